@@ -1,0 +1,32 @@
+import { BehaviorSubject, defer, from, tap, type Observable } from 'rxjs';
+import { secureStorage } from '@/platform/secure-storage/secureStorage';
+
+/** One record in secure storage, with its current value as a stream. */
+export class SecureRecord<T extends object> {
+  readonly value$ = new BehaviorSubject<T | undefined>(undefined);
+  private readonly key: string;
+
+  constructor(key: string) {
+    this.key = key;
+  }
+
+  /** Reads the stored record; a damaged one counts as none. */
+  load(): Observable<T | undefined> {
+    return defer(async () => {
+      const text = await secureStorage.getItem(this.key);
+      try {
+        return text ? (JSON.parse(text) as T) : undefined;
+      } catch {
+        return undefined;
+      }
+    }).pipe(tap((value) => this.value$.next(value)));
+  }
+
+  /** Replaces the record, or removes it; yields when that is stored. */
+  store(value: T | undefined): Observable<void> {
+    return defer(() => {
+      this.value$.next(value);
+      return from(value ? secureStorage.setItem(this.key, JSON.stringify(value)) : secureStorage.removeItem(this.key));
+    });
+  }
+}

@@ -1,0 +1,180 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { defineSlice, request } from '@/app/core/defineSlice';
+import type { UserInfo } from '../model/AuthData';
+
+/** How far a password change has come. */
+export const PASSOWORD_CHANGE_PHASE = { REQUEST_SENT: 'REQUEST_SENT', PASSWORD_CHANGED: 'PASSWORD_CHANGED' } as const;
+export type PASSOWORD_CHANGE_PHASE = keyof typeof PASSOWORD_CHANGE_PHASE;
+
+/** Codes of sign-in errors that the screens put into words. */
+export const CIAM_ERROR = { GENERIC_INV_OTP: 'GENERIC_INV_OTP' } as const;
+
+export const SecureStoreKeys = {
+  USER_NAME: 'secret_username',
+  REJECTED: 'auth/login/rejected',
+  ACCEPTED: 'auth/login/fulfilled',
+} as const;
+
+export interface PkceChallenge {
+  codeChallenge: string;
+  codeVerifier: string;
+}
+
+export interface Country {
+  'alpha-2': string;
+  name: string;
+}
+
+export interface ApplicationProfile {
+  signup?: unknown;
+  policies?: { termsAndCondition?: { privacy_version?: string } };
+  countries?: Country[];
+}
+
+export interface RegistrationForm {
+  email: string;
+  name: string;
+  surname: string;
+  phonenumber: string;
+  countryCode: string;
+  password: string;
+  privacyThirdParties: boolean;
+  marketing: boolean;
+  termsAndCondition?: string;
+}
+
+interface AuthSliceState {
+  loggedIn: boolean;
+  loading: boolean;
+  biometricPreference: boolean;
+  userInfo: UserInfo | null;
+  applicationProfile: ApplicationProfile | null;
+  applicationProfileError: unknown;
+  signUp: { sessionId: string; verifyRequired: boolean } | null;
+  registrationError: unknown;
+  validationError: unknown;
+  pkceChallenge: PkceChallenge | null;
+  otpError: unknown;
+  passwordChangePhase: PASSOWORD_CHANGE_PHASE | null;
+  resetPasswordError: unknown;
+  pushToken: string | null;
+  dataIntegrationRequired: boolean;
+  showWelcomeModal: boolean;
+  smartHomeLinked: boolean;
+}
+
+const initialState: AuthSliceState = {
+  loggedIn: false,
+  loading: false,
+  biometricPreference: false,
+  userInfo: null,
+  applicationProfile: null,
+  applicationProfileError: null,
+  signUp: null,
+  registrationError: null,
+  validationError: null,
+  pkceChallenge: null,
+  otpError: null,
+  passwordChangePhase: null,
+  resetPasswordError: null,
+  pushToken: null,
+  dataIntegrationRequired: false,
+  showWelcomeModal: false,
+  smartHomeLinked: false,
+};
+
+/** Who is signed in, and every step of signing in and up. Never persisted: it holds tokens. */
+export const authSlice = defineSlice({
+  name: 'auth',
+  initialState,
+  reducers: {
+    setLoggedIn(state, { payload }: PayloadAction<boolean>) {
+      state.loggedIn = payload;
+    },
+    setAuthLoading(state, { payload }: PayloadAction<boolean>) {
+      state.loading = payload;
+    },
+    setBiometricPreference(state, { payload }: PayloadAction<boolean>) {
+      state.biometricPreference = payload;
+    },
+    setUserInfoData(state, { payload }: PayloadAction<UserInfo | null>) {
+      state.userInfo = payload;
+    },
+    storeApplicationProfile(state, { payload }: PayloadAction<ApplicationProfile>) {
+      state.applicationProfile = payload;
+      state.applicationProfileError = null;
+    },
+    retrieveApplicationProfileError(state, { payload }: PayloadAction<unknown>) {
+      state.applicationProfileError = payload;
+    },
+    userRegistrationSuccess(state, { payload }: PayloadAction<{ sessionId: string; verifyRequired: boolean; userRegistrationError: null }>) {
+      state.signUp = { sessionId: payload.sessionId, verifyRequired: payload.verifyRequired };
+      state.registrationError = null;
+    },
+    /** A second error that carries nothing keeps the first. */
+    userRegistrationError(state, { payload }: PayloadAction<unknown>) {
+      state.registrationError = payload ?? state.registrationError;
+    },
+    validateUserRegistrationError(state, { payload }: PayloadAction<unknown>) {
+      state.validationError = payload;
+    },
+    storePkceChallenge(state, { payload }: PayloadAction<PkceChallenge>) {
+      state.pkceChallenge = payload;
+    },
+    setOtpError(state, { payload }: PayloadAction<unknown>) {
+      state.otpError = payload;
+    },
+    resetPasswordChangeStatus(state, { payload }: PayloadAction<PASSOWORD_CHANGE_PHASE | null>) {
+      state.passwordChangePhase = payload;
+    },
+    resetPasswordError(state, { payload }: PayloadAction<unknown>) {
+      state.resetPasswordError = payload;
+    },
+    storeFirebaseTokenState(state, { payload }: PayloadAction<string>) {
+      state.pushToken = payload;
+    },
+    setDataIntegrationRequired(state, { payload }: PayloadAction<boolean>) {
+      state.dataIntegrationRequired = payload;
+    },
+    setShowWelcomeModal(state, { payload }: PayloadAction<boolean>) {
+      state.showWelcomeModal = payload;
+    },
+    setSmartHomeLinked(state, { payload }: PayloadAction<boolean>) {
+      state.smartHomeLinked = payload;
+    },
+
+    logout: request(),
+    initAuthStateMonitor: request(),
+    retrieveAuthData: request(),
+    retrieveBiometricAuthPreference: request(),
+    retrieveFirebaseToken: request(),
+    storeFirebaseToken: request<string>(),
+    retrieveApplicationProfile: request(),
+    retrieveAppToken: request<{ sessionId: string; codeVerifier: string }>(),
+    resetPassword: request<unknown>(),
+    setOtp: request<string>(),
+    setUserInfoRemoteMonitoring: request<{ privacyPolicyVersion?: string }>(),
+    setUserLanguage: request<string>(),
+    updateSalesforceUser: request(),
+    userRegistration: request<RegistrationForm>(),
+    validateUserRegistration: request<string>(),
+  },
+  selectors: {
+    isLoggedIn: (state) => state.loggedIn,
+    authLoading: (state) => state.loading,
+    getBiometricPreference: (state) => state.biometricPreference,
+    userInfoData: (state) => state.userInfo,
+    getApplicationProfile: (state) => state.applicationProfile,
+    getApplicationProfileError: (state) => state.applicationProfileError,
+    getSessionId: (state) => state.signUp?.sessionId,
+    hasUserRegistrationError: (state) => state.registrationError,
+    getValidationError: (state) => state.validationError,
+    getPkceChallenge: (state) => state.pkceChallenge,
+    getOtpError: (state) => state.otpError,
+    getPasswordChangePhase: (state) => state.passwordChangePhase,
+    getResetPasswordError: (state) => state.resetPasswordError,
+    isDataIntegrationRequired: (state) => state.dataIntegrationRequired,
+    isShowWelcomeModal: (state) => state.showWelcomeModal,
+    smartHomeLinked: (state) => state.smartHomeLinked,
+  },
+});

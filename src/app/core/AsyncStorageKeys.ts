@@ -1,0 +1,29 @@
+/** The keys of the key-value storage that features use beside the store. */
+export const AsyncStorageKeys = {
+  DISCOVER_STORE_ITEMS: '@kuv/discoverStoreItems',
+  DISCOVER_DRAWER_ITEMS: '@kuv/discoverDrawerItems',
+  MOCK_DEMO: '@kuv/mockDemo',
+  BIOMETRIC_AUTH_PREFERENCE: '@kuv/biometricAuthPreference',
+  POSTPONED_NOTIFY: '@kuv/postponedNotify',
+  HUB_WIDGETS_CUSTOM_ORDER: '@kuv/hubWidgetsCustomOrder',
+  HUB_WIDGETS_CUSTOM_ORDER_DEMO: '@kuv/hubWidgetsCustomOrderDemo',
+  WARRANTY_REMINDER_24H: '@kuv/warrantyReminder24h',
+  TROUBLESHOOTING_FIRST_TIME_COMPLETED: '@kuv/troubleshootingFirstTimeCompleted',
+  COOKING_PROBES: '@kuv/cookingProbes',
+  ENROLLED_PROBES: '@kuv/enrolledProbes',
+  PAIRED_PROBES: '@kuv/pairedProbes',
+  COOKING_PROBE_NOTIFICATIONS: '@kuv/cookingProbeNotifications',
+  PRIVACY_TEMPERATURE_PROACTIVE: '@kuv/privacyTemperatureProactive',
+  TEMPERATURE_DIRECTION: '@kuv/temperatureDirection',
+  COMPLETE_SHOPPING_LIST_ALERT: '@kuv/completeShoppingListAlert',
+  REPEAT_SHOPPING_LIST_ALERT: '@kuv/repeatShoppingListAlert',
+  DELETE_SHOPPING_LIST_ALERT: '@kuv/deleteShoppingListAlert',
+  STORE_FEEDBACK: '@kuv/storeFeedback',
+  PROMO_FIRST_LOGIN_COUNTER: '@kuv/promoFirstLoginCounter',
+  HUB_APPLIANCES_CUSTOM_ORDER: '@kuv/hubAppliancesCustomOrder',
+  HUB_APPLIANCES_CUSTOM_ORDER_DEMO: '@kuv/hubAppliancesCustomOrderDemo',
+  VWC_HIDDEN_OR_VISIBLE: '@kuv/vwcHiddenOrVisible',
+  VWC_HIDDEN_OR_VISIBLE_DEMO: '@kuv/vwcHiddenOrVisibleDemo',
+} as const;
+
+export type AsyncStorageKeys = (typeof AsyncStorageKeys)[keyof typeof AsyncStorageKeys];

@@ -1,0 +1,32 @@
+import { Component, type ReactNode } from 'react';
+import { FailureView } from './FailureView';
+import { logger } from './logger';
+
+interface Props {
+  children: ReactNode;
+  /** Told of a failure, and with false when the person tries again. */
+  onFailureChange?: (failed: boolean) => void;
+}
+
+/** Catches what throws while drawing, and offers to try again. */
+export class ErrorBoundary extends Component<Props, { failed: boolean }> {
+  override state = { failed: false };
+
+  static getDerivedStateFromError() {
+    return { failed: true };
+  }
+
+  override componentDidCatch(error: unknown) {
+    logger.error('A part of the screen could not be drawn', error);
+    this.props.onFailureChange?.(true);
+  }
+
+  private readonly retry = () => {
+    this.setState({ failed: false });
+    this.props.onFailureChange?.(false);
+  };
+
+  override render() {
+    return this.state.failed ? <FailureView onRetry={this.retry} /> : this.props.children;
+  }
+}

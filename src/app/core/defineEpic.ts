@@ -1,0 +1,71 @@
+import type { Action } from '@reduxjs/toolkit';
+import {
+  catchError,
+  concatMap,
+  defer,
+  EMPTY,
+  from,
+  ignoreElements,
+  mergeMap,
+  switchMap,
+  type Observable,
+  type ObservableInput,
+  type OperatorFunction,
+} from 'rxjs';
+import type { AppState } from './AppState';
+import { logger } from './logger';
+
+/** What an epic does with an action that comes while an earlier one is still under way. */
+export type EpicOrder = 'latest' | 'inTurn' | 'sideBySide';
+
+type Flatten = <T, R>(project: (value: T) => Observable<R>) => OperatorFunction<T, R>;
+const flatten: Record<EpicOrder, Flatten> = { latest: switchMap, inTurn: concatMap, sideBySide: mergeMap };
+
+type Trigger<A extends Action> = { type: string; match(action: Action): action is A };
+export type EpicResult = ObservableInput<Action> | void;
+
+export interface AppEpic {
+  name: string;
+  /** The action types that it answers; it sees no other action. */
+  types: readonly string[];
+  answer(action$: Observable<Action>, getState: () => AppState): Observable<Action>;
+}
+
+interface EpicOptions<A> {
+  /** The text logged before a failure. */
+  failureText?: string;
+  /** The actions that end a failed run: a loader off, an error flag. */
+  onFailure?: (error: unknown, action: A) => readonly Action[];
+}
+
+/**
+ * An epic: on this action, run that, and dispatch what it emits. The state that `run` gets is the one after
+ * the action. Whatever fails inside `run`, also by a plain throw, ends that run only; the epic goes on.
+ */
+export function defineEpic<A extends Action>(
+  name: string,
+  triggers: Trigger<A> | readonly Trigger<A>[],
+  order: EpicOrder,
+  run: (action: A, state: AppState, getState: () => AppState) => EpicResult,
+  { failureText = `Uncaught error in epic ${name}`, onFailure = () => [] }: EpicOptions<A> = {},
+): AppEpic {
+  const types = [triggers].flat().map((trigger) => (trigger as Trigger<A>).type);
+  return {
+    name,
+    types,
+    answer: (action$, getState) =>
+      action$.pipe(
+        flatten[order]((action) =>
+          defer(() => run(action as A, getState(), getState) ?? EMPTY).pipe(
+            catchError((error: unknown) => {
+              logger.warn(failureText, error);
+              return from(onFailure(error, action as A));
+            }),
+          ),
+        ),
+      ),
+  };
+}
+
+/** For runs that are done for their effect: waits for the end and dispatches nothing. */
+export const silently = (work: ObservableInput<unknown>): Observable<never> => from(work).pipe(ignoreElements());

@@ -1,0 +1,105 @@
+import { createAction, createReducer, type Action, type PayloadAction } from '@reduxjs/toolkit';
+import type { AppState } from './AppState';
+import { RootActionType } from './clearRedux';
+import { rehydrate, restoredFields } from './persistedState';
+
+// `any`: one table holds reducers of many payloads.
+type CaseReducers<State> = Record<string, (state: State, action: PayloadAction<any>) => State | void>;
+type SliceSelectors<State> = Record<string, (state: State, ...args: any[]) => unknown>;
+
+type Payload<Case> = Case extends (state: any) => unknown
+  ? void
+  : Case extends (state: any, action: PayloadAction<infer P>) => unknown
+    ? P
+    : never;
+
+export type ActionCreator<P> = ([P] extends [void]
+  ? () => PayloadAction<P>
+  : undefined extends P
+    ? (payload?: P) => PayloadAction<P>
+    : (payload: P) => PayloadAction<P>) & { type: string; match(action: Action): action is PayloadAction<P> };
+
+type SliceActions<Cases> = { [Name in keyof Cases]: ActionCreator<Payload<Cases[Name]>> };
+
+type AppSelectors<Selectors> = {
+  [Name in keyof Selectors]: Selectors[Name] extends (state: any, ...args: infer Args) => infer Result
+    ? (state: AppState, ...args: Args) => Result
+    : never;
+};
+
+export interface Slice<State = unknown> {
+  name: string;
+  reducer(state: State | undefined, action: Action): State;
+  getInitialState(): State;
+  persist: readonly string[];
+}
+
+interface SliceOptions<State, Cases, Selectors> {
+  /** The key in the state tree, and the first half of every action type. */
+  name: string;
+  initialState: State;
+  reducers: Cases;
+  selectors?: Selectors & SliceSelectors<NoInfer<State>>;
+  /** Fields that outlive a restart of the app. Never tokens, errors or loaders. */
+  persist?: readonly (keyof NoInfer<State> & string)[];
+  /** Keeps its state on the root reset. */
+  keepOnReset?: boolean;
+  /** How `setDemo` becomes an action type: "demo/SET_DEMO", or "demo/setDemo". */
+  actionTypes?: 'UPPER_SNAKE' | 'asWritten';
+}
+
+const upperSnake = (name: string) => name.replace(/([a-z0-9])([A-Z])/g, '$1_$2').toUpperCase();
+
+/**
+ * A slice of the store: its actions, its reducer and its selectors, which take the whole state.
+ * It returns to its initial state on the root reset, and brings back what it persists.
+ */
+export function defineSlice<
+  State extends object,
+  Cases extends CaseReducers<State>,
+  Selectors extends SliceSelectors<State> = {},
+>(options: SliceOptions<State, Cases, Selectors>) {
+  const { name, initialState, reducers, selectors, persist = [], keepOnReset = false, actionTypes = 'UPPER_SNAKE' } = options;
+
+  const actions = Object.fromEntries(
+    Object.keys(reducers).map((key) => [
+      key,
+      createAction(`${name}/${actionTypes === 'UPPER_SNAKE' ? upperSnake(key) : key}`, (payload: unknown) => ({ payload })),
+    ]),
+  );
+
+  const reducer = createReducer(initialState, (builder) => {
+    for (const [key, reduce] of Object.entries(reducers)) {
+      builder.addCase(actions[key]!, (state, action) => reduce(state as State, action) as never);
+    }
+    if (!keepOnReset) builder.addCase(RootActionType.CLEAR_REDUX, () => initialState);
+    builder.addCase(rehydrate, (state, { payload }) => {
+      Object.assign(state, restoredFields(payload[name], initialState, persist));
+    });
+  });
+
+  // Until the slice is registered its selectors see the initial state.
+  const ownState = (state: AppState) => (state[name] as State | undefined) ?? initialState;
+  const appSelectors = Object.fromEntries(
+    Object.entries(selectors ?? {}).map(([key, select]) => [
+      key,
+      (state: AppState, ...args: unknown[]) => select(ownState(state), ...args),
+    ]),
+  );
+
+  return {
+    name,
+    reducer: reducer as Slice<State>['reducer'],
+    getInitialState: () => initialState,
+    persist,
+    /** The slice's own state, for selectors that stand in other files. */
+    select: ownState,
+    actions: actions as unknown as SliceActions<Cases>,
+    selectors: appSelectors as AppSelectors<Selectors>,
+  };
+}
+
+/** A case for an action that changes nothing here and that an epic answers. */
+export const request =
+  <Payload = void>() =>
+  (_state: unknown, _action: PayloadAction<Payload>): void => {};

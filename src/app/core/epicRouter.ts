@@ -1,0 +1,33 @@
+import type { Action } from '@reduxjs/toolkit';
+import { Subject } from 'rxjs';
+import type { Epic } from 'redux-observable';
+import type { AppState } from './AppState';
+import type { AppEpic } from './defineEpic';
+import { logger } from './logger';
+
+/**
+ * Hands each action to the epics that asked for its type, so that hundreds of epics cost nothing per action.
+ * Epics may be added at any time.
+ */
+export class EpicRouter {
+  private readonly routes = new Map<string, Subject<Action>[]>();
+  private readonly output = new Subject<Action>();
+  private getState: () => AppState = () => ({});
+
+  add(epics: readonly AppEpic[]) {
+    for (const epic of epics) {
+      const input = new Subject<Action>();
+      for (const type of epic.types) this.routes.set(type, [...(this.routes.get(type) ?? []), input]);
+      epic.answer(input, () => this.getState()).subscribe({
+        next: (action) => this.output.next(action),
+        error: (error: unknown) => logger.error(`Epic ${epic.name} has ended`, error),
+      });
+    }
+  }
+
+  readonly rootEpic: Epic<Action, Action, AppState> = (action$, state$) => {
+    this.getState = () => state$.value;
+    action$.subscribe((action) => this.routes.get(action.type)?.forEach((input) => input.next(action)));
+    return this.output;
+  };
+}

@@ -1,0 +1,22 @@
+import { createAction } from '@reduxjs/toolkit';
+
+/** What is read back at the start: per slice name, the fields that the slice persists. */
+export type StoredState = Record<string, Record<string, unknown> | undefined>;
+
+/** Hands the slices what was stored. */
+export const rehydrate = createAction<StoredState>('persist/REHYDRATE');
+
+const kindOf = (value: unknown) => (Array.isArray(value) ? 'array' : typeof value);
+
+/** The stored fields that still fit the slice: an older version or a damaged store may hold anything. */
+export function restoredFields(stored: unknown, initialState: object, persist: readonly string[]) {
+  if (typeof stored !== 'object' || stored === null) return {};
+  const initial = initialState as Record<string, unknown>;
+  return Object.fromEntries(
+    persist.flatMap((field) => {
+      const value = (stored as Record<string, unknown>)[field];
+      const fits = value !== undefined && (initial[field] == null || value === null || kindOf(value) === kindOf(initial[field]));
+      return fits ? [[field, value]] : [];
+    }),
+  );
+}

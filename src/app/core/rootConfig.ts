@@ -1,0 +1,33 @@
+/**
+ * The build-time configuration. Addresses come from the environment, so that a production build and the local
+ * cloud differ in nothing else; no key stands in the source.
+ */
+const cloud = process.env.EXPO_PUBLIC_CLOUD_URL ?? 'http://127.0.0.1:4010';
+const cachedCloud = process.env.EXPO_PUBLIC_CLOUD_CACHED_URL ?? cloud;
+
+export const env = {
+  KUV_ENV: process.env.EXPO_PUBLIC_KUV_ENV ?? 'dev',
+  API_URL: `${cloud}/api/`,
+  API_URL_CACHED: `${cachedCloud}/api/`,
+  /** MQTT over WebSocket. */
+  MQTT_URL: process.env.EXPO_PUBLIC_MQTT_URL ?? `${cloud.replace(/^http/, 'ws')}/mqtt`,
+  /** Names the key of requests that go without session tokens; together with the client's name it is the key. */
+  API_KEY: process.env.EXPO_PUBLIC_API_KEY ?? '',
+};
+
+export const rootConfig = {
+  appVersion: '0.1.0',
+  demo: {
+    /** How long a demo answer takes, in milliseconds. */
+    loadingsMs: 400,
+    email: process.env.EXPO_PUBLIC_DEMO_EMAIL ?? 'demo@kuv.example',
+  },
+  mqttTopicsSubscribe: [
+    '$aws/events/presence/connected/#',
+    '$aws/events/presence/disconnected/#',
+    'tresk/things/+/event/appliancestatus/update',
+    'tresk/things/+/event/presignedurl',
+    'tresk/things/+/command/executed',
+    'tresk/things/+/event/discovery/update',
+  ],
+};

@@ -1,0 +1,18 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { AppThunk } from './storeHandle';
+
+/** A person is in, signed in or in the demo, and every subsystem is there. Epics begin their session on it. */
+export const sessionStarted = createAction('app/SESSION_STARTED');
+
+let loadSubsystems: () => Promise<void> = async () => {};
+
+/** Called by the shell, which alone knows the subsystems. */
+export const setSubsystemLoader = (load: typeof loadSubsystems) => {
+  loadSubsystems = load;
+};
+
+/** Brings the subsystems, which the sign-in does without, and starts the session. */
+export const startSession = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await loadSubsystems();
+  dispatch(sessionStarted());
+};

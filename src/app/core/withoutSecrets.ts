@@ -1,0 +1,31 @@
+const SECRET_NAME =
+  /token|passw|secret|otp$|^code$|verifier|challenge|authori[sz]ation|api-?key|signature|session_?id|credential|cookie/i;
+const ADDRESS = /\b([a-z][a-z0-9+.-]*:\/\/[^\s?#"']+)[?#][^\s"']*/gi;
+const MAX_DEPTH = 6;
+
+interface FailedExchange {
+  message?: unknown;
+  response?: { status?: unknown; data?: unknown };
+}
+
+/**
+ * What of a value may stand in the log, which can leave the phone: failures keep their message and the answer's
+ * status and data, addresses lose their query, and whatever is named like a secret is masked.
+ */
+export function withoutSecrets(value: unknown, depth = 0): unknown {
+  if (typeof value === 'string') return value.replace(ADDRESS, '$1');
+  if (typeof value !== 'object' || value === null) return typeof value === 'function' ? '[function]' : value;
+  if (depth >= MAX_DEPTH) return '[…]';
+  if (value instanceof Error) {
+    const { message, response } = value as FailedExchange;
+    const failure = { message, ...(response && { response: { status: response.status, data: response.data } }) };
+    return withoutSecrets(failure, depth + 1);
+  }
+  if (Array.isArray(value)) return value.map((item) => withoutSecrets(item, depth + 1));
+  return Object.fromEntries(
+    Object.entries(value).map(([name, member]) => [
+      name,
+      SECRET_NAME.test(name) && member != null && typeof member !== 'boolean' ? '***' : withoutSecrets(member, depth + 1),
+    ]),
+  );
+}

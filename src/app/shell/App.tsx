@@ -1,0 +1,43 @@
+import { NavigationContainer, type NavigationContainerRef } from '@react-navigation/native';
+import { useEffect, useState, type ReactNode } from 'react';
+import { StatusBar } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { AuthProvider } from '@/account/AuthProvider';
+import { ErrorBoundary } from '@/app/core/ErrorBoundary';
+import { LogoLoader } from '@/app/core/LogoLoader';
+import { NavigationService, type RouteParams } from '@/app/core/NavigationService';
+import { MainView } from './MainView';
+import { restored, store } from './start';
+
+/** Keeps the screens away until the stored state is back in the store. */
+function PersistenceGate({ children }: { children: ReactNode }) {
+  const [isRestored, setIsRestored] = useState(false);
+  useEffect(() => {
+    void restored.then(() => setIsRestored(true));
+  }, []);
+  return isRestored ? children : <LogoLoader />;
+}
+
+const navRef = (reference: NavigationContainerRef<Record<string, RouteParams | undefined>> | null) => {
+  if (reference) NavigationService.setTopLevelNavigator(reference);
+};
+
+export function App() {
+  return (
+    <ErrorBoundary>
+      <Provider store={store as never}>
+        <PersistenceGate>
+          <NavigationContainer ref={navRef}>
+            <StatusBar barStyle="dark-content" />
+            <SafeAreaProvider>
+              <AuthProvider>
+                <MainView />
+              </AuthProvider>
+            </SafeAreaProvider>
+          </NavigationContainer>
+        </PersistenceGate>
+      </Provider>
+    </ErrorBoundary>
+  );
+}

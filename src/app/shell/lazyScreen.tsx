@@ -1,0 +1,46 @@
+import { useEffect, useState, type ComponentType } from 'react';
+import { ErrorBoundary } from '@/app/core/ErrorBoundary';
+import { FailureView } from '@/app/core/FailureView';
+import { logger } from '@/app/core/logger';
+import type { ScreenEntry } from '@/app/core/Subsystem';
+
+const made = new WeakMap<ScreenEntry, ComponentType>();
+
+/** A screen that is loaded when it is first opened, and whose failure leaves the rest of the app alive. */
+export function lazyScreen(entry: ScreenEntry): ComponentType {
+  const known = made.get(entry);
+  if (known) return known;
+
+  let loaded: ComponentType | undefined;
+
+  function LazyScreen() {
+    const [Loaded, setLoaded] = useState<ComponentType | undefined>(() => loaded);
+    const [attempt, setAttempt] = useState(0);
+    const [failed, setFailed] = useState(false);
+
+    useEffect(() => {
+      if (loaded) return;
+      let left = false;
+      setFailed(false);
+      entry.load().then(
+        (component) => {
+          loaded = component;
+          if (!left) setLoaded(() => component);
+        },
+        (error: unknown) => {
+          logger.error('[route] the screen could not be loaded', error);
+          if (!left) setFailed(true);
+        },
+      );
+      return () => {
+        left = true;
+      };
+    }, [attempt]);
+
+    if (failed) return <FailureView onRetry={() => setAttempt(attempt + 1)} />;
+    return <ErrorBoundary>{Loaded && <Loaded />}</ErrorBoundary>;
+  }
+
+  made.set(entry, LazyScreen);
+  return LazyScreen;
+}

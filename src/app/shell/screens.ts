@@ -1,0 +1,18 @@
+import { useSyncExternalStore } from 'react';
+import type { ScreenEntry } from '@/app/core/Subsystem';
+
+/** The routes that the navigator knows. More come when the subsystems are loaded. */
+let screens: Readonly<Record<string, ScreenEntry>> = {};
+const listeners = new Set<() => void>();
+
+export function addScreens(added: Record<string, ScreenEntry>) {
+  screens = { ...screens, ...added };
+  listeners.forEach((listener) => listener());
+}
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+export const useScreens = () => useSyncExternalStore(subscribe, () => screens);

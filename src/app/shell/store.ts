@@ -1,0 +1,51 @@
+import { configureStore, Tuple, type Action, type Reducer } from '@reduxjs/toolkit';
+import { thunk } from 'redux-thunk';
+import { createEpicMiddleware } from 'redux-observable';
+import type { AppState } from '@/app/core/AppState';
+import type { Slice } from '@/app/core/defineSlice';
+import { EpicRouter } from '@/app/core/epicRouter';
+import { setStore, type AppStore } from '@/app/core/storeHandle';
+import type { Subsystem } from '@/app/core/Subsystem';
+
+/** The store, to which subsystems may be added while it runs. */
+export interface KuvStore extends AppStore {
+  subscribe(listener: () => void): () => void;
+  register(subsystems: readonly Subsystem[]): void;
+  slices(): readonly Slice[];
+}
+
+export function createKuvStore(): KuvStore {
+  const slices = new Map<string, Slice>();
+  const router = new EpicRouter();
+
+  const rootReducer: Reducer<AppState, Action> = (state = {}, action) => {
+    const changed = [...slices.values()].flatMap(({ name, reducer }) => {
+      const next = reducer(state[name], action);
+      return next === state[name] ? [] : [[name, next] as const];
+    });
+    return changed.length > 0 ? { ...state, ...Object.fromEntries(changed) } : state;
+  };
+
+  const epics = createEpicMiddleware<Action, Action, AppState>();
+  const store = configureStore({
+    reducer: rootReducer,
+    // Thunks first: they go no further, and epics see plain actions only.
+    middleware: () => new Tuple(thunk, epics),
+    devTools: false,
+  });
+  epics.run(router.rootEpic);
+
+  const kuvStore: KuvStore = {
+    getState: store.getState,
+    dispatch: store.dispatch as AppStore['dispatch'],
+    subscribe: store.subscribe,
+    slices: () => [...slices.values()],
+    register(subsystems) {
+      for (const slice of subsystems.flatMap((subsystem) => subsystem.slices ?? [])) slices.set(slice.name, slice);
+      store.dispatch({ type: 'app/REGISTERED' });
+      router.add(subsystems.flatMap((subsystem) => subsystem.epics ?? []));
+    },
+  };
+  setStore(kuvStore);
+  return kuvStore;
+}

@@ -1,0 +1,156 @@
+import { formatISO } from 'date-fns/formatISO';
+import { defer, Observable, shareReplay } from 'rxjs';
+import { logger } from '@/app/core/logger';
+import { Service } from '@/app/core/Service';
+import { storage } from '@/platform/storage/storage';
+import { HttpService } from './HttpService';
+import type { Answer, Headers, HttpMethod, QueryParams } from './model/endpoint';
+
+export interface StoredRequest {
+  method: HttpMethod;
+  baseURL: string;
+  url: string;
+  headers?: Headers | null;
+  data?: unknown;
+  params?: QueryParams | null;
+  timeout?: number;
+  authenticate?: boolean;
+  withApiKeyString?: string;
+}
+
+interface CachedRead extends StoredRequest {
+  /** Minutes for which the stored answer serves alone. */
+  ttl?: number;
+  keepFirstInvalidated?: boolean;
+  ignoreCache?: boolean;
+  debug?: boolean;
+}
+
+interface Entry {
+  data: { payload?: unknown };
+  lastTimestamp?: string;
+}
+
+type Emitted = Pick<Answer<unknown>, 'data'>;
+
+/** Marks what this service wrote, so that a sign-out finds it. */
+const PREFIX = '@cache/';
+const DAY_MS = 24 * 60 * 60 * 1000;
+const DAILY = '_CACHE_24H';
+
+const withoutSlash = (text: string) => text.replace(/\/$/, '');
+
+/** The place of a request's answer: address, path and the parameters in the order of their names. */
+export function entryKey(baseURL: string, url: string, params?: QueryParams | null): string {
+  const sorted = Object.entries(params ?? {})
+    .map(([name, value]) => [name, String(value ?? '')])
+    .sort(([a = ''], [b = '']) => (a < b ? -1 : 1));
+  return `${PREFIX}${withoutSlash(baseURL)}/${withoutSlash(url)}?${new URLSearchParams(sorted).toString()}`;
+}
+
+const hasMembers = (value: unknown) => typeof value === 'object' && value !== null && Object.keys(value).length > 0;
+
+function isUsable(data: Entry['data'] | undefined): boolean {
+  const payload = data?.payload;
+  if (payload == null || payload === false || payload === 0 || payload === '') return hasMembers(data);
+  return typeof payload === 'string' || hasMembers(payload);
+}
+
+/** A damaged entry counts as none: the network's answer then replaces it. */
+async function readEntry(key: string): Promise<Entry | undefined> {
+  const text = await storage.getItem(key);
+  try {
+    return text === null ? undefined : (JSON.parse(text) as Entry);
+  } catch {
+    return undefined;
+  }
+}
+
+const sameData = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
+
+/** Keeps answers on the phone, so that a screen fills at once and the network isn't asked for what is still fresh. */
+export class CacheService extends Service {
+  static override readonly outlivesSession = true;
+  /** Counts the sign-outs: an answer that was asked for before the last one is not stored after it. */
+  private generation = 0;
+
+  /** A fresh stored answer alone; else, where asked, the stored one and then the network's when it differs. */
+  localCacheWithTtl(read: CachedRead): Observable<Answer<unknown>> {
+    return this.stream(async (emit) => {
+      const started = new Date();
+      const key = entryKey(read.baseURL, read.url, read.params);
+      if (read.debug) logger.log('request cache for', read.baseURL, read.url);
+      const entry = await readEntry(key);
+      const freshUntil = entry?.lastTimestamp ? Date.parse(entry.lastTimestamp) + (read.ttl ?? 0) * 60_000 : 0;
+      if (entry && (read.ttl ?? 0) > 0 && started.getTime() < freshUntil && isUsable(entry.data) && !read.ignoreCache) {
+        if (read.debug) logger.log('retrieved from cache', read.baseURL, read.url);
+        return emit(entry);
+      }
+      const stale = read.keepFirstInvalidated ? entry : undefined;
+      if (stale) emit(stale);
+      const answer = await this.ask(read, key, (data) => ({ data, lastTimestamp: formatISO(started) }));
+      if (!stale || !sameData(stale.data, answer.data)) emit(answer);
+    });
+  }
+
+  /** The stored answer first, whatever its age; then the network's when it differs. The request is always sent, once. */
+  getStoredData(request: StoredRequest, oncePerDay = false): Observable<Answer<unknown>> {
+    const work = this.stream(async (emit) => {
+        const key = entryKey(request.baseURL, request.url, request.params);
+        const entry = await readEntry(key);
+        if (entry) emit(entry);
+        if (entry && oncePerDay && !(await this.mayRefreshToday(key))) return;
+        const answer = await this.ask(request, key, ({ payload }) => ({ data: { payload } }));
+        if (!entry || !sameData(entry.data?.payload, answer.data?.payload)) emit(answer);
+      });
+    return work.pipe(shareReplay({ bufferSize: 1, refCount: false }));
+  }
+
+  deleteStoredData(baseURL: string, url: string, params?: QueryParams | null): Observable<void> {
+    return defer(async () => {
+      const key = entryKey(baseURL, url, params);
+      await storage.removeItem(key);
+      logger.log('deleted from storage', key);
+    });
+  }
+
+  /** Forgets every stored answer: the next person on this phone sees nothing of the former one. */
+  async clear(): Promise<void> {
+    this.generation += 1;
+    const keys = await storage.getAllKeys();
+    await Promise.all(keys.filter((key) => key.startsWith(PREFIX)).map((key) => storage.removeItem(key)));
+  }
+
+  private stream(work: (emit: (answer: Emitted) => void) => Promise<void>): Observable<Answer<unknown>> {
+    return new Observable((subscriber) => {
+      work(({ data }) => subscriber.next({ status: 200, data })).then(
+        () => subscriber.complete(),
+        (error: unknown) => subscriber.error(error),
+      );
+    });
+  }
+
+  private ask(request: StoredRequest, key: string, toEntry: (data: Entry['data']) => Entry) {
+    const { method, baseURL, url, headers, data, params, timeout = 10_000, authenticate, withApiKeyString } = request;
+    const { generation } = this;
+    return new Promise<Answer<Entry['data']>>((resolve, reject) => {
+      HttpService.getInstance()
+        .request$(method, baseURL, url, headers, data, params, timeout, authenticate, withApiKeyString)
+        .subscribe({
+          next: (answer) => {
+            const typed = answer as Answer<Entry['data']>;
+            if (generation === this.generation && typed.data) void storage.setItem(key, JSON.stringify(toEntry(typed.data)));
+            resolve(typed);
+          },
+          error: reject,
+        });
+    });
+  }
+
+  private async mayRefreshToday(key: string): Promise<boolean> {
+    const last = await storage.getItem(key + DAILY);
+    if (last && Date.now() <= Date.parse(last) + DAY_MS) return false;
+    await storage.setItem(key + DAILY, formatISO(new Date()));
+    return true;
+  }
+}

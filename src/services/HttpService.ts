@@ -1,0 +1,184 @@
+import { BehaviorSubject, defer, distinctUntilChanged, filter, firstValueFrom, takeUntil, type Observable } from 'rxjs';
+import { AuthDataService } from '@/account/AuthDataService';
+import type { AuthData } from '@/account/model/AuthData';
+import { authSlice } from '@/account/state/authSlice';
+import { logger } from '@/app/core/logger';
+import { env } from '@/app/core/rootConfig';
+import { Service } from '@/app/core/Service';
+import { getStore } from '@/app/core/storeHandle';
+import { logMixPanelEvent } from '@/app/frame/analytics/logMixPanelEvent';
+import { device } from '@/platform/device/device';
+import { exchange, joinAddress, type Exchange } from './exchange';
+import { HttpFailure, statusOf } from './HttpFailure';
+import { httpClients } from './httpClients';
+import type { Answer, Headers, HttpMethod, QueryParams } from './model/endpoint';
+import { promiseWithTimeout } from './promiseWithTimeout';
+
+const CACHED_ATTEMPT_MS = 3000;
+const REFRESH_WAIT_MS = 10_000;
+const REFUSED_REFRESH_PAUSE_MS = 3000;
+
+interface SessionTokens {
+  cognito_token: string;
+  id_token: string;
+}
+
+/** What a refresh gives back: new tokens, or nothing. */
+type RefreshResult = { data: { tokens: SessionTokens } } | false;
+
+type RequestArguments = Parameters<HttpService['request$']>;
+
+/** The headers that carry a session to the maker's cloud. They go to its configured hosts only. */
+export const joinAuthHeaders = (headers: Headers | null, sfIdToken: string, cognitoIdToken: string): Headers => ({
+  ...headers,
+  'id-token': sfIdToken,
+  'cognito-token': cognitoIdToken,
+});
+
+/** The key of requests without a session: the build's key and the client's own name. */
+const apiKeyHeaders = (name: string): Headers => ({ 'x-api-key': `${env.API_KEY}${name}` });
+
+/** Carries all REST traffic to the maker's cloud. The clients of its services stand in `httpClients`. */
+export class HttpService extends Service {
+  static override readonly outlivesSession = true;
+  private readonly refreshing$ = new BehaviorSubject<0 | 1>(0);
+  private useFallbackUrl = false;
+  private readonly isDemoModeSubject = new BehaviorSubject(false);
+  private readonly localLanguageSubject = new BehaviorSubject('');
+
+  readonly isDemoMode$ = this.isDemoModeSubject.pipe(distinctUntilChanged(), takeUntil(this.destroyed$));
+
+  getIsDemoMode = () => this.isDemoModeSubject.value;
+  setIsDemoMode = (isDemoMode: boolean) => this.isDemoModeSubject.next(isDemoMode);
+  getLocalLanguage = () => this.localLanguageSubject.value;
+  setLocalLanguage = (language: string) => this.localLanguageSubject.next(language);
+
+  /** One exchange per subscription. Leaving early drops the answer, not the request. */
+  request$(
+    method: HttpMethod,
+    baseURL: string,
+    url: string,
+    headers: Headers | null = null,
+    data: unknown = null,
+    params: QueryParams | null = null,
+    timeout = 20_000,
+    authenticate = true,
+    withApiKeyString?: string,
+  ): Observable<Answer<unknown>> {
+    return defer(() => this.send([method, baseURL, url, headers, data, params, timeout, authenticate, withApiKeyString]));
+  }
+
+  /** Tries the cached address for a short time first, until it has failed to answer once. */
+  async makeRequestWithFallback(request: Exchange): Promise<Answer<unknown>> {
+    const isCachedAttempt = request.baseURL.startsWith(env.API_URL_CACHED) && env.API_URL_CACHED !== env.API_URL && !this.useFallbackUrl;
+    if (!isCachedAttempt) return exchange(request);
+    try {
+      return await exchange({ ...request, timeout: CACHED_ATTEMPT_MS });
+    } catch (error) {
+      const timedOut = error instanceof HttpFailure && error.aborted && error.message.includes('timeout');
+      if (!timedOut) throw error;
+      const { url, baseURL } = request;
+      logger.warn('[API_URL_CACHED timeout, trying fallback to API_URL]', url, baseURL);
+      this.useFallbackUrl = true;
+      const mainURL = baseURL.replace(env.API_URL_CACHED, env.API_URL);
+      const answer = await exchange({ ...request, baseURL: mainURL });
+      logMixPanelEvent('IPV4_FALLBACK', {
+        endpoint_url: joinAddress(mainURL, url),
+        operating_system: 'android',
+        phone_model: device.modelName,
+        fallback_status_code: answer.status,
+      });
+      return answer;
+    }
+  }
+
+  /** Settles when no refresh is under way. */
+  waitRefresh = () => firstValueFrom(this.refreshing$.pipe(filter((refreshing) => refreshing === 0)));
+
+  /** Renews the session after a 403, once for all who ask meanwhile. Never rejects. */
+  async refreshToken(sessionId: string | undefined, status: number | undefined): Promise<RefreshResult> {
+    if (status !== 403) return false;
+    if (this.refreshing$.value === 1) {
+      logger.log('[waiting for refresh token]');
+      await promiseWithTimeout(this.waitRefresh(), REFRESH_WAIT_MS);
+      const authData = AuthDataService.getInstance().getAuthData();
+      return authData ? tokensOf(authData) : false;
+    }
+    this.refreshing$.next(1);
+    try {
+      logger.log('[refreshing token]');
+      if (!sessionId) return this.endRefresh(false);
+      logger.log('[Calling refresh Token API]');
+      const answer = await firstValueFrom(httpClients.ciamMicroservice.refreshToken({ session_id: sessionId })).catch(
+        (error: HttpFailure) => error.response as never,
+      );
+      logger.log('[refresh token response status]', answer.status);
+      if (answer.status >= 400) {
+        this.signOutOnce();
+        setTimeout(() => this.endRefresh(false), REFUSED_REFRESH_PAUSE_MS);
+        return false;
+      }
+      const authData = await currentAuthData();
+      // A session that ended meanwhile must not come back with the new tokens.
+      if (authData?.sessionId !== sessionId) return this.endRefresh(false);
+      const { access_token, cognito_token, id_token } = answer.data.tokens;
+      const renewed = { ...authData, sfAccessToken: access_token, cognitoIdToken: cognito_token, sfIdToken: id_token };
+      await firstValueFrom(AuthDataService.getInstance().updateAuthData(renewed), { defaultValue: undefined });
+      return this.endRefresh(answer);
+    } catch {
+      return this.endRefresh(false);
+    }
+  }
+
+  /** Renews the session whatever its state. Resolves with the record from before: read the session again for the new tokens. */
+  async forceRefreshSfToken(): Promise<AuthData> {
+    const authData = await currentAuthData();
+    const renewed = authData?.sessionId && (await this.refreshToken(authData.sessionId, 403));
+    if (!authData || !renewed) throw null;
+    return authData;
+  }
+
+  private endRefresh<T extends RefreshResult>(result: T): T {
+    this.refreshing$.next(0);
+    return result;
+  }
+
+  private signOutOnce() {
+    const { getState, dispatch } = getStore();
+    if (authSlice.selectors.isLoggedIn(getState())) dispatch(authSlice.actions.logout());
+  }
+
+  private async send(request: RequestArguments): Promise<Answer<unknown>> {
+    const [method, baseURL, url, headers, data, params, timeout = 20_000, authenticate, apiKey] = request;
+    const sendWith = (allHeaders: Headers) =>
+      this.makeRequestWithFallback({ method, baseURL, url, headers: allHeaders, data, params, timeout });
+
+    if (!authenticate) return sendWith({ ...headers, ...(apiKey !== undefined && apiKeyHeaders(apiKey)) });
+
+    const authData = await currentAuthData();
+    if (!authData) throw new HttpFailure('No session');
+    /** An answer for a person who has signed out meanwhile must not reach the next one's screens. */
+    const whileSignedIn = (answer: Answer<unknown>) => {
+      if (AuthDataService.getInstance().getAuthData()?.sessionId !== authData.sessionId) throw new HttpFailure('The session has ended');
+      return answer;
+    };
+    try {
+      return whileSignedIn(await sendWith(joinAuthHeaders(headers ?? null, authData.sfIdToken, authData.cognitoIdToken)));
+    } catch (error) {
+      const refreshed = await this.refreshToken(authData.sessionId, statusOf(error));
+      if (!refreshed) throw error;
+      const { id_token, cognito_token } = refreshed.data.tokens;
+      return whileSignedIn(await sendWith(joinAuthHeaders(headers ?? null, id_token, cognito_token)));
+    }
+  }
+}
+
+const tokensOf = ({ cognitoIdToken, sfIdToken }: AuthData) => ({
+  data: { tokens: { cognito_token: cognitoIdToken, id_token: sfIdToken } },
+});
+
+/** The session in memory, or the stored one after a restart. */
+async function currentAuthData(): Promise<AuthData | undefined> {
+  const service = AuthDataService.getInstance();
+  return service.getAuthData() ?? firstValueFrom(service.retrieveAuthDataFromStorage());
+}
