@@ -1,9 +1,11 @@
 // Makes what the app is built with but nobody writes by hand. Runs before start, test, check and build.
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { generateIcons } from './generate/icons.mjs';
 import { generateTexts } from './generate/texts.mjs';
 
 const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 const target = join(root, 'src/generated');
 
 generateTexts(root, target);
+await generateIcons(root, target);

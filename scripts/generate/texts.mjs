@@ -1,11 +1,12 @@
 // Merges the texts that every subsystem keeps beside its code into one file per language: `start` holds those that
 // the sign-in shows, `app` the rest, which is loaded after it.
-import { globSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { globSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
+import { writeChanged } from './writeChanged.mjs';
 
 export function mergeTexts(root) {
   const merged = new Map();
-  for (const file of globSync('src/**/texts/*.json', { cwd: root }).sort()) {
+  for (const file of globSync('src/**/texts/*.json', { cwd: root, exclude: ['src/generated'] }).sort()) {
     const [language, start] = basename(file, '.json').split('.');
     const name = `${start === 'start' ? 'start' : 'app'}.${language}`;
     const texts = merged.get(name) ?? {};
@@ -19,7 +20,5 @@ export function mergeTexts(root) {
 }
 
 export function generateTexts(root, target) {
-  const folder = join(target, 'texts');
-  mkdirSync(folder, { recursive: true });
-  for (const [name, texts] of mergeTexts(root)) writeFileSync(join(folder, `${name}.json`), JSON.stringify(texts));
+  for (const [name, texts] of mergeTexts(root)) writeChanged(join(target, `texts/${name}.json`), JSON.stringify(texts));
 }

@@ -1,10 +1,16 @@
 import { createContext, use, useEffect, useState, type ReactNode } from 'react';
+import { firstValueFrom } from 'rxjs';
+import { clearRedux } from '@/app/core/clearRedux';
+import { FailureView } from '@/app/core/FailureView';
 import { useAppSelector, useThunkAppDispatch } from '@/app/core/hooks';
 import { logger } from '@/app/core/logger';
 import { LogoLoader } from '@/app/core/LogoLoader';
-import { AuthScreen, CoreScreen, Screen } from '@/app/core/Screen';
+import { AuthScreen, CoreScreen } from '@/app/core/Screen';
 import { startSession } from '@/app/core/session';
 import { demoSlice } from '@/appliances/state/demoSlice';
+import { otherTabs } from '@/platform/other-tabs/otherTabs';
+import { AuthDataService } from './AuthDataService';
+import { forgetSession } from './leaveSession';
 import { authSlice } from './state/authSlice';
 import { useAuthActions } from './useAuthActions';
 
@@ -24,34 +30,53 @@ export function useAuth(): Auth {
 /** Decides once, before any screen, whether the app opens at the appliances or at the sign-in. */
 export function AuthProvider({ children }: { children: ReactNode }) {
   const [route, setRoute] = useState<string>();
+  const [failed, setFailed] = useState(false);
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
-  const { isLoggedIn, getUserInfo, setUserInfo } = useAuthActions();
+  const { isLoggedIn, getUserInfo } = useAuthActions();
   const dispatch = useThunkAppDispatch();
 
+  /** Brings a stored session back. A person without tokens, or tokens without a person, are nobody. */
+  const restoreSession = async () => {
+    const userInfo = await getUserInfo();
+    const authData = await firstValueFrom(AuthDataService.getInstance().retrieveAuthDataFromStorage());
+    if (!userInfo || !authData) {
+      // Whatever a former session has left, in this tab or another one, goes now.
+      void forgetSession();
+      dispatch(clearRedux());
+      return false;
+    }
+    dispatch(authSlice.actions.setUserInfoData(userInfo));
+    dispatch(authSlice.actions.setLoggedIn(true));
+    return true;
+  };
+
+  const decide = async () => {
+    const isIn =
+      isDemoMode ||
+      (await restoreSession().catch((error: unknown) => {
+        logger.warn('[auth] the stored session is not readable', error);
+        return false;
+      }));
+    if (isIn) await dispatch(startSession());
+    setRoute(isIn ? CoreScreen.MyAppliances : AuthScreen.Ciam);
+  };
+
+  const start = () => {
+    setFailed(false);
+    decide().catch((error: unknown) => {
+      logger.error('[auth] the app could not be loaded', error);
+      setFailed(true);
+    });
+  };
+
   useEffect(() => {
-    const decide = async () => {
-      const userInfo = isDemoMode ? undefined : await getUserInfo();
-      if (isDemoMode || userInfo) {
-        if (userInfo) {
-          dispatch(authSlice.actions.setUserInfoData(userInfo));
-          dispatch(authSlice.actions.setLoggedIn(true));
-        }
-        await dispatch(startSession());
-        return CoreScreen.MyAppliances;
-      }
-      await setUserInfo(null);
-      return AuthScreen.Ciam;
-    };
-    decide()
-      .catch((error: unknown) => {
-        logger.warn('[auth] the first screen could not be decided', error);
-        return AuthScreen.Ciam;
-      })
-      .then(setRoute);
+    otherTabs.follow();
+    start();
     // The decision is taken once, whatever changes later.
     // oxlint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
+  if (failed) return <FailureView onRetry={start} />;
   if (!route) return <LogoLoader />;
-  return <AuthContext value={{ initialRouteName: route ?? Screen.Ciam, isLoggedIn }}>{children}</AuthContext>;
+  return <AuthContext value={{ initialRouteName: route, isLoggedIn }}>{children}</AuthContext>;
 }

@@ -1,21 +1,34 @@
-import { firstValueFrom } from 'rxjs';
+import { firstValueFrom, type Observable } from 'rxjs';
 import { clearRedux } from '@/app/core/clearRedux';
+import { logger } from '@/app/core/logger';
 import { Service } from '@/app/core/Service';
 import type { AppThunk } from '@/app/core/storeHandle';
+import { otherTabs } from '@/platform/other-tabs/otherTabs';
 import { AuthDataService } from './AuthDataService';
+import { authSlice } from './state/authSlice';
 import { UserInfoDataStore } from './UserInfoDataStore';
+
+const done = (work: Observable<void>) => firstValueFrom(work, { defaultValue: undefined });
+
+/** Forgets tokens, user information and every stored answer. What one storage refuses to forget doesn't keep the rest. */
+export async function forgetSession() {
+  const results = await Promise.allSettled([
+    done(AuthDataService.getInstance().updateAuthData(undefined)),
+    done(UserInfoDataStore.getInstance().updateUserInfoData(undefined)),
+    import('@/services/CacheService').then(({ CacheService }) => CacheService.getInstance().clear()),
+  ]);
+  for (const result of results) if (result.status === 'rejected') logger.error('[forget session]', result.reason);
+}
 
 /**
  * The one way out of a session, for sign-out, change of account, and both ends of the demo: connections are closed,
  * and tokens, user information, stored answers and the whole state are gone.
  */
 export const leaveSession = (): AppThunk<Promise<void>> => async (dispatch) => {
+  // First of all, so that the loss of the session isn't taken for a reason to sign out.
+  dispatch(authSlice.actions.setLoggedIn(false));
   Service.destroyServices();
-  const { CacheService } = await import('@/services/CacheService');
-  await Promise.all([
-    firstValueFrom(AuthDataService.getInstance().updateAuthData(undefined), { defaultValue: undefined }),
-    firstValueFrom(UserInfoDataStore.getInstance().updateUserInfoData(undefined), { defaultValue: undefined }),
-    CacheService.getInstance().clear(),
-  ]);
+  await forgetSession();
   dispatch(clearRedux());
+  otherTabs.restart();
 };

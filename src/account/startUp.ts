@@ -1,6 +1,13 @@
+import type { ComponentType } from 'react';
 import { AuthScreen } from '@/app/core/Screen';
-import type { Subsystem } from '@/app/core/Subsystem';
+import { bringSubsystems } from '@/app/core/session';
+import type { ScreenEntry, Subsystem } from '@/app/core/Subsystem';
 import { authSlice } from './state/authSlice';
+
+/** A screen that needs texts and epics from beyond the sign-in, which come with it. */
+const withSubsystems = (load: () => Promise<ComponentType>): ScreenEntry => ({
+  load: async () => (await Promise.all([load(), bringSubsystems()]))[0],
+});
 
 /** What a person sees and needs before being signed in. The rest of the account comes with the other subsystems. */
 export const accountStartUp: Subsystem = {
@@ -8,5 +15,15 @@ export const accountStartUp: Subsystem = {
   slices: [authSlice],
   screens: {
     [AuthScreen.Ciam]: { load: async () => (await import('./CiamScreen')).CiamScreen },
+    [AuthScreen.SignUpChoice]: withSubsystems(async () => (await import('./SignUpChoiceScreen')).SignUpChoiceScreen),
+    [AuthScreen.RegistrationPreview]: withSubsystems(
+      async () => (await import('./RegistrationPreviewScreen')).RegistrationPreviewScreen,
+    ),
+    [AuthScreen.Registration]: withSubsystems(async () => (await import('./RegistrationScreen')).RegistrationScreen),
+    [AuthScreen.OTP]: withSubsystems(async () => (await import('./OTPScreen')).OTPScreen),
+    [AuthScreen.ForgotPsw]: withSubsystems(async () => (await import('./ForgotPswScreen')).ForgotPswScreen),
+    [AuthScreen.DataIntegration]: withSubsystems(
+      async () => (await import('./DataIntegrationScreen')).DataIntegrationScreen,
+    ),
   },
 };

@@ -11,7 +11,9 @@ export function useAuthActions() {
     isLoggedIn: useAppSelector(authSlice.selectors.isLoggedIn),
     getUserInfo: () => firstValueFrom(UserInfoDataStore.getInstance().getUserInfoData()),
     async setUserInfo(userInfo: UserInfo | null) {
-      await firstValueFrom(UserInfoDataStore.getInstance().updateUserInfoData(userInfo ?? undefined), { defaultValue: undefined });
+      await firstValueFrom(UserInfoDataStore.getInstance().updateUserInfoData(userInfo ?? undefined), {
+        defaultValue: undefined,
+      });
       dispatch(authSlice.actions.setUserInfoData(userInfo));
     },
   };

@@ -96,13 +96,13 @@ export class CacheService extends Service {
   /** The stored answer first, whatever its age; then the network's when it differs. The request is always sent, once. */
   getStoredData(request: StoredRequest, oncePerDay = false): Observable<Answer<unknown>> {
     const work = this.stream(async (emit) => {
-        const key = entryKey(request.baseURL, request.url, request.params);
-        const entry = await readEntry(key);
-        if (entry) emit(entry);
-        if (entry && oncePerDay && !(await this.mayRefreshToday(key))) return;
-        const answer = await this.ask(request, key, ({ payload }) => ({ data: { payload } }));
-        if (!entry || !sameData(entry.data?.payload, answer.data?.payload)) emit(answer);
-      });
+      const key = entryKey(request.baseURL, request.url, request.params);
+      const entry = await readEntry(key);
+      if (entry) emit(entry);
+      if (entry && oncePerDay && !(await this.mayRefreshToday(key))) return;
+      const answer = await this.ask(request, key, ({ payload }) => ({ data: { payload } }));
+      if (!entry || !sameData(entry.data?.payload, answer.data?.payload)) emit(answer);
+    });
     return work.pipe(shareReplay({ bufferSize: 1, refCount: false }));
   }
 
@@ -139,7 +139,8 @@ export class CacheService extends Service {
         .subscribe({
           next: (answer) => {
             const typed = answer as Answer<Entry['data']>;
-            if (generation === this.generation && typed.data) void storage.setItem(key, JSON.stringify(toEntry(typed.data)));
+            if (generation === this.generation && typed.data)
+              void storage.setItem(key, JSON.stringify(toEntry(typed.data)));
             resolve(typed);
           },
           error: reject,

@@ -65,12 +65,15 @@ export class HttpService extends Service {
     authenticate = true,
     withApiKeyString?: string,
   ): Observable<Answer<unknown>> {
-    return defer(() => this.send([method, baseURL, url, headers, data, params, timeout, authenticate, withApiKeyString]));
+    return defer(() =>
+      this.send([method, baseURL, url, headers, data, params, timeout, authenticate, withApiKeyString]),
+    );
   }
 
   /** Tries the cached address for a short time first, until it has failed to answer once. */
   async makeRequestWithFallback(request: Exchange): Promise<Answer<unknown>> {
-    const isCachedAttempt = request.baseURL.startsWith(env.API_URL_CACHED) && env.API_URL_CACHED !== env.API_URL && !this.useFallbackUrl;
+    const isCachedAttempt =
+      request.baseURL.startsWith(env.API_URL_CACHED) && env.API_URL_CACHED !== env.API_URL && !this.useFallbackUrl;
     if (!isCachedAttempt) return exchange(request);
     try {
       return await exchange({ ...request, timeout: CACHED_ATTEMPT_MS });
@@ -145,7 +148,7 @@ export class HttpService extends Service {
 
   private signOutOnce() {
     const { getState, dispatch } = getStore();
-    if (authSlice.selectors.isLoggedIn(getState())) dispatch(authSlice.actions.logout());
+    if (authSlice.selectors.isLoggedIn(getState())) dispatch(authSlice.actions.logout('sessionEnded'));
   }
 
   private async send(request: RequestArguments): Promise<Answer<unknown>> {
@@ -159,11 +162,14 @@ export class HttpService extends Service {
     if (!authData) throw new HttpFailure('No session');
     /** An answer for a person who has signed out meanwhile must not reach the next one's screens. */
     const whileSignedIn = (answer: Answer<unknown>) => {
-      if (AuthDataService.getInstance().getAuthData()?.sessionId !== authData.sessionId) throw new HttpFailure('The session has ended');
+      if (AuthDataService.getInstance().getAuthData()?.sessionId !== authData.sessionId)
+        throw new HttpFailure('The session has ended');
       return answer;
     };
     try {
-      return whileSignedIn(await sendWith(joinAuthHeaders(headers ?? null, authData.sfIdToken, authData.cognitoIdToken)));
+      return whileSignedIn(
+        await sendWith(joinAuthHeaders(headers ?? null, authData.sfIdToken, authData.cognitoIdToken)),
+      );
     } catch (error) {
       const refreshed = await this.refreshToken(authData.sessionId, statusOf(error));
       if (!refreshed) throw error;

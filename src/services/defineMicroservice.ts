@@ -30,6 +30,8 @@ const isDemoMode = () => {
   }
 };
 
+const languageHeader = () => ({ 'Accept-Language': HttpService.getInstance().getLocalLanguage() });
+
 /** Makes a client of the maker's cloud from its table. Nothing runs until a stream is subscribed. */
 export function defineMicroservice<Table extends Record<string, Endpoint>>(client: Microservice<Table>): Client<Table> {
   const headers = { 'Content-Type': client.contentType ?? 'application/json' };
@@ -37,7 +39,9 @@ export function defineMicroservice<Table extends Record<string, Endpoint>>(clien
   const demoAnswer = (name: string, demo: Endpoint['demo'], args: unknown[]) => {
     if (demo === 'empty') return EMPTY;
     const answers = client.demo ? from(client.demo() as Promise<AnyDemoAnswers>) : of<AnyDemoAnswers>({});
-    const answered = answers.pipe(map((answer) => ({ status: 200, data: answer[name]?.(...args) ?? { payload: undefined } })));
+    const answered = answers.pipe(
+      map((answer) => ({ status: 200, data: answer[name]?.(...args) ?? { payload: undefined } })),
+    );
     return demo === 'delayed' ? answered.pipe(delay(rootConfig.demo.loadingsMs)) : answered;
   };
 
@@ -47,7 +51,7 @@ export function defineMicroservice<Table extends Record<string, Endpoint>>(clien
       method: row.method,
       baseURL: addressOf({ service: row.service ?? client.service, version: row.version, cached: row.cached }),
       url: fillPath(row.path, path),
-      headers: { ...headers, ...own },
+      headers: { ...headers, ...(row.language && languageHeader()), ...own },
       data: body,
       params,
       timeout: row.timeout,

@@ -21,7 +21,7 @@ export function bodyOf(method: HttpMethod, data: unknown): string | undefined {
 }
 
 export function joinAddress(baseURL: string, url: string, params?: QueryParams | null): string {
-  const address = `${baseURL.replace(/\/+$/, '')}/${url.replace(/^\/+/, '')}`;
+  const address = url ? `${baseURL.replace(/\/+$/, '')}/${url.replace(/^\/+/, '')}` : baseURL;
   const query = Object.entries(params ?? {})
     .filter(([, value]) => value != null)
     .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
@@ -41,7 +41,15 @@ function parseBody(text: string, ok: boolean): unknown {
 }
 
 /** Sends one request and reads its answer. A status outside 200 to 299 is a failure that carries the answer. */
-export async function exchange({ method, baseURL, url, headers, data, params, timeout }: Exchange): Promise<Answer<unknown>> {
+export async function exchange({
+  method,
+  baseURL,
+  url,
+  headers,
+  data,
+  params,
+  timeout,
+}: Exchange): Promise<Answer<unknown>> {
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), timeout);
   try {

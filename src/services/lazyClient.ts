@@ -5,10 +5,17 @@ type Method = (...args: unknown[]) => Observable<unknown>;
 /** A client whose table is loaded at its first call. */
 export function lazyClient<Client extends object>(load: () => Promise<Client>): Client {
   let loading: Promise<Client> | undefined;
+  const loaded = () =>
+    (loading ??= load().catch((error: unknown) => {
+      // Without a connection its code may not come: the next call tries again.
+      loading = undefined;
+      throw error;
+    }));
   return new Proxy({} as Client, {
-    get: (_, name) =>
+    get:
+      (_, name) =>
       (...args: unknown[]) =>
-        defer(() => from((loading ??= load()))).pipe(
+        defer(() => from(loaded())).pipe(
           switchMap((client) => (client[name as keyof Client] as Method)(...args)),
         ),
   });

@@ -12,7 +12,19 @@ export interface AuthData {
 export const AuthState = { Authorized: 'Authorized', Unauthorized: 'Unauthorized' } as const;
 export type AuthState = (typeof AuthState)[keyof typeof AuthState];
 
-/** The signed-in person, as the user service tells it. */
+/** A person, as the identity service tells it when it hands out the tokens. */
+export interface SignedInUser {
+  email: string;
+  fullName: string;
+  sfUserId: string;
+  sfPersonAccountId: string;
+  sfPersonContactId?: string;
+  /** The consent to remote monitoring. */
+  rmp?: { privacyPolicyVersion?: string };
+  avatarColor?: string;
+}
+
+/** The signed-in person as the app keeps it. The person of the demo has no ids. */
 export interface UserInfo {
   email: string;
   fullName: string;

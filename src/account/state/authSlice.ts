@@ -1,13 +1,13 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, request } from '@/app/core/defineSlice';
+import type { ApplicationProfile } from '../model/ApplicationProfile';
 import type { UserInfo } from '../model/AuthData';
+import type { RegistrationForm } from '../model/registrationOf';
+import type { PasswordResetRequest } from '../model/userEndpoints';
 
 /** How far a password change has come. */
 export const PASSOWORD_CHANGE_PHASE = { REQUEST_SENT: 'REQUEST_SENT', PASSWORD_CHANGED: 'PASSWORD_CHANGED' } as const;
 export type PASSOWORD_CHANGE_PHASE = keyof typeof PASSOWORD_CHANGE_PHASE;
-
-/** Codes of sign-in errors that the screens put into words. */
-export const CIAM_ERROR = { GENERIC_INV_OTP: 'GENERIC_INV_OTP' } as const;
 
 export const SecureStoreKeys = {
   USER_NAME: 'secret_username',
@@ -15,32 +15,12 @@ export const SecureStoreKeys = {
   ACCEPTED: 'auth/login/fulfilled',
 } as const;
 
+/** The cloud refused to renew the session. */
+export type SignOutReason = 'sessionEnded';
+
 export interface PkceChallenge {
   codeChallenge: string;
   codeVerifier: string;
-}
-
-export interface Country {
-  'alpha-2': string;
-  name: string;
-}
-
-export interface ApplicationProfile {
-  signup?: unknown;
-  policies?: { termsAndCondition?: { privacy_version?: string } };
-  countries?: Country[];
-}
-
-export interface RegistrationForm {
-  email: string;
-  name: string;
-  surname: string;
-  phonenumber: string;
-  countryCode: string;
-  password: string;
-  privacyThirdParties: boolean;
-  marketing: boolean;
-  termsAndCondition?: string;
 }
 
 interface AuthSliceState {
@@ -107,7 +87,10 @@ export const authSlice = defineSlice({
     retrieveApplicationProfileError(state, { payload }: PayloadAction<unknown>) {
       state.applicationProfileError = payload;
     },
-    userRegistrationSuccess(state, { payload }: PayloadAction<{ sessionId: string; verifyRequired: boolean; userRegistrationError: null }>) {
+    userRegistrationSuccess(
+      state,
+      { payload }: PayloadAction<{ sessionId: string; verifyRequired: boolean; userRegistrationError: null }>,
+    ) {
       state.signUp = { sessionId: payload.sessionId, verifyRequired: payload.verifyRequired };
       state.registrationError = null;
     },
@@ -143,7 +126,8 @@ export const authSlice = defineSlice({
       state.smartHomeLinked = payload;
     },
 
-    logout: request(),
+    /** Ends the session; the sign-in screen tells a reason that the person didn't choose. */
+    logout: request<SignOutReason | undefined>(),
     initAuthStateMonitor: request(),
     retrieveAuthData: request(),
     retrieveBiometricAuthPreference: request(),
@@ -151,7 +135,7 @@ export const authSlice = defineSlice({
     storeFirebaseToken: request<string>(),
     retrieveApplicationProfile: request(),
     retrieveAppToken: request<{ sessionId: string; codeVerifier: string }>(),
-    resetPassword: request<unknown>(),
+    resetPassword: request<PasswordResetRequest>(),
     setOtp: request<string>(),
     setUserInfoRemoteMonitoring: request<{ privacyPolicyVersion?: string }>(),
     setUserLanguage: request<string>(),

@@ -16,6 +16,12 @@ export function FailureView({ onRetry }: { onRetry: () => void }) {
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24, backgroundColor: '#F4F3EF' },
   title: { fontFamily: 'Lato', fontSize: 18, lineHeight: 24, color: '#313131', textAlign: 'center' },
-  button: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 24, borderRadius: 100, backgroundColor: '#0A648B' },
+  button: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 24,
+    borderRadius: 100,
+    backgroundColor: '#0A648B',
+  },
   label: { fontFamily: 'Lato', fontWeight: '700', fontSize: 16, color: '#FFFFFF' },
 });

@@ -59,12 +59,22 @@ export function defineSlice<
   Cases extends CaseReducers<State>,
   Selectors extends SliceSelectors<State> = {},
 >(options: SliceOptions<State, Cases, Selectors>) {
-  const { name, initialState, reducers, selectors, persist = [], keepOnReset = false, actionTypes = 'UPPER_SNAKE' } = options;
+  const {
+    name,
+    initialState,
+    reducers,
+    selectors,
+    persist = [],
+    keepOnReset = false,
+    actionTypes = 'UPPER_SNAKE',
+  } = options;
 
   const actions = Object.fromEntries(
     Object.keys(reducers).map((key) => [
       key,
-      createAction(`${name}/${actionTypes === 'UPPER_SNAKE' ? upperSnake(key) : key}`, (payload: unknown) => ({ payload })),
+      createAction(`${name}/${actionTypes === 'UPPER_SNAKE' ? upperSnake(key) : key}`, (payload: unknown) => ({
+        payload,
+      })),
     ]),
   );
 

@@ -18,10 +18,12 @@ export class EpicRouter {
     for (const epic of epics) {
       const input = new Subject<Action>();
       for (const type of epic.types) this.routes.set(type, [...(this.routes.get(type) ?? []), input]);
-      epic.answer(input, () => this.getState()).subscribe({
-        next: (action) => this.output.next(action),
-        error: (error: unknown) => logger.error(`Epic ${epic.name} has ended`, error),
-      });
+      epic
+        .answer(input, () => this.getState())
+        .subscribe({
+          next: (action) => this.output.next(action),
+          error: (error: unknown) => logger.error(`Epic ${epic.name} has ended`, error),
+        });
     }
   }
 

@@ -15,7 +15,8 @@ export function restoredFields(stored: unknown, initialState: object, persist: r
   return Object.fromEntries(
     persist.flatMap((field) => {
       const value = (stored as Record<string, unknown>)[field];
-      const fits = value !== undefined && (initial[field] == null || value === null || kindOf(value) === kindOf(initial[field]));
+      const fits =
+        value !== undefined && (initial[field] == null || value === null || kindOf(value) === kindOf(initial[field]));
       return fits ? [[field, value]] : [];
     }),
   );

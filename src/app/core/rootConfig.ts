@@ -2,13 +2,19 @@
  * The build-time configuration. Addresses come from the environment, so that a production build and the local
  * cloud differ in nothing else; no key stands in the source.
  */
-const cloud = process.env.EXPO_PUBLIC_CLOUD_URL ?? 'http://127.0.0.1:4010';
+const cloud =
+  process.env.EXPO_PUBLIC_CLOUD_URL ??
+  // The page of a served build names the local cloud that was started with it.
+  (globalThis as { KUV_CLOUD_URL?: string }).KUV_CLOUD_URL ??
+  'http://127.0.0.1:4010';
 const cachedCloud = process.env.EXPO_PUBLIC_CLOUD_CACHED_URL ?? cloud;
 
 export const env = {
   KUV_ENV: process.env.EXPO_PUBLIC_KUV_ENV ?? 'dev',
   API_URL: `${cloud}/api/`,
   API_URL_CACHED: `${cachedCloud}/api/`,
+  /** The CRM, where the person's account lies. */
+  CRM_URL: process.env.EXPO_PUBLIC_CRM_URL ?? `${cloud}/crm/`,
   /** MQTT over WebSocket. */
   MQTT_URL: process.env.EXPO_PUBLIC_MQTT_URL ?? `${cloud.replace(/^http/, 'ws')}/mqtt`,
   /** Names the key of requests that go without session tokens; together with the client's name it is the key. */

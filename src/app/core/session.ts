@@ -11,8 +11,11 @@ export const setSubsystemLoader = (load: typeof loadSubsystems) => {
   loadSubsystems = load;
 };
 
-/** Brings the subsystems, which the sign-in does without, and starts the session. */
+/** Brings the subsystems, which the sign-in does without. They are loaded once; after a failure a new call tries again. */
+export const bringSubsystems = () => loadSubsystems();
+
+/** Brings the subsystems and starts the session. */
 export const startSession = (): AppThunk<Promise<void>> => async (dispatch) => {
-  await loadSubsystems();
+  await bringSubsystems();
   dispatch(sessionStarted());
 };

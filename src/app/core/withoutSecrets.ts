@@ -25,7 +25,9 @@ export function withoutSecrets(value: unknown, depth = 0): unknown {
   return Object.fromEntries(
     Object.entries(value).map(([name, member]) => [
       name,
-      SECRET_NAME.test(name) && member != null && typeof member !== 'boolean' ? '***' : withoutSecrets(member, depth + 1),
+      SECRET_NAME.test(name) && member != null && typeof member !== 'boolean'
+        ? '***'
+        : withoutSecrets(member, depth + 1),
     ]),
   );
 }

@@ -8,7 +8,10 @@ export function subsystemLoader(store: KuvStore, persistor: Persistor): () => Pr
   let loading: Promise<void> | undefined;
 
   const load = async () => {
-    const [{ subsystems }, texts] = await Promise.all([import('./subsystems'), import('@/generated/texts/app.en.json')]);
+    const [{ subsystems }, texts] = await Promise.all([
+      import('./subsystems'),
+      import('@/generated/texts/app.en.json'),
+    ]);
     addTexts(texts.default);
     store.register(subsystems);
     persistor.restoreSlices(subsystems.flatMap(({ slices = [] }) => slices.map((slice) => slice.name)));

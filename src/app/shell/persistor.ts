@@ -18,7 +18,10 @@ export interface Persistor {
 
 async function readStored(): Promise<StoredState> {
   try {
-    const { version, slices } = JSON.parse((await storage.getItem(KEY)) ?? '{}') as { version?: number; slices?: StoredState };
+    const { version, slices } = JSON.parse((await storage.getItem(KEY)) ?? '{}') as {
+      version?: number;
+      slices?: StoredState;
+    };
     return version === VERSION && slices ? slices : {};
   } catch (error) {
     logger.warn('[persist] the stored state is not readable', error);
@@ -44,7 +47,8 @@ export function persistStore(store: KuvStore): Persistor {
     storage.setItem(KEY, text).catch((error: unknown) => logger.warn('[persist] the state was not stored', error));
   };
 
-  const pickStored = (names: readonly string[]): StoredState => Object.fromEntries(names.map((name) => [name, stored[name]]));
+  const pickStored = (names: readonly string[]): StoredState =>
+    Object.fromEntries(names.map((name) => [name, stored[name]]));
 
   return {
     async restore() {

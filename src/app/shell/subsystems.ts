@@ -1,5 +1,9 @@
 import type { Subsystem } from '@/app/core/Subsystem';
+import { account } from '@/account/register';
+import { frame } from '@/app/frame/register';
+import { appliances } from '@/appliances/register';
+import { applianceDashboard } from '@/screens/appliance-dashboard/register';
 import { home } from '@/screens/home/register';
 
 /** Every subsystem, once. What each brings is told in its own register.ts. */
-export const subsystems: readonly Subsystem[] = [home];
+export const subsystems: readonly Subsystem[] = [frame, account, appliances, home, applianceDashboard];

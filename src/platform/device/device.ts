@@ -4,7 +4,8 @@ import { Platform } from 'react-native';
 import type { Device } from './types';
 
 export const device: Device = {
-  uniqueId: Platform.OS === 'android' ? Application.getAndroidId() : `${ExpoDevice.modelId}-${Application.applicationId}`,
+  uniqueId:
+    Platform.OS === 'android' ? Application.getAndroidId() : `${ExpoDevice.modelId}-${Application.applicationId}`,
   modelName: ExpoDevice.modelName ?? 'unknown',
   deviceId: ExpoDevice.modelId ?? ExpoDevice.designName ?? 'unknown',
   osVersion: String(ExpoDevice.platformApiLevel ?? ExpoDevice.osVersion ?? ''),

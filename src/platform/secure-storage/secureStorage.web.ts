@@ -46,7 +46,9 @@ export const secureStorage: SecureStorage = {
   async getItem(key) {
     if (memory.has(key)) return memory.get(key) ?? null;
     try {
-      const kept = await inStore<{ iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer } | undefined>('readonly', (store) => store.get(`v:${key}`));
+      const kept = await inStore<{ iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer } | undefined>('readonly', (store) =>
+        store.get(`v:${key}`),
+      );
       if (!kept) return null;
       const plain = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: kept.iv }, await encryptionKey(), kept.data);
       return new TextDecoder().decode(plain);
@@ -57,7 +59,11 @@ export const secureStorage: SecureStorage = {
   async setItem(key, value) {
     try {
       const iv = crypto.getRandomValues(new Uint8Array(12));
-      const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await encryptionKey(), new TextEncoder().encode(value));
+      const data = await crypto.subtle.encrypt(
+        { name: 'AES-GCM', iv },
+        await encryptionKey(),
+        new TextEncoder().encode(value),
+      );
       await inStore('readwrite', (store) => store.put({ iv, data }, `v:${key}`));
       memory.delete(key);
     } catch {

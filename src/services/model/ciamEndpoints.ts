@@ -1,11 +1,76 @@
+import type { SignedInUser } from '@/account/model/AuthData';
+import type { CiamRefusal } from '@/account/model/ciamErrors';
 import { as, endpoints } from './endpoint';
 
-export interface RefreshedSession {
-  tokens: { access_token: string; cognito_token: string; id_token: string };
+/** The half of a PKCE pair (RFC 7636, method S256) that may travel before the session's tokens do. */
+export interface CodeChallenge {
+  code_challenge: string;
+  code_challenge_method: 'S256';
 }
 
-/** The identity-session service. These calls are what a session comes from, so they go without one. */
+export interface LoginAnswer {
+  session_id: string;
+  /** A one-time code is on its way by e-mail, and the session gives no tokens before it has come back. */
+  otp_required: boolean;
+}
+
+export interface SessionTokens {
+  access_token: string;
+  cognito_token: string;
+  /** A JWT with the claim `country`. */
+  id_token: string;
+}
+
+export interface TokenAnswer {
+  tokens: SessionTokens;
+  cognito_identity_id: string;
+  user: SignedInUser;
+  /** The person's CRM account lacks country and consents: the app asks for them before it opens. */
+  data_integration_required: boolean;
+}
+
+export interface RefreshedSession {
+  tokens: SessionTokens;
+}
+
+/**
+ * The identity-session service. A session is made by `login` (or by a sign-up), perhaps confirmed by `setOTP`, and
+ * gives its tokens once, to whoever holds the verifier of the challenge. A refusal has a status of 400 or more and
+ * the body of `CiamRefusal`. These calls are what a session comes from, so they go without one.
+ */
 export const ciamEndpoints = endpoints({
+  /** 401 INVALID_CREDENTIALS, the same for an unknown address and a wrong password; 429 TOO_MANY_ATTEMPTS. */
+  login: {
+    method: 'POST',
+    path: 'session/login',
+    request: (credentials: { email: string; password: string } & CodeChallenge) => ({ body: credentials }),
+    answer: as<LoginAnswer>(),
+    authenticate: false,
+  },
+  /** A wrong or outdated code is answered with 200 and `error`: GENERIC_INV_OTP. */
+  setOTP: {
+    method: 'POST',
+    path: 'session/otp',
+    request: (code: { otp: string; session_id: string }) => ({ body: code }),
+    answer: as<Partial<CiamRefusal>>(),
+    authenticate: false,
+  },
+  /** Sends another code for a session that waits for one, after a sign-in or a sign-up. */
+  resendOTP: {
+    method: 'POST',
+    path: 'session/otp/resend',
+    request: (session: { session_id: string }) => ({ body: session }),
+    answer: as<Partial<CiamRefusal>>(),
+    authenticate: false,
+  },
+  /** 400 when the verifier doesn't belong to the challenge, the code is still missing, or the tokens were given out. */
+  token: {
+    method: 'POST',
+    path: 'session/token',
+    request: (session: { session_id: string; code_verifier: string }) => ({ body: session }),
+    answer: as<TokenAnswer>(),
+    authenticate: false,
+  },
   refreshToken: {
     method: 'POST',
     path: 'session/refresh',
@@ -13,11 +78,12 @@ export const ciamEndpoints = endpoints({
     answer: as<RefreshedSession>(),
     authenticate: false,
   },
-  setOTP: {
+  /** Ends the session for good: it can no longer be refreshed. */
+  endSession: {
     method: 'POST',
-    path: 'session/otp',
-    request: (code: { otp: string; session_id: string }) => ({ body: code }),
-    answer: as<{ error?: unknown }>(),
+    path: 'session/end',
+    request: (session: { session_id: string }) => ({ body: session }),
+    answer: as<unknown>(),
     authenticate: false,
   },
 });

@@ -44,6 +44,8 @@ export interface Endpoint<Args extends readonly any[] = any, Data = any> {
   store?: { ttl?: number; keepFirstInvalidated?: boolean } | 'staleFirst' | 'staleFirstDaily';
   /** Milliseconds; 20000, or 10000 for a stored answer. */
   timeout?: number;
+  /** Names the app's language, for what the answer or a later notice says in words. */
+  language?: boolean;
   /** Off for requests that go without a session. */
   authenticate?: boolean;
   /** Names the API key of a request without a session. */

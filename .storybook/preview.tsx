@@ -1,0 +1,87 @@
+import type { Preview } from '@storybook/react-native-web-vite';
+import { StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { DesignSystemProvider } from '@/_shared/design-system/components/DesignSystemProvider';
+import { addTexts } from '@/app/core/translate';
+import { createKuvStore } from '@/app/shell/store';
+import appTexts from '@/generated/texts/app.en.json';
+import startTexts from '@/generated/texts/start.en.json';
+import { longTexts } from './longTexts';
+
+const toolbar = (title: string, icon: string) => ({
+  toolbar: {
+    title,
+    icon,
+    items: [
+      { value: 'off', title: `${title}: off` },
+      { value: 'on', title: `${title}: on` },
+    ],
+    dynamicTitle: true,
+  },
+});
+
+const texts = { ...startTexts, ...appTexts };
+const styles = StyleSheet.create({ page: { flex: 1, padding: 16, backgroundColor: '#F4F3EF' } });
+
+/**
+ * What the phone does to texts and a browser doesn't: the system's font scale, and the alignment of another script.
+ * This attribute is on every text and on nothing else.
+ */
+const pageStyle = ({ largeFont, rightToLeft }: Record<string, string>) => `
+  #storybook-root { display: flex; min-height: 100vh }
+  [dir="auto"] { ${largeFont === 'on' ? 'zoom: 1.5;' : ''} ${rightToLeft === 'on' ? 'direction: rtl;' : ''} }
+`;
+
+/** Each story has a store of its own, with the slices that its parameter `slices` names. */
+let store = createKuvStore();
+
+/** What stories have logged as an error since the present one began. */
+let errors: string[] = [];
+
+const preview: Preview = {
+  globalTypes: {
+    longText: toolbar('Text as long as German', 'paragraph'),
+    largeFont: toolbar('Large system font', 'zoom'),
+    rightToLeft: toolbar('Right to left', 'transfer'),
+  },
+  initialGlobals: { longText: 'off', largeFont: 'off', rightToLeft: 'off' },
+  parameters: { layout: 'fullscreen', a11y: { test: 'error' } },
+  decorators: [
+    (Story, { globals }) => (
+      <Provider store={store as never}>
+        <DesignSystemProvider>
+          <SafeAreaProvider>
+            <GestureHandlerRootView>
+              <style>{pageStyle(globals)}</style>
+              <View key={globals.longText} dir={globals.rightToLeft === 'on' ? 'rtl' : 'ltr'} style={styles.page}>
+                <Story />
+              </View>
+            </GestureHandlerRootView>
+          </SafeAreaProvider>
+        </DesignSystemProvider>
+      </Provider>
+    ),
+  ],
+  beforeEach: ({ globals, parameters }) => {
+    addTexts(globals.longText === 'on' ? longTexts(texts) : texts, texts);
+    store = createKuvStore();
+    store.register([{ name: 'story', slices: parameters.slices }]);
+
+    const { error } = console;
+    errors = [];
+    console.error = (...values) => {
+      errors.push(values.map(String).join(' '));
+      error(...values);
+    };
+    return () => {
+      console.error = error;
+    };
+  },
+  afterEach: () => {
+    if (errors.length > 0) throw new Error(`The story logged an error: ${errors[0]}`);
+  },
+};
+
+export default preview;

@@ -1,0 +1,22 @@
+import type { Mailbox } from './accounts/Mailbox';
+import type { People } from './accounts/People';
+import type { Sessions } from './accounts/Sessions';
+import type { Clock } from './appliances/Clock';
+import type { Commands } from './appliances/Commands';
+import type { Simulation } from './appliances/Simulation';
+import type { Homes } from './homes/Homes';
+import type { Trouble } from './http/Trouble';
+import type { Broker } from './mqtt/Broker';
+
+/** The parts of one running cloud, as its handlers use them. */
+export interface Cloud {
+  people: People;
+  sessions: Sessions;
+  mailbox: Mailbox;
+  homes: Homes;
+  clock: Clock;
+  simulation: Simulation;
+  commands: Commands;
+  broker: Broker;
+  trouble: Trouble;
+}

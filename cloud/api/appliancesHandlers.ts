@@ -1,0 +1,91 @@
+import type { Appliance } from '@/appliances/model/Appliance';
+import type { ApplianceGroupRecord } from '@/appliances/model/ApplianceGroupRecord';
+import type { appliancesEndpoints, FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
+import type { Person } from '../accounts/Person';
+import { kindOf } from '../appliances/kinds';
+import type { Cloud } from '../Cloud';
+import { groupRecord } from '../homes/groupRecord';
+import { Refusal } from '../http/Refusal';
+import type { Handlers } from './Handlers';
+
+const cleaning = { count: 45, percentage: 50, remaining: 45, tot: 90 };
+
+/** Appliances belong to people: what isn't one's own isn't there. */
+export function appliancesHandlers({ homes, commands }: Cloud): Handlers<typeof appliancesEndpoints> {
+  const find = (macAddress: string | undefined, person: Person) => {
+    const appliance = homes.find(macAddress, person);
+    if (!appliance) throw new Refusal(404, { message: `No appliance ${macAddress}` });
+    return appliance;
+  };
+
+  const update = (macAddress: string | undefined, person: Person, changes: Partial<Appliance>) => {
+    const { record } = find(macAddress, person);
+    return Object.assign(record, { ...changes, macAddress: record.macAddress });
+  };
+
+  return {
+    appliancesList: ({ person }) => ({
+      payload: { appliances: homes.of(person).map((appliance) => appliance.snapshot()) },
+    }),
+    retrieveAppliance: ({ person, path }) => ({ payload: { appliance: find(path.macAddress, person).snapshot() } }),
+    appliancesOptions: ({ path }) => ({
+      payload: { options: kindOf({ macAddress: '', applianceTypeName: path.applianceType as never }).commands.options },
+    }),
+    retrieveApplianceModel: ({ person, query }) => ({
+      payload: kindOf(find(query.macAddress, person).record).commands.applianceModel,
+    }),
+    retrieveApplianceModelDictionary: ({ person, query }) => ({
+      payload: kindOf(find(query.macAddress, person).record).commands,
+    }),
+
+    updateAppliance: ({ person, body }) => ({ payload: update(body.macAddress, person, body) }),
+    updateApplianceParameters: ({ person, path, body }) => ({ payload: update(path.macAddress, person, body) }),
+    updateApplianceName: ({ person, path, body }) => ({
+      payload: update(path.macAddress, person, { nickName: body.name }),
+    }),
+    renameAppliances: ({ person, body }) => ({
+      payload: body.map(({ macAddress, nickName }) => {
+        update(macAddress, person, { nickName });
+        return { macAddress, nickName };
+      }),
+    }),
+
+    async sendCommand({ person, body }) {
+      await commands.send(find(body.macAddress, person), body);
+      return { payload: { resultCode: '0' } };
+    },
+    async sendCommandMultilevel({ person, body }) {
+      await commands.send(find(body.macAddress, person), body);
+      return { payload: { resultCode: '0' } };
+    },
+    async sendGroupCommand({ person, body }) {
+      await Promise.all(body.commands.map((command) => commands.send(find(command.macAddress, person), command)));
+      return { payload: { resultCode: '0' } };
+    },
+
+    retrieveLastCommands: ({ person, path }) => ({
+      payload: {
+        history: find(path.macAddress, person).history.filter(({ command }) => command?.commandName === 'startProgram'),
+      },
+    }),
+    retrieveLastActivity: ({ person, query }) => ({
+      payload: find(query.macAddress, person).record.lastActivity ?? {},
+    }),
+    retrieveFavoriteCommands: ({ person, address }) => ({
+      payload: { favourites: person.records.list(address) as FavoriteCommand[] },
+    }),
+    retrieveApplianceMaintenance: () => ({
+      payload: { drumCleaning: cleaning, filterCleaning: cleaning, lastCheckup: null, resultCode: '0' },
+    }),
+
+    getApplianceGroup: ({ person, address }) => ({
+      payload: { groups: person.records.list(address) as ApplianceGroupRecord[] },
+    }),
+    createNewGroupOfAppliances: ({ person, address, body }) => ({
+      payload: { groups: [person.records.add(address, groupRecord(person, body))] },
+    }),
+    editGroup: ({ person, address, body }) => ({
+      payload: { groups: [person.records.replace(address, groupRecord(person, body))] },
+    }),
+  };
+}

@@ -1,0 +1,66 @@
+import type { SignedInUser } from '@/account/model/AuthData';
+import { CIAM_ERROR, type CiamRefusal } from '@/account/model/ciamErrors';
+import type { ciamEndpoints } from '@/services/model/ciamEndpoints';
+import type { Person } from '../accounts/Person';
+import type { Cloud } from '../Cloud';
+import { Refusal } from '../http/Refusal';
+import type { Handlers } from './Handlers';
+
+export const refusalOf = (code: CIAM_ERROR): CiamRefusal => ({ error: { code } });
+export const refuse = (status: number, code: CIAM_ERROR) => new Refusal(status, { ...refusalOf(code) });
+
+const userOf = ({ email, name, surname, userId, accountId }: Person): SignedInUser => ({
+  email,
+  fullName: `${name} ${surname}`,
+  sfUserId: userId,
+  sfPersonAccountId: accountId,
+});
+
+export const ciamHandlers = ({ people, sessions, mailbox }: Cloud): Handlers<typeof ciamEndpoints> => ({
+  login({ body: { email, password, code_challenge } }) {
+    if (people.isBlocked(email)) throw refuse(429, CIAM_ERROR.TOO_MANY_ATTEMPTS);
+    const person = people.authenticate(email, password);
+    if (!person) throw refuse(401, CIAM_ERROR.INVALID_CREDENTIALS);
+    if (!code_challenge) throw new Refusal(400, { message: 'code_challenge is missing' });
+    const awaitedCode = person.wantsCode ? mailbox.sendCode(person.email, 'Sign-in') : undefined;
+    const session = sessions.open(person, { challenge: code_challenge, awaitedCode });
+    return { session_id: session.id, otp_required: person.wantsCode };
+  },
+
+  setOTP({ body: { session_id, otp } }) {
+    const session = sessions.find(session_id);
+    if (!session?.awaitedCode || session.awaitedCode !== otp) return refusalOf(CIAM_ERROR.GENERIC_INV_OTP);
+    session.awaitedCode = undefined;
+    return {};
+  },
+
+  resendOTP({ body: { session_id } }) {
+    const session = sessions.find(session_id);
+    if (!session?.awaitedCode) return refusalOf(CIAM_ERROR.GENERIC_INV_OTP);
+    session.awaitedCode = mailbox.sendCode(session.person.email, 'Your new code');
+    return {};
+  },
+
+  token({ body: { session_id, code_verifier } }) {
+    const given = sessions.giveTokens(session_id, code_verifier);
+    if (!given) throw new Refusal(400, { message: 'This session gives no tokens' });
+    const { person } = given.session;
+    return {
+      tokens: given.tokens,
+      cognito_identity_id: person.identityId,
+      user: userOf(person),
+      data_integration_required: person.lacksData,
+    };
+  },
+
+  refreshToken({ body: { session_id } }) {
+    const tokens = sessions.refresh(session_id);
+    if (!tokens) throw new Refusal(401, { message: 'This session has ended' });
+    return { tokens };
+  },
+
+  endSession({ body: { session_id } }) {
+    sessions.end(session_id);
+    return {};
+  },
+});

@@ -1,0 +1,54 @@
+const MINUTE_MS = 60_000;
+
+interface Timer {
+  run: () => void;
+  /** Simulated milliseconds that were left when the timer was last set. */
+  left: number;
+  setAt: number;
+  handle?: NodeJS.Timeout;
+}
+
+/** The time in which appliances work. It can run faster than the real one, also for what is under way. */
+export class Clock {
+  private readonly timers = new Set<Timer>();
+  private factor = 1;
+
+  get speed() {
+    return this.factor;
+  }
+
+  set speed(factor: number) {
+    for (const timer of this.timers) timer.left -= (Date.now() - timer.setAt) * this.factor;
+    this.factor = factor;
+    for (const timer of this.timers) this.start(timer);
+  }
+
+  /** Runs something once, after so many simulated minutes. The answer cancels it. */
+  after(minutes: number, run: () => void): () => void {
+    const timer: Timer = { run, left: minutes * MINUTE_MS, setAt: 0 };
+    this.timers.add(timer);
+    this.start(timer);
+    return () => this.drop(timer);
+  }
+
+  stop() {
+    for (const timer of this.timers) this.drop(timer);
+  }
+
+  private start(timer: Timer) {
+    clearTimeout(timer.handle);
+    timer.setAt = Date.now();
+    timer.handle = setTimeout(
+      () => {
+        this.drop(timer);
+        timer.run();
+      },
+      Math.max(0, timer.left) / this.factor,
+    );
+  }
+
+  private drop(timer: Timer) {
+    clearTimeout(timer.handle);
+    this.timers.delete(timer);
+  }
+}

@@ -1,0 +1,71 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
+import { Refusal } from '../http/Refusal';
+import type { HomeAppliance } from './HomeAppliance';
+import type { Command, Simulation } from './Simulation';
+
+/** A command as it came in, and what became of it. */
+export interface ReceivedCommand {
+  receivedAt: string;
+  macAddress: string;
+  via: 'http' | 'mqtt';
+  /** Absent while the appliance hasn't answered. */
+  answer?: string;
+  command: unknown;
+}
+
+/** Hands commands to appliances, which take a moment to answer. */
+export class Commands {
+  readonly received: ReceivedCommand[] = [];
+  /** How long an appliance takes to answer. */
+  answerMs = 800;
+  private readonly simulation: Simulation;
+
+  constructor(simulation: Simulation) {
+    this.simulation = simulation;
+  }
+
+  /** Ends when the appliance has accepted the command; a refusal tells the reason. */
+  async send(appliance: HomeAppliance, command: Command) {
+    const entry = this.note(appliance, 'http', command);
+    await wait(this.answerMs);
+    const reason = this.reasonAgainst(appliance, command);
+    entry.answer = reason ?? 'ACCEPTED';
+    if (reason) throw new Refusal(409, { payload: { resultCode: '1', reason } });
+
+    const accepted: CommandHistory = { command, timestampAccepted: new Date().toISOString() };
+    appliance.history.unshift(accepted);
+    if (appliance.answers === 'silent') return;
+    appliance.executed(accepted);
+    this.simulation.execute(appliance, command);
+  }
+
+  /** What comes straight over the broker gets no answer: it shows in the appliance's status or not at all. */
+  take(appliance: HomeAppliance, message: { parameters?: { parName: string; parValue: string }[] }) {
+    const entry = this.note(appliance, 'mqtt', message);
+    const parameters = Object.fromEntries(
+      (message.parameters ?? []).map(({ parName, parValue }) => [parName, parValue]),
+    );
+    const command = { commandName: 'setParameters', parameters } as const;
+    const reason = this.reasonAgainst(appliance, command);
+    entry.answer = reason ?? 'ACCEPTED';
+    if (!reason) this.simulation.execute(appliance, command);
+  }
+
+  private note(appliance: HomeAppliance, via: ReceivedCommand['via'], command: unknown) {
+    const entry: ReceivedCommand = {
+      receivedAt: new Date().toISOString(),
+      macAddress: appliance.macAddress,
+      via,
+      command,
+    };
+    this.received.push(entry);
+    return entry;
+  }
+
+  private reasonAgainst(appliance: HomeAppliance, command: Command) {
+    if (!appliance.isConnected) return 'NOT_CONNECTED';
+    if (appliance.answers === 'refuses') return 'REFUSED';
+    return this.simulation.obstacleTo(appliance, command);
+  }
+}

@@ -1,0 +1,44 @@
+import type { ParameterDefinitions } from '@/appliances/model/ApplianceCommands';
+import type { CommandName } from '@/appliances/model/CommandPayload';
+import { allows } from './allows';
+import type { State } from './Behaviour';
+import type { Status } from './HomeAppliance';
+
+export interface Situation {
+  commandName: CommandName;
+  state: State | undefined;
+  status: Status;
+  /** Its programs end by themselves. Others have no order of states: they take a new start while they run. */
+  endsByItself: boolean;
+  parameters: Status;
+  /** What the parameters may be; nothing for an unknown program. */
+  definitions: ParameterDefinitions | undefined;
+}
+
+const takenIn: Partial<Record<CommandName, State[]>> = {
+  startProgram: ['ready', 'ended'],
+  pauseProgram: ['running'],
+  resumeProgram: ['paused'],
+  stopProgram: ['scheduled', 'running', 'paused'],
+};
+
+const sets = ({ commandName }: Situation) => commandName === 'setParameters';
+const setsOff = ({ commandName }: Situation) => commandName === 'startProgram' || commandName === 'resumeProgram';
+
+/** Why an appliance refuses a command, in the order in which it looks. */
+const obstacles: Record<string, (situation: Situation) => boolean> = {
+  REMOTE_CONTROL_OFF: ({ status }) => status.remoteCtrValid === '0',
+  APPLIANCE_IN_ERROR: (situation) => setsOff(situation) && Number(`0x${situation.status.errors ?? 0}`) !== 0,
+  DOOR_OPEN: (situation) => setsOff(situation) && situation.status.doorStatus === '1',
+  WRONG_STATE: ({ commandName, state = 'ready', endsByItself }) =>
+    endsByItself && takenIn[commandName]?.includes(state) === false,
+  UNKNOWN_PROGRAM: ({ definitions }) => !definitions,
+  UNKNOWN_PARAMETER: (situation) =>
+    sets(situation) && Object.keys(situation.parameters).some((name) => !situation.definitions?.[name]),
+  VALUE_NOT_TEXT: ({ parameters }) => Object.values(parameters).some((value) => typeof value !== 'string'),
+  VALUE_NOT_ALLOWED: ({ parameters, definitions = {} }) =>
+    Object.entries(parameters).some(([name, value]) => definitions[name] && !allows(definitions[name], value)),
+};
+
+export const obstacleTo = (situation: Situation): string | undefined =>
+  Object.entries(obstacles).find(([, stands]) => stands(situation))?.[0];

@@ -1,0 +1,56 @@
+import { familyHome } from './familyHome';
+import type { Furnishing, Household } from './Household';
+
+const washerDryer: Furnishing = {
+  applianceTypeName: 'WD',
+  brand: 'tresk',
+  series: 'kormelPro',
+  modelName: 'TWD 9614',
+  nickName: 'Washer-dryer',
+};
+
+const rooms = ['Room', 'Zimmer', 'Flat', 'Wohnung'];
+const kinds = familyHome.appliances.filter(
+  ({ runs, isOffline, isShared, status }) => !runs && !isOffline && !isShared && !status,
+);
+
+/** A caretaker's houses: one in ten appliances runs, one in twenty is offline. */
+const manyAppliances = Array.from({ length: 200 }, (_, index): Furnishing => {
+  const kind = kinds[index % kinds.length]!;
+  const runs = { programName: 'PROGRAMS.WM_WD.MIXED', minutesLeft: 15 + (index % 50) };
+  return {
+    ...kind,
+    nickName: `${rooms[index % rooms.length]} ${index + 1}: ${kind.nickName}`,
+    isOffline: index % 20 === 7,
+    ...(index % 10 === 0 && {
+      ...washerDryer,
+      nickName: `${rooms[index % rooms.length]} ${index + 1}: Washer-dryer`,
+      runs,
+    }),
+  };
+});
+
+export const PASSWORD = 'Waschtag-1';
+
+/** The accounts that are there from the start. The first is the one that is offered to whoever starts the cloud. */
+export const households: Household[] = [
+  familyHome,
+  { email: 'single@kuv.example', name: 'Tom', surname: 'Keller', country: 'GB', appliances: [washerDryer] },
+  { email: 'empty@kuv.example', name: 'Eva', surname: 'Rossi', country: 'IT', appliances: [] },
+  {
+    email: 'many@kuv.example',
+    name: 'Max',
+    surname: 'Obermüller-Wiesenthal',
+    country: 'AT',
+    appliances: manyAppliances,
+  },
+  {
+    email: 'code@kuv.example',
+    name: 'Clara',
+    surname: 'Novak',
+    country: 'PL',
+    wantsCode: true,
+    appliances: [washerDryer],
+  },
+  { email: 'new@kuv.example', name: 'Nils', surname: 'Dupont', country: 'FR', lacksData: true, appliances: [] },
+];

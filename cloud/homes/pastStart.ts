@@ -1,0 +1,33 @@
+import type { Appliance } from '@/appliances/model/Appliance';
+import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
+import { SendCommandChannel, SendCommandOrigin } from '@/appliances/model/CommandPayload';
+import { ancillaryValues, mapCommandParameters } from '@/appliances/model/commandValues';
+import { kindOf } from '../appliances/kinds';
+
+const DAY_MS = 24 * 60 * 60_000;
+
+/** A program as it was started some days ago, with its own values. */
+export function pastStart(record: Appliance, programName: string, daysAgo: number): CommandHistory {
+  const { macAddress, applianceTypeName: applianceType } = record;
+  const program = kindOf(record).commands.startProgram?.[programName];
+  const timestamp = new Date(Date.now() - daysAgo * DAY_MS).toISOString();
+  return {
+    command: {
+      macAddress,
+      applianceType,
+      timestamp,
+      transactionId: `${macAddress}_${timestamp}`,
+      commandName: 'startProgram',
+      programName,
+      attributes: {
+        channel: SendCommandChannel.MobileApp,
+        origin: SendCommandOrigin.StandardProgram,
+        prStr: program?.prStr,
+      },
+      parameters: mapCommandParameters(program?.parameters),
+      ancillaryParameters: ancillaryValues(program?.ancillaryParameters),
+    },
+    timestampAccepted: timestamp,
+    timestampExecuted: timestamp,
+  };
+}

@@ -1,0 +1,52 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import { readRequest, type Request } from './Request';
+import { Refusal } from './Refusal';
+
+/** What a request is answered with: a record is sent as JSON, a text as it stands. */
+export interface Reply {
+  status?: number;
+  body?: unknown;
+  contentType?: string;
+}
+
+/** Answers the requests below one first segment, such as "api". Nothing means: never answer. */
+export type Area = (request: Request) => Reply | undefined | Promise<Reply | undefined>;
+
+/** A browser may call from any page, also from one that isolates itself. */
+const openHeaders = (incoming: IncomingMessage) => ({
+  'Access-Control-Allow-Origin': '*',
+  'Access-Control-Allow-Methods': 'GET, POST, PUT, PATCH, DELETE, OPTIONS',
+  'Access-Control-Allow-Headers': incoming.headers['access-control-request-headers'] ?? '*',
+  'Access-Control-Expose-Headers': '*',
+  'Access-Control-Max-Age': '600',
+  'Cross-Origin-Resource-Policy': 'cross-origin',
+  'Cache-Control': 'no-store',
+});
+
+function send(outgoing: ServerResponse, { status = 200, body = {}, contentType }: Reply) {
+  const isText = typeof body === 'string';
+  outgoing.writeHead(status, { 'Content-Type': contentType ?? (isText ? 'text/plain' : 'application/json') });
+  outgoing.end(isText ? body : JSON.stringify(body));
+}
+
+const refusalOf = (error: unknown): Reply => {
+  if (error instanceof Refusal) return error;
+  console.error('[cloud] a request failed', error);
+  return { status: 500, body: { error: String(error) } };
+};
+
+export const createHttpServer = (areas: Record<string, Area>) =>
+  createServer(async (incoming, outgoing) => {
+    for (const [name, value] of Object.entries(openHeaders(incoming))) outgoing.setHeader(name, value);
+    if (incoming.method === 'OPTIONS') return void outgoing.writeHead(204).end();
+    try {
+      const request = await readRequest(incoming);
+      const area = areas[request.address.split('/')[0]!];
+      const reply = area
+        ? await area(request)
+        : { status: 404, body: { error: 'Nothing here', areas: Object.keys(areas) } };
+      if (reply) send(outgoing, reply);
+    } catch (error) {
+      send(outgoing, refusalOf(error));
+    }
+  });

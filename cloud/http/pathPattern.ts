@@ -1,0 +1,16 @@
+const NAME = /:([A-Za-z]\w*)/g;
+const escape = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+
+/** Reads the ":names" of a pattern such as "appliance/:id/history" out of a path; nothing when it doesn't fit. */
+export function pathPattern(pattern: string) {
+  const parts = pattern.replace(/\/+$/, '').split(NAME);
+  const source = parts.map((part, index) => (index % 2 ? `(?<${part}>[^/]+)` : escape(part))).join('');
+  const expression = new RegExp(`^${source}$`);
+  return {
+    names: (parts.length - 1) / 2,
+    read: (path: string): Record<string, string> | undefined => {
+      const match = expression.exec(path);
+      return match ? { ...match.groups } : undefined;
+    },
+  };
+}

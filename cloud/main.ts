@@ -1,0 +1,23 @@
+import { parseArgs } from 'node:util';
+import './appImports.ts';
+
+const DEFAULT_PORT = '4010';
+
+const { values } = parseArgs({ options: { port: { type: 'string', default: DEFAULT_PORT } } });
+
+// Only now can the modules that import the app's be loaded.
+const { startCloud } = await import('./startCloud.ts');
+
+try {
+  const { url, email, password } = await startCloud({
+    port: Number(values.port),
+    onMail: ({ to, subject, code }) => console.log(`E-mail to ${to}, "${subject}": the code is ${code}`),
+  });
+  console.log(JSON.stringify({ cloud: url, email, password }));
+} catch (error) {
+  if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;
+  console.error(
+    `Port ${values.port} is taken. Stop what runs there, or start the cloud on another: --port 0 takes any.`,
+  );
+  process.exit(1);
+}

@@ -1,0 +1,111 @@
+import type { IncomingMessage, Server } from 'node:http';
+import type { Duplex } from 'node:stream';
+import { Aedes, type Client } from 'aedes';
+import { createWebSocketStream, WebSocketServer } from 'ws';
+import { sign } from '../accounts/createTokens';
+import type { Person } from '../accounts/Person';
+import type { Session, Sessions } from '../accounts/Sessions';
+
+const NOT_AUTHORIZED = 5;
+
+interface Rules {
+  mayHear(person: Person, topic: string): boolean;
+  /** Takes what a client publishes; false when it may not. */
+  receive(person: Person, topic: string, message: object): boolean;
+}
+
+const parse = (payload: string | Buffer): object => {
+  try {
+    return Object(JSON.parse(payload.toString()));
+  } catch {
+    return {};
+  }
+};
+
+/** The user name is a query: it carries the token, and the signature that the auth service gave for it. */
+function credentialsOf(username = '') {
+  const values = new URLSearchParams(username.split('?')[1]);
+  return { token: values.get('token') ?? '', signature: values.get('x-amz-customauthorizer-signature') };
+}
+
+/** The message broker, over WebSocket. Clients are people who are signed in, and each hears only what concerns them. */
+export class Broker {
+  private readonly sockets = new WebSocketServer({ noServer: true });
+  private readonly sessionOf = new WeakMap<Client, Session>();
+  private readonly personalTopics = new Map<Client, Set<string>>();
+  private readonly aedes: Aedes;
+  private awayUntil = 0;
+
+  private constructor(aedes: Aedes, sessions: Sessions, { mayHear, receive }: Rules) {
+    this.aedes = aedes;
+    aedes.authenticate = (client, username, _password, done) => {
+      const { token, signature } = credentialsOf(username);
+      const session = signature === sign(token) ? sessions.ofToken('id_token', token) : undefined;
+      if (session) this.sessionOf.set(client, session);
+      done(session ? null : Object.assign(new Error('No valid token'), { returnCode: NOT_AUTHORIZED }), !!session);
+    };
+    /** Nobody, once the session has ended. */
+    const personOf = (client: Client | null) => sessions.find(client && this.sessionOf.get(client)?.id)?.person;
+    aedes.authorizeForward = (client, packet) => {
+      const person = personOf(client);
+      return person && mayHear(person, packet.topic) ? packet : null;
+    };
+    aedes.authorizePublish = (client, { topic, payload }, done) => {
+      const person = personOf(client);
+      const isTaken = person && receive(person, topic, parse(payload));
+      done(isTaken ? null : new Error(`Nobody may publish to ${topic}`));
+    };
+    aedes.on('subscribe', (subscriptions, client) => {
+      const known = this.personalTopics.get(client) ?? new Set();
+      subscriptions.forEach(({ topic }) => known.add(topic));
+      this.personalTopics.set(client, known);
+    });
+    aedes.on('clientDisconnect', (client) => this.personalTopics.delete(client));
+  }
+
+  static async start(sessions: Sessions, rules: Rules) {
+    return new Broker(await Aedes.createBroker(), sessions, rules);
+  }
+
+  listenOn(server: Server, path: string) {
+    server.on('upgrade', (request: IncomingMessage, socket: Duplex, head: Buffer) => {
+      const isHere = request.url?.split('?')[0] === path && Date.now() >= this.awayUntil;
+      if (!isHere) return socket.destroy();
+      this.sockets.handleUpgrade(request, socket, head, (webSocket) => {
+        const stream = createWebSocketStream(webSocket);
+        stream.on('error', () => stream.destroy());
+        this.aedes.handle(stream, request);
+      });
+    });
+  }
+
+  /** A text is published as it stands, so that it can be malformed. */
+  publish(topic: string, message: unknown) {
+    const payload = typeof message === 'string' ? message : JSON.stringify(message);
+    this.aedes.publish({ cmd: 'publish', topic, payload, qos: 0, retain: false, dup: false }, () => {});
+  }
+
+  /** Sends a notice to every phone of a person that is connected now. */
+  notify({ identityId }: Person, message: unknown) {
+    const own = `notify-mobile/${identityId}/`;
+    const phones = [...this.personalTopics.values()].flatMap((topics) =>
+      [...topics].filter((topic) => topic.startsWith(own) && !/[#+]|\/retrieveViewDataAsync$/.test(topic)),
+    );
+    for (const topic of new Set(phones)) this.publish(topic, message);
+  }
+
+  /** Ends all connections, and takes no new ones for a time. */
+  dropConnections(awayMs = 0) {
+    this.awayUntil = Date.now() + awayMs;
+    for (const socket of this.sockets.clients) socket.terminate();
+  }
+
+  get connections() {
+    return this.sockets.clients.size;
+  }
+
+  async close() {
+    this.dropConnections(Infinity);
+    await new Promise<void>((done) => this.aedes.close(done));
+  }
+}

@@ -1,0 +1,70 @@
+import { once } from 'node:events';
+import type { AddressInfo } from 'node:net';
+import { Mailbox, type Mail } from './accounts/Mailbox';
+import { People } from './accounts/People';
+import { Sessions } from './accounts/Sessions';
+import { clients } from './api/clients';
+import { createApi } from './api/createApi';
+import { createCrm } from './api/crm';
+import { Clock } from './appliances/Clock';
+import { Commands } from './appliances/Commands';
+import { Simulation } from './appliances/Simulation';
+import { createControl } from './control/createControl';
+import type { Cloud } from './Cloud';
+import { furnish } from './homes/furnish';
+import { Homes } from './homes/Homes';
+import { households, PASSWORD } from './homes/households';
+import { createHttpServer } from './http/httpServer';
+import { Trouble } from './http/Trouble';
+import { Broker } from './mqtt/Broker';
+import { rulesFor } from './mqtt/rulesFor';
+
+interface Options {
+  /** 0 takes any free one. */
+  port?: number;
+  onMail?: (mail: Mail) => void;
+}
+
+/** Starts a cloud with its accounts and appliances. Several can run side by side; each begins afresh. */
+export async function startCloud({ port = 0, onMail }: Options = {}) {
+  const people = new People();
+  const sessions = new Sessions();
+  const homes = new Homes();
+  const clock = new Clock();
+  const simulation = new Simulation(clock);
+  const commands = new Commands(simulation);
+  const broker = await Broker.start(sessions, rulesFor(homes, commands));
+  const cloud: Cloud = {
+    people,
+    sessions,
+    mailbox: new Mailbox(onMail),
+    homes,
+    clock,
+    simulation,
+    commands,
+    broker,
+    trouble: new Trouble(),
+  };
+  for (const household of households) furnish(cloud, household);
+
+  const server = createHttpServer({
+    api: cloud.trouble.around(createApi(clients(cloud), sessions)),
+    crm: createCrm(sessions),
+    control: createControl(cloud),
+  });
+  broker.listenOn(server, '/mqtt');
+  server.listen(port, '127.0.0.1');
+  await once(server, 'listening');
+
+  return {
+    url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
+    email: households[0]!.email,
+    password: PASSWORD,
+    async close() {
+      clock.stop();
+      await broker.close();
+      server.close();
+      server.closeAllConnections();
+    },
+  };
+}

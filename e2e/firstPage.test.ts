@@ -1,0 +1,17 @@
+import { expect } from 'vitest';
+import { journey } from './journey';
+
+journey('the logo stands there before any script has come, and makes way for the sign-in', async ({ page }) => {
+  let send = () => {};
+  const allowed = new Promise<void>((resolve) => (send = resolve));
+  await page.route('**/*.js', async (route) => {
+    await allowed;
+    await route.continue();
+  });
+  await page.goto('/', { waitUntil: 'commit' });
+  await page.locator('#logo').waitFor();
+  send();
+  await page.locator('#logo').waitFor({ state: 'detached' });
+  await page.getByRole('textbox').first().waitFor();
+  expect(await page.evaluate(() => crossOriginIsolated)).toBe(true);
+});

@@ -1,0 +1,46 @@
+// Bundles the app for browsers and phones into dist/web, dist/ios and dist/android, all at once.
+import { spawn } from 'node:child_process';
+import { globSync, mkdirSync, renameSync, rmSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+import './generate.mjs';
+
+const root = join(import.meta.dirname, '..');
+const madeFrom = '{src,public}/**,package-lock.json,app.json,{metro,babel}.config.cjs';
+
+/** Where phones would load all modules that a library offers, browsers get only those that the app uses. */
+const smallest = { EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1' };
+
+export async function build(platform) {
+  const target = join(root, 'dist', platform);
+  const unfinished = `${target}-${process.pid}`;
+  const args = ['export', '--platform', platform, '--output-dir', unfinished];
+  const env = { ...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', ...(platform === 'web' && smallest) };
+  const child = spawn('expo', args, { cwd: root, env, shell: process.platform === 'win32' });
+  const output = [];
+  for (const stream of [child.stdout, child.stderr]) stream.on('data', (chunk) => output.push(chunk));
+  const code = await new Promise((resolve) => child.on('close', resolve));
+  if (code !== 0) {
+    rmSync(unfinished, { recursive: true, force: true });
+    throw new Error(`The bundle for ${platform} failed:\n${Buffer.concat(output).toString()}`);
+  }
+  rmSync(target, { recursive: true, force: true });
+  mkdirSync(join(root, 'dist'), { recursive: true });
+  renameSync(unfinished, target);
+}
+
+/** Builds the browser app, unless what's there is newer than everything that it's made from. */
+export async function buildWebIfNeeded() {
+  const builtAt = statSync(join(root, 'dist/web/index.html'), { throwIfNoEntry: false })?.mtimeMs ?? 0;
+  const isNewer = (file) => statSync(join(root, file), { throwIfNoEntry: false })?.mtimeMs > builtAt;
+  if (!globSync(madeFrom, { cwd: root }).some(isNewer)) return;
+  console.error('Building the app for the browser. This takes up to a minute.');
+  await build('web');
+}
+
+if (import.meta.main) {
+  console.log('Bundling the app for browsers, iOS and Android.');
+  const results = await Promise.allSettled(['web', 'ios', 'android'].map(build));
+  for (const { reason } of results) if (reason) console.error(reason.message);
+  if (results.some(({ reason }) => reason)) process.exitCode = 1;
+  else console.log('Done: dist/web, dist/ios, dist/android');
+}

@@ -1,0 +1,21 @@
+import { join } from 'node:path';
+import { createInterface } from 'node:readline';
+import { Worker } from 'node:worker_threads';
+
+const main = join(import.meta.dirname, '../cloud/main.ts');
+
+/**
+ * Starts a local cloud, which ends with this process, and resolves to its address and the account that is ready in it.
+ * `onLine` hears what it says later, such as the codes that it "mails". Port 0 takes any free one.
+ */
+export function startCloud({ port = 0, onLine = () => {} } = {}) {
+  const cloud = new Worker(main, { argv: ['--port', String(port)], stdout: true });
+  return new Promise((resolve, reject) => {
+    cloud.once('error', reject);
+    cloud.once('exit', () => reject(new Error('The local cloud has ended.')));
+    createInterface({ input: cloud.stdout }).on('line', (line) => {
+      if (line.startsWith('{')) resolve({ ...JSON.parse(line), close: () => cloud.terminate() });
+      else onLine(line);
+    });
+  });
+}

@@ -1,0 +1,64 @@
+// A lint rule: which files and libraries a file of src may import follows from its kind, and that from its path.
+import { existsSync } from 'node:fs';
+import { dirname, join, relative } from 'node:path';
+
+const source = join(import.meta.dirname, '../src');
+
+/** The first pattern that fits tells a file's kind. It imports its own rank or a lower one. */
+const kinds = [
+  { kind: 'shell', rank: 9, files: /^app\/shell\// },
+  // Everybody may use the core, so it stands on the platform alone.
+  { kind: 'core', rank: 3, rankForOthers: 0, files: /^app\/core\// },
+  { kind: 'data', rank: 0, files: /^generated\/|\.(json|png|ttf|wasm)$/ },
+  { kind: 'platform', rank: 3, files: /^platform\// },
+  { kind: 'model', rank: 1, files: /\/model\// },
+  { kind: 'state', rank: 2, files: /\/state\// },
+  { kind: 'register', rank: 8, files: /\/(register|startUp)\.ts$/ },
+  { kind: 'epics', rank: 5, files: /Epics?\.ts$/ },
+  { kind: 'screen', rank: 7, files: /Screen\.tsx$/ },
+  { kind: 'component', rank: 6, files: /\.tsx$|\/components\/|\/use[A-Z]\w*\.ts$/ },
+  { kind: 'service', rank: 4, files: /./ },
+];
+
+/** Libraries that reach into the device. Each stands behind a folder of src/platform. */
+const deviceLibraries = /^(expo-|@react-native-async-storage\/|react-native-(webview|view-shot|ble-))/;
+const viewLibraries = /^(react|react-native|react-redux|redux.*|@reduxjs\/.*)$/;
+
+const kindOf = (path) => kinds.find(({ files }) => files.test(path));
+
+/** The path below src of what is imported, with its ending; undefined for a library. */
+function importedFile(name, importer) {
+  const file = name.startsWith('@/') ? join(source, name.slice(2)) : join(dirname(importer), name);
+  if (!/^(@\/|\.)/.test(name)) return undefined;
+  const ending = ['', '.ts', '.tsx', '.web.ts', '.web.tsx'].find(
+    (end) => /\.\w+$/.test(file + end) && existsSync(file + end),
+  );
+  return relative(source, file + (ending ?? '')).replaceAll('\\', '/');
+}
+
+function objection(name, importer, isTypeOnly) {
+  const own = kindOf(relative(source, importer).replaceAll('\\', '/'));
+  const target = importedFile(name, importer);
+  if (target === undefined) {
+    if (deviceLibraries.test(name) && own.kind !== 'platform') return `Only src/platform imports ${name}.`;
+    if (viewLibraries.test(name) && own.kind === 'model' && !isTypeOnly)
+      return 'Models know neither React nor the store.';
+    return undefined;
+  }
+  const { kind, rank, rankForOthers = rank } = kindOf(target);
+  if (kind === own.kind || rankForOthers <= own.rank) return undefined;
+  return `A ${own.kind} file imports nothing of the kind ${kind}, which stands above it (ARCHITECTURE.md).`;
+}
+
+const importsByKind = {
+  create(context) {
+    const check = (node) => {
+      const isTypeOnly = (node.importKind ?? node.exportKind) === 'type';
+      const message = node.source && objection(node.source.value, context.filename, isTypeOnly);
+      if (message) context.report({ node: node.source, message });
+    };
+    return { ImportDeclaration: check, ExportNamedDeclaration: check, ExportAllDeclaration: check };
+  },
+};
+
+export default { meta: { name: 'kuv' }, rules: { 'imports-by-kind': importsByKind } };

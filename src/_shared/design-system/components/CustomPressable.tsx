@@ -1,0 +1,72 @@
+import { useEffect, useEffectEvent, useState, type ComponentRef, type ReactNode, type Ref } from 'react';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ariaProps, type Accessibility } from '../model/ariaProps';
+
+export interface CustomPressableProps extends Accessibility {
+  onPress: () => void;
+  onLongPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** The layer that lies over the content while a finger is down. */
+  pressableStyle?: StyleProp<ViewStyle>;
+  isDisabled?: boolean;
+  isPressed?: boolean;
+  setIsPressed?: (isPressed: boolean) => void;
+  testID?: string;
+  ref?: Ref<ComponentRef<typeof View>>;
+  children?: ReactNode;
+}
+
+/** The press element under every button and row. However small it looks, a finger finds 44 points square. */
+export function CustomPressable({
+  onPress,
+  onLongPress,
+  style,
+  pressableStyle,
+  isDisabled = false,
+  isPressed = false,
+  setIsPressed,
+  testID,
+  ref,
+  children,
+  accessibilityState,
+  ...accessibility
+}: CustomPressableProps) {
+  const [pressed, setPressed] = useState(isPressed);
+
+  const tellPressed = useEffectEvent(() => setIsPressed?.(pressed));
+  useEffect(() => tellPressed(), [pressed]);
+
+  return (
+    <Pressable
+      {...ariaProps({ ...accessibility, accessibilityState: { ...accessibilityState, disabled: isDisabled } })}
+      ref={ref}
+      testID={testID}
+      disabled={isDisabled}
+      onPress={onPress}
+      onLongPress={onLongPress}
+      onPressIn={() => setPressed(true)}
+      onPressOut={() => setPressed(false)}
+      style={style}
+    >
+      <View style={styles.target} />
+      {children}
+      {pressed && !isDisabled && <View style={[styles.layer, pressableStyle]} />}
+    </Pressable>
+  );
+}
+
+CustomPressable.displayName = 'CustomPressable';
+
+const styles = StyleSheet.create({
+  target: {
+    position: 'absolute',
+    top: '50%',
+    left: '50%',
+    width: '100%',
+    height: '100%',
+    minWidth: 44,
+    minHeight: 44,
+    transform: [{ translateX: '-50%' }, { translateY: '-50%' }],
+  },
+  layer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, pointerEvents: 'none' },
+});

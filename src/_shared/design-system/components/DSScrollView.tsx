@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import { ScrollView, type ScrollViewProps } from 'react-native';
+
+/** A scroll view that the keyboard can scroll as soon as there is more than fits. */
+export function DSScrollView({ onLayout, onContentSizeChange, ...props }: ScrollViewProps) {
+  const [height, setHeight] = useState(0);
+  const [contentHeight, setContentHeight] = useState(0);
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      {...props}
+      tabIndex={contentHeight > height + 1 ? 0 : undefined}
+      onLayout={(event) => {
+        setHeight(event.nativeEvent.layout.height);
+        onLayout?.(event);
+      }}
+      onContentSizeChange={(width, newHeight) => {
+        setContentHeight(newHeight);
+        onContentSizeChange?.(width, newHeight);
+      }}
+    />
+  );
+}

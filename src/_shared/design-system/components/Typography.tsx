@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { Text, type StyleProp, type TextStyle } from 'react-native';
+import { families } from '../model/families';
+import type { FontVariant } from '../model/fontVariants';
+import { aroundMatch, shortened } from '../model/textParts';
+import { useDesignSystem } from './DesignSystemProvider';
+import { useFont } from './useFont';
+
+export interface TypographyProps {
+  variant: FontVariant;
+  color?: string;
+  textAlign?: TextStyle['textAlign'];
+  numberOfLines?: number;
+  /** Cuts a longer text to so many characters. */
+  maxLength?: number;
+  /** The part of the text that matches it is marked. */
+  searchString?: string;
+  /** Makes the text a heading for screen readers, 1 being the page's title. */
+  headingLevel?: 1 | 2 | 3;
+  accessibilityLabel?: string;
+  testID?: string;
+  style?: StyleProp<TextStyle>;
+  children?: ReactNode;
+}
+
+export function Typography(props: TypographyProps) {
+  const { variant, color, textAlign, numberOfLines, maxLength, searchString, headingLevel, style, children } = props;
+  const { colors } = useDesignSystem().semanticTkn;
+  const font = useFont({ variant });
+
+  const text = typeof children === 'string' ? shortened(children, maxLength) : children;
+  const match = typeof text === 'string' ? aroundMatch(text, searchString) : undefined;
+  const heading = headingLevel && { role: 'heading' as const, 'aria-level': headingLevel };
+
+  return (
+    <Text
+      {...heading}
+      testID={props.testID}
+      accessibilityLabel={props.accessibilityLabel}
+      allowFontScaling={false}
+      numberOfLines={numberOfLines}
+      android_hyphenationFrequency="normal"
+      style={[font, { color: color ?? colors.kuv_sem_color_onSurface_primary, textAlign }, style]}
+    >
+      {match ? (
+        <>
+          {match[0]}
+          <Text style={{ fontFamily: families.bold, color: colors.kuv_sem_color_indicator_primary }}>{match[1]}</Text>
+          {match[2]}
+        </>
+      ) : (
+        text
+      )}
+    </Text>
+  );
+}

@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import type { ButtonRecord } from '../../model/ButtonRecord';
+import { Box } from '../Box';
+import { useDesignSystem } from '../DesignSystemProvider';
+import { ActionButton } from './ActionButton';
+
+export interface ButtonGroupProps {
+  buttonPrimary?: ButtonRecord;
+  buttonSecondary?: ButtonRecord;
+  buttonGhost?: ButtonRecord;
+  padding?: number;
+  /** Further contents, above the buttons. */
+  children?: ReactNode;
+}
+
+/** The buttons of a dialog or page, always in the same order. */
+export function ButtonGroup({ buttonPrimary, buttonSecondary, buttonGhost, padding, children }: ButtonGroupProps) {
+  const { buttonGroup } = useDesignSystem().componentTkn;
+  return (
+    <Box padding={padding} gap={buttonGroup.kuv_comp_buttonGroup_gap}>
+      {children}
+      {buttonSecondary && <ActionButton {...buttonSecondary} size="md" isFullWidth />}
+      {buttonPrimary && <ActionButton {...buttonPrimary} size="md" isFullWidth />}
+      {buttonGhost && <ActionButton {...buttonGhost} size="md" isFullWidth variant="ghost" />}
+    </Box>
+  );
+}
+
+ButtonGroup.displayName = 'ButtonGroup';

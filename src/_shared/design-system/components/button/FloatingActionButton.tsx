@@ -1,0 +1,65 @@
+import { StyleSheet } from 'react-native';
+import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import { buttonVariants, type ButtonVariant } from '../../model/buttonVariants';
+import { CustomPressable } from '../CustomPressable';
+import { useDesignSystem } from '../DesignSystemProvider';
+import { IconMonochrome } from '../icon/IconMonochrome';
+
+interface FloatingActionButtonProps {
+  iconMonochromeName: IconMonochromeName;
+  onPress: () => void;
+  variant?: ButtonVariant;
+  isDisabled?: boolean;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+}
+
+/** A round button that floats above the page. */
+export function FloatingActionButton({
+  iconMonochromeName,
+  onPress,
+  variant = 'primaryBrand',
+  isDisabled = false,
+  accessibilityLabel,
+  accessibilityHint,
+}: FloatingActionButtonProps) {
+  const { semanticTkn, componentTkn } = useDesignSystem();
+  const { backgroundColor, color, pressedBackground } = buttonVariants(semanticTkn)[isDisabled ? 'disabled' : variant];
+  const borderRadius = componentTkn.floatingActionButton.kuv_comp_fab_cornerRadius;
+
+  return (
+    <CustomPressable
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      accessibilityHint={accessibilityHint}
+      onPress={onPress}
+      isDisabled={isDisabled}
+      style={[
+        styles.raised,
+        {
+          backgroundColor,
+          borderRadius,
+          padding: componentTkn.floatingActionButton.kuv_comp_fab_padding,
+          shadowColor: semanticTkn.colors.kuv_sem_color_elevation_shadowHigh,
+        },
+      ]}
+      pressableStyle={{ backgroundColor: pressedBackground, borderRadius }}
+    >
+      <IconMonochrome name={iconMonochromeName} size="md" color={color} />
+    </CustomPressable>
+  );
+}
+
+FloatingActionButton.displayName = 'Button.FloatingAction';
+
+const styles = StyleSheet.create({
+  raised: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'flex-start',
+    shadowOffset: { width: 0, height: 4 },
+    shadowOpacity: 0.2,
+    shadowRadius: 8,
+    elevation: 6,
+  },
+});

@@ -1,0 +1,79 @@
+import { StyleSheet } from 'react-native';
+import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import { iconButtonStyle, type ButtonSize } from '../../model/buttonStyles';
+import { buttonVariants, type ButtonVariant } from '../../model/buttonVariants';
+import { CustomPressable } from '../CustomPressable';
+import { useDesignSystem } from '../DesignSystemProvider';
+import { IconMonochrome } from '../icon/IconMonochrome';
+import { Spinner } from '../Spinner';
+
+export interface IconButtonProps {
+  iconMonochromeName: IconMonochromeName;
+  onPress: () => void;
+  /** What the button does, for those who don't see the icon. */
+  accessibilityLabel: string;
+  accessibilityHint?: string;
+  variant?: ButtonVariant;
+  size?: ButtonSize;
+  /** Of the icon, where the variant's doesn't fit. */
+  color?: string;
+  isDisabled?: boolean;
+  /** While a command is on its way. */
+  isLoading?: boolean;
+  testID?: string;
+}
+
+export function IconButton({
+  iconMonochromeName,
+  onPress,
+  accessibilityLabel,
+  accessibilityHint,
+  variant = 'ghost',
+  size = 'md',
+  color,
+  isDisabled = false,
+  isLoading = false,
+  testID,
+}: IconButtonProps) {
+  const { semanticTkn, componentTkn } = useDesignSystem();
+  const colors = buttonVariants(semanticTkn)[isDisabled ? 'disabled' : variant];
+  const { radius, padding, stroke } = iconButtonStyle(componentTkn)[size];
+  const border = colors.borderColor ? stroke : 0;
+  // A disabled icon on the bare page stays without a plate.
+  const backgroundColor = variant === 'ghost' ? 'transparent' : colors.backgroundColor;
+
+  return (
+    <CustomPressable
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      accessibilityHint={accessibilityHint}
+      accessibilityState={{ busy: isLoading }}
+      testID={testID}
+      onPress={onPress}
+      isDisabled={isDisabled || isLoading}
+      style={[
+        styles.button,
+        {
+          backgroundColor,
+          borderColor: colors.borderColor,
+          borderWidth: border,
+          borderRadius: radius,
+          padding: padding - border,
+        },
+      ]}
+      pressableStyle={{ backgroundColor: colors.pressedBackground, borderRadius: radius }}
+    >
+      {isLoading ? (
+        <Spinner color={colors.color} />
+      ) : (
+        <IconMonochrome name={iconMonochromeName} size="sm" color={isDisabled ? colors.color : (color ?? colors.color)} />
+      )}
+    </CustomPressable>
+  );
+}
+
+IconButton.displayName = 'Button.Icon';
+
+const styles = StyleSheet.create({
+  button: { alignItems: 'center', justifyContent: 'center', alignSelf: 'flex-start' },
+});

@@ -1,0 +1,41 @@
+import { buttonVariants } from '../../model/buttonVariants';
+import { CustomPressable } from '../CustomPressable';
+import { useDesignSystem } from '../DesignSystemProvider';
+import { IconMonochrome } from '../icon/IconMonochrome';
+
+interface PowerButtonProps {
+  onPress: () => void;
+  accessibilityLabel: string;
+  isDisabled?: boolean;
+}
+
+/** The large button that switches an appliance on. */
+export function PowerButton({ onPress, accessibilityLabel, isDisabled = false }: PowerButtonProps) {
+  const { semanticTkn, componentTkn } = useDesignSystem();
+  const { backgroundColor, color, pressedBackground } =
+    buttonVariants(semanticTkn)[isDisabled ? 'disabled' : 'primaryBrand'];
+  const { kuv_comp_powerButton_size: size, kuv_comp_powerButton_cornerRadius: borderRadius } = componentTkn.powerButton;
+
+  return (
+    <CustomPressable
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      onPress={onPress}
+      isDisabled={isDisabled}
+      style={{
+        width: size,
+        height: size,
+        borderRadius,
+        backgroundColor,
+        alignItems: 'center',
+        justifyContent: 'center',
+        alignSelf: 'center',
+      }}
+      pressableStyle={{ backgroundColor: pressedBackground, borderRadius }}
+    >
+      <IconMonochrome name="icon.cross.power-settings" size="power" color={color} />
+    </CustomPressable>
+  );
+}
+
+PowerButton.displayName = 'Button.Power';

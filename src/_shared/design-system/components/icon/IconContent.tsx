@@ -1,0 +1,33 @@
+import { View } from 'react-native';
+import { logger } from '@/app/core/logger';
+import type { IconMap } from '../../model/IconMap';
+import { iconStyle, type IconSize } from '../../model/iconStyles';
+import type { SemanticColorKey } from '../../model/tokens/createSemanticTokens';
+import { useDesignSystem } from '../DesignSystemProvider';
+
+export interface IconColorProps {
+  color?: string;
+  colorKey?: SemanticColorKey;
+}
+
+interface IconContentProps extends IconColorProps {
+  name?: string;
+  size: IconSize;
+  /** Absent while it's being loaded: the icon's place stays empty. */
+  iconMapping: IconMap | undefined;
+}
+
+/** Draws the icon that a map holds under a name. An unknown name is a mistake of the caller. */
+export function IconContent({ name, size, color, colorKey, iconMapping }: IconContentProps) {
+  const { semanticTkn } = useDesignSystem();
+  const points = iconStyle(semanticTkn).size[size].size;
+  if (!iconMapping) return <View style={{ width: points, height: points }} />;
+  const Drawing = name && Object.hasOwn(iconMapping, name) ? iconMapping[name] : undefined;
+  if (!Drawing) {
+    if (name) throw new Error(`Missing icon ${name} in IconMap`);
+    logger.error('Missing icon in IconMap');
+    return null;
+  }
+  const paint = color ?? semanticTkn.colors[colorKey ?? 'kuv_sem_color_onSurface_primary'];
+  return <Drawing size={points} color={paint} fill={paint} />;
+}

@@ -1,0 +1,28 @@
+import { I18nManager } from 'react-native';
+import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import type { IconSize } from '../../model/iconStyles';
+import { IconContent, type IconColorProps } from './IconContent';
+import { useIconMonochromeMap } from './iconMaps';
+
+export interface IconMonochromeProps extends IconColorProps {
+  name?: IconMonochromeName;
+  size?: IconSize;
+}
+
+/** Icons that point the other way where reading goes from right to left. */
+const mirrored: Partial<Record<IconMonochromeName, IconMonochromeName>> = {
+  'icon.common.arrow-back': 'icon.common.arrow-forward',
+  'icon.common.arrow-forward': 'icon.common.arrow-back',
+  'icon.common.chevron-left': 'icon.common.chevron-right',
+  'icon.common.chevron-right': 'icon.common.chevron-left',
+  'icon.common.arrow-outward-right': 'icon.common.arrow-outward-left',
+  'icon.common.arrow-outward-left': 'icon.common.arrow-outward-right',
+};
+
+export function IconMonochrome({ name, size = 'sm', color, colorKey }: IconMonochromeProps) {
+  const shown = (name && I18nManager.getConstants().isRTL && mirrored[name]) || name;
+  return <IconContent name={shown} size={size} color={color} colorKey={colorKey} iconMapping={useIconMonochromeMap()} />;
+}
+
+IconMonochrome.displayName = 'Icon.Monochrome';
+IconMonochrome.isIconMonochromeComponent = true;

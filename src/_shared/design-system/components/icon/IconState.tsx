@@ -1,0 +1,18 @@
+import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import { iconStateVariants, type IconStateVariant } from '../../model/iconStyles';
+import { useDesignSystem } from '../DesignSystemProvider';
+import { IconTile } from './IconTile';
+
+export interface IconStateProps {
+  name?: IconMonochromeName;
+  variant?: IconStateVariant;
+}
+
+/** An icon on a square tile that tells a working state. */
+export function IconState({ name = 'icon.cross.diamond', variant = 'default' }: IconStateProps) {
+  const { semanticTkn, componentTkn } = useDesignSystem();
+  return <IconTile name={name} iconSize="md" {...iconStateVariants(semanticTkn, componentTkn)[variant]} />;
+}
+
+IconState.displayName = 'Icon.State';
+IconState.isIconStateComponent = true;

@@ -1,0 +1,24 @@
+import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import type { IconSize, IconTileStyle } from '../../model/iconStyles';
+import { Box } from '../Box';
+import { IconContent } from './IconContent';
+import { useIconMonochromeMap } from './iconMaps';
+
+interface IconTileProps extends IconTileStyle {
+  name: IconMonochromeName;
+  iconSize: IconSize;
+}
+
+/** An icon on a coloured ground. It points the same way in every language. */
+export const IconTile = ({ name, iconSize, color, backgroundColor, size, borderRadius }: IconTileProps) => (
+  <Box
+    width={size}
+    height={size}
+    borderRadius={borderRadius}
+    backgroundColor={backgroundColor}
+    alignItems="center"
+    justifyContent="center"
+  >
+    <IconContent name={name} size={iconSize} color={color} iconMapping={useIconMonochromeMap()} />
+  </Box>
+);

@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomPressable } from '../CustomPressable';
+import { useDesignSystem } from '../DesignSystemProvider';
+import { IconMonochrome } from '../icon/IconMonochrome';
+import { Typography } from '../Typography';
+
+export interface CheckboxProps {
+  label: ReactNode;
+  isSelected?: boolean;
+  /** Some of what the box stands for is selected. */
+  isIndeterminate?: boolean;
+  /** Called with the new state. */
+  onPress: (isSelected: boolean) => void;
+  isDisabled?: boolean;
+  errorMessage?: string;
+  accessibilityLabel?: string;
+}
+
+export function Checkbox({
+  label,
+  isSelected = false,
+  isIndeterminate = false,
+  onPress,
+  isDisabled = false,
+  errorMessage,
+  accessibilityLabel = typeof label === 'string' ? label : undefined,
+}: CheckboxProps) {
+  const { semanticTkn, componentTkn } = useDesignSystem();
+  const { radioCheckbox } = componentTkn;
+  const state = errorMessage ? 'error' : isSelected || isIndeterminate ? 'selected' : 'unselected';
+  const size = radioCheckbox.kuv_comp_radioCheckbox_stateLayer_size;
+
+  const glyph = isIndeterminate
+    ? 'icon.common.icon-checkbox-indeterminate'
+    : isSelected
+      ? 'icon.common.icon-checkbox-filled'
+      : 'icon.common.icon-checkbox-blank';
+
+  return (
+    <View>
+      <CustomPressable
+        accessibilityRole="checkbox"
+        accessibilityLabel={accessibilityLabel}
+        accessibilityHint={errorMessage}
+        accessibilityState={{ checked: isIndeterminate ? 'mixed' : isSelected }}
+        isDisabled={isDisabled}
+        onPress={() => onPress(!isSelected)}
+        style={[
+          styles.row,
+          {
+            gap: radioCheckbox.kuv_comp_radioCheckbox_gap,
+            minHeight: radioCheckbox.kuv_comp_radioCheckbox_target,
+          },
+        ]}
+        pressableStyle={{
+          top: (radioCheckbox.kuv_comp_radioCheckbox_target - size) / 2,
+          left: -radioCheckbox.kuv_comp_radioCheckbox_stateLayer_padding,
+          right: undefined,
+          bottom: undefined,
+          width: size,
+          height: size,
+          borderRadius: size,
+          backgroundColor: radioCheckbox[`kuv_comp_radioCheckbox_stateLayer_${state}`],
+        }}
+      >
+        <IconMonochrome
+          name={glyph}
+          color={radioCheckbox[`kuv_comp_radioCheckbox_color_${state}_${isDisabled ? 'disabled' : 'enabled'}`]}
+        />
+        <Typography
+          variant="body_sm_regular"
+          color={isDisabled ? semanticTkn.colors.kuv_sem_color_state_onDisabledContainer : undefined}
+          style={styles.label}
+        >
+          {label}
+        </Typography>
+      </CustomPressable>
+      {!!errorMessage && (
+        <View aria-live="polite">
+          <Typography variant="body_xs_regular" color={semanticTkn.colors.kuv_sem_color_state_error}>
+            {errorMessage}
+          </Typography>
+        </View>
+      )}
+    </View>
+  );
+}
+
+Checkbox.displayName = 'Checkbox';
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  label: { flex: 1 },
+});

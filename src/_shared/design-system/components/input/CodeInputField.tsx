@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { useDesignSystem } from '../DesignSystemProvider';
+import { Typography } from '../Typography';
+
+interface CodeInputFieldProps {
+  /** Says what the code is; read out, and shown above the boxes. */
+  label: string;
+  value: string;
+  onChange: (code: string) => void;
+  /** Called once the last character is there. */
+  onComplete?: (code: string) => void;
+  length?: number;
+  size?: 'big' | 'small';
+  errorMessage?: string;
+  isDisabled?: boolean;
+  autoFocus?: boolean;
+}
+
+/**
+ * A code of single characters. The boxes are only drawn: one input lies over them, so that pasting, deleting and the
+ * codes that the system reads from a message work as in any field.
+ */
+export function CodeInputField({
+  label,
+  value,
+  onChange,
+  onComplete,
+  length = 6,
+  size = 'big',
+  errorMessage,
+  isDisabled = false,
+  autoFocus,
+}: CodeInputFieldProps) {
+  const { semanticTkn, componentTkn } = useDesignSystem();
+  const { colors, borders } = semanticTkn;
+  const { codeInputField } = componentTkn;
+  const [hasFocus, setHasFocus] = useState(false);
+  const width = codeInputField[`kuv_comp_codeInputField_singleInput_${size}_minWidth`];
+
+  const change = (text: string) => {
+    const code = text.replace(/\s/g, '').slice(0, length);
+    if (code === value) return;
+    onChange(code);
+    if (code.length === length) onComplete?.(code);
+  };
+
+  const strokeOf = (index: number) => {
+    if (errorMessage) return colors.kuv_sem_color_state_error;
+    const isNext = hasFocus && index === Math.min(value.length, length - 1);
+    return isNext ? colors.kuv_sem_color_indicator_primary : colors.kuv_sem_color_stroke_outline_primary;
+  };
+
+  return (
+    <View style={{ gap: codeInputField.kuv_comp_codeInputField_inputGap }}>
+      <View aria-hidden>
+        <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary}>
+          {label}
+        </Typography>
+      </View>
+      <View style={[styles.row, { gap: codeInputField.kuv_comp_codeInputField_inputGap }]}>
+        {Array.from({ length }, (_, index) => (
+          <View
+            key={index}
+            aria-hidden
+            style={[
+              styles.box,
+              {
+                maxWidth: width * 1.25,
+                height: width * 1.25,
+                borderColor: strokeOf(index),
+                borderWidth: borders.kuv_sem_border_weight_1,
+                borderRadius: codeInputField[`kuv_comp_codeInputField_singleInput_${size}_cornerRadius`],
+                backgroundColor: isDisabled
+                  ? colors.kuv_sem_color_state_disabledContainer
+                  : colors.kuv_sem_color_surface_containerLow,
+              },
+            ]}
+          >
+            <Typography variant={size === 'big' ? 'title_md' : 'title_xs'}>{value[index]}</Typography>
+          </View>
+        ))}
+        <TextInput
+          value={value}
+          onChangeText={change}
+          onFocus={() => setHasFocus(true)}
+          onBlur={() => setHasFocus(false)}
+          readOnly={isDisabled}
+          autoFocus={autoFocus}
+          autoComplete="one-time-code"
+          textContentType="oneTimeCode"
+          inputMode="numeric"
+          accessibilityLabel={label}
+          accessibilityHint={errorMessage}
+          aria-invalid={!!errorMessage}
+          caretHidden
+          style={styles.input}
+        />
+      </View>
+      {!!errorMessage && (
+        <View aria-live="polite">
+          <Typography variant="body_xs_regular" color={colors.kuv_sem_color_state_error}>
+            {errorMessage}
+          </Typography>
+        </View>
+      )}
+    </View>
+  );
+}
+
+CodeInputField.displayName = 'Inputs.CodeInputField';
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  box: { flex: 1, minWidth: 0, alignItems: 'center', justifyContent: 'center' },
+  input: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, opacity: 0 },
+});

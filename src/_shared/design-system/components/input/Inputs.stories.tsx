@@ -1,0 +1,70 @@
+import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { useState } from 'react';
+import { expect, fn, userEvent } from 'storybook/test';
+import { Box } from '../Box';
+import { CodeInputField } from './CodeInputField';
+import { PasswordField } from './PasswordField';
+import { TextField } from './TextField';
+
+const meta = {
+  component: TextField,
+  args: { label: 'E-mail address', defaultText: 'anna@kuv.example', onChange: fn() },
+} satisfies Meta<typeof TextField>;
+export default meta;
+
+type Story = StoryObj<typeof meta>;
+
+export const Text: Story = {
+  render: (args) => (
+    <Box gap={16}>
+      <TextField {...args} />
+      <TextField label="Name of the appliance" placeholder="Washing machine" helperText="You can change it later." />
+      <TextField label="Postal code" defaultText="10" errorMessage="Enter all five digits." />
+      <TextField label="Serial number" defaultText="31 0042 7719" isDisabled />
+      <TextField label="Bezeichnung der Waschmaschinenaufstellungsräumlichkeit" defaultText="Keller" />
+    </Box>
+  ),
+  play: async ({ args, canvas }) => {
+    await userEvent.type(canvas.getByRole('textbox', { name: 'E-mail address' }), '!');
+    await expect(args.onChange).toHaveBeenLastCalledWith('anna@kuv.example!');
+  },
+};
+
+export const Password: Story = {
+  render: () => (
+    <Box gap={16}>
+      <PasswordField label="Password" defaultText="violet-harbour" />
+      <PasswordField label="Password" defaultText="violet" errorMessage="Use at least eight characters." />
+    </Box>
+  ),
+  play: async ({ canvas }) => {
+    const field = canvas.getAllByLabelText('Password')[0];
+    await expect(field).toHaveAttribute('type', 'password');
+    await userEvent.click(canvas.getAllByRole('button', { name: 'Show password' })[0]!);
+    await expect(field).not.toHaveAttribute('type', 'password');
+    await expect(field).toHaveValue('violet-harbour');
+  },
+};
+
+function Code({ onComplete }: { onComplete: (code: string) => void }) {
+  const [code, setCode] = useState('');
+  return <CodeInputField label="Code from the e-mail" value={code} onChange={setCode} onComplete={onComplete} />;
+}
+
+const onComplete = fn();
+
+export const OneTimeCode: Story = {
+  render: () => (
+    <Box gap={24}>
+      <Code onComplete={onComplete} />
+      <CodeInputField label="Wrong code" value="120934" onChange={fn()} errorMessage="This code has expired." />
+      <CodeInputField label="Small" value="12" length={8} size="small" onChange={fn()} />
+    </Box>
+  ),
+  play: async ({ canvas }) => {
+    onComplete.mockClear();
+    await userEvent.click(canvas.getByLabelText('Code from the e-mail'));
+    await userEvent.paste('481 516');
+    await expect(onComplete).toHaveBeenCalledWith('481516');
+  },
+};

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { translate } from '@/app/core/translate';
+import { IconButton } from '../button/IconButton';
+import { useDesignSystem } from '../DesignSystemProvider';
+import { TextField, type TextFieldProps } from './TextField';
+
+type PasswordFieldProps = Omit<TextFieldProps, 'secureTextEntry' | 'trailing'>;
+
+/** A field whose text stays hidden until its owner looks at it. */
+export function PasswordField(props: PasswordFieldProps) {
+  const [isShown, setIsShown] = useState(false);
+  const { colors } = useDesignSystem().semanticTkn;
+
+  return (
+    <TextField
+      autoCapitalize="none"
+      autoComplete="current-password"
+      autoCorrect={false}
+      textContentType="password"
+      {...props}
+      secureTextEntry={!isShown}
+      trailing={
+        <View style={styles.eye}>
+          <IconButton
+            iconMonochromeName="icon.cross.visibility-check"
+            accessibilityLabel={translate(isShown ? 'DS.ACCESSIBILITY.HIDE_PASSWORD' : 'DS.ACCESSIBILITY.SHOW_PASSWORD')}
+            isDisabled={props.isDisabled}
+            onPress={() => setIsShown(!isShown)}
+          />
+          {/* The stroke through the eye while the text is hidden. */}
+          {!isShown && <View style={[styles.stroke, { backgroundColor: colors.kuv_sem_color_accent_primary }]} />}
+        </View>
+      }
+    />
+  );
+}
+
+PasswordField.displayName = 'Inputs.PasswordField';
+
+const styles = StyleSheet.create({
+  eye: { paddingHorizontal: 4 },
+  stroke: {
+    position: 'absolute',
+    top: 21,
+    left: 15,
+    width: 22,
+    height: 2,
+    borderRadius: 1,
+    transform: [{ rotate: '45deg' }],
+    pointerEvents: 'none',
+  },
+});

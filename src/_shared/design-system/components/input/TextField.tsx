@@ -1,0 +1,158 @@
+import { useState, type ComponentRef, type ReactNode, type Ref } from 'react';
+import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import { useDesignSystem } from '../DesignSystemProvider';
+import { Typography } from '../Typography';
+import { useFont } from '../useFont';
+
+type FieldState = 'enabled' | 'typing' | 'error';
+
+/** What the system's keyboard and its store of passwords need to know of a field. */
+type KeyboardProps = Pick<
+  TextInputProps,
+  | 'autoCapitalize'
+  | 'autoComplete'
+  | 'autoCorrect'
+  | 'autoFocus'
+  | 'keyboardType'
+  | 'maxLength'
+  | 'onSubmitEditing'
+  | 'placeholder'
+  | 'returnKeyType'
+  | 'secureTextEntry'
+  | 'testID'
+  | 'textContentType'
+>;
+
+export interface TextFieldProps extends KeyboardProps {
+  label: string;
+  /** For a field whose text its owner keeps; otherwise it starts with `defaultText` and keeps the text itself. */
+  value?: string;
+  defaultText?: string;
+  /** Callers switch to "error" while the text is invalid. */
+  initialState?: FieldState;
+  /** Tells what is wrong, and puts the field into the error state. */
+  errorMessage?: string;
+  helperText?: string;
+  isDisabled?: boolean;
+  onChange?: (text: string) => void;
+  onBlurAction?: () => void;
+  /** What stands at the end of the field, such as a button. */
+  trailing?: ReactNode;
+  ref?: Ref<ComponentRef<typeof TextInput>>;
+}
+
+export function TextField({
+  label,
+  value,
+  defaultText,
+  initialState = 'enabled',
+  errorMessage,
+  helperText,
+  isDisabled = false,
+  onChange,
+  onBlurAction,
+  trailing,
+  ref,
+  ...keyboard
+}: TextFieldProps) {
+  const { semanticTkn, componentTkn } = useDesignSystem();
+  const { colors, borders } = semanticTkn;
+  const { textField } = componentTkn;
+  const font = useFont({ variant: 'body_md_regular' });
+  const labelFont = useFont({ variant: 'body_xs_regular' });
+  const [hasFocus, setHasFocus] = useState(false);
+
+  const hasError = initialState === 'error' || !!errorMessage;
+  const isActive = hasFocus || initialState === 'typing';
+  const errorColor = colors.kuv_sem_color_state_error;
+  const strokeColor = isActive ? colors.kuv_sem_color_indicator_primary : colors.kuv_sem_color_stroke_outline_primary;
+  const message = errorMessage || helperText;
+  const innerX = textField.kuv_comp_textField_textContainer_innerX;
+  const innerY = textField.kuv_comp_textField_textContainer_innerY;
+
+  return (
+    <View style={{ gap: textField.kuv_comp_textField_gap, minWidth: textField.kuv_comp_textField_minWidth }}>
+      <View
+        style={[
+          styles.field,
+          {
+            minHeight: textField.kuv_comp_textField_minHeight,
+            borderRadius: textField.kuv_comp_textField_cornerRadius,
+            backgroundColor: isDisabled
+              ? colors.kuv_sem_color_state_disabledContainer
+              : colors.kuv_sem_color_surface_containerLow,
+          },
+        ]}
+      >
+        {/* The input fills the whole field, with the label laid over it: a tap anywhere begins to type. */}
+        <TextInput
+          {...keyboard}
+          ref={ref}
+          value={value}
+          defaultValue={defaultText}
+          onChangeText={onChange}
+          onFocus={() => setHasFocus(true)}
+          onBlur={() => {
+            setHasFocus(false);
+            onBlurAction?.();
+          }}
+          readOnly={isDisabled}
+          allowFontScaling={false}
+          accessibilityLabel={label}
+          accessibilityHint={message}
+          aria-disabled={isDisabled}
+          aria-invalid={hasError}
+          placeholderTextColor={colors.kuv_sem_color_state_onDisabledContainer}
+          selectionColor={colors.kuv_sem_color_indicator_primary}
+          style={[
+            styles.input,
+            {
+              fontFamily: font.fontFamily,
+              fontSize: font.fontSize,
+              color: isDisabled ? colors.kuv_sem_color_state_onDisabledContainer : colors.kuv_sem_color_onSurface_primary,
+              paddingHorizontal: innerX,
+              paddingTop: innerY + labelFont.lineHeight,
+              paddingBottom: innerY,
+            },
+          ]}
+        />
+        <View style={[styles.label, { top: innerY, left: innerX, right: innerX }]} aria-hidden>
+          <Typography
+            variant="body_xs_regular"
+            numberOfLines={1}
+            color={hasError ? errorColor : colors.kuv_sem_color_onSurface_secondary}
+          >
+            {label}
+          </Typography>
+        </View>
+        {trailing}
+        <View
+          style={[
+            styles.outline,
+            {
+              borderColor: hasError ? errorColor : strokeColor,
+              borderWidth: isActive ? borders.kuv_sem_border_weight_2 : borders.kuv_sem_border_weight_1,
+              borderRadius: textField.kuv_comp_textField_cornerRadius,
+            },
+          ]}
+        />
+      </View>
+      {!!message && (
+        <View aria-live="polite" style={{ paddingHorizontal: innerX }}>
+          <Typography variant="body_xs_regular" color={hasError ? errorColor : colors.kuv_sem_color_onSurface_secondary}>
+            {message}
+          </Typography>
+        </View>
+      )}
+    </View>
+  );
+}
+
+TextField.displayName = 'Inputs.TextField';
+
+const styles = StyleSheet.create({
+  field: { flexDirection: 'row', alignItems: 'center' },
+  input: { flex: 1, minWidth: 0, alignSelf: 'stretch', outlineWidth: 0 },
+  label: { position: 'absolute', pointerEvents: 'none' },
+  outline: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, pointerEvents: 'none' },
+});

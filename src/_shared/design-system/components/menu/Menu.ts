@@ -1,0 +1,4 @@
+import { DropdownMenu } from './DropdownMenu';
+import { DropdownMenuExposed } from './DropdownMenuExposed';
+
+export const Menu = { Dropdown: DropdownMenu, DropdownMenuExposed };

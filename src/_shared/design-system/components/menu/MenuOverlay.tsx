@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { MenuAnchor, MenuItem } from '../../model/MenuProps';
+import { OverlayWindow } from '../overlay/OverlayWindow';
+import { DropdownMenuExposed } from './DropdownMenuExposed';
+
+export interface MenuOverlayProps {
+  isVisible: boolean;
+  items: readonly MenuItem[];
+  /** Where on the window the menu's button lies. */
+  anchor: MenuAnchor;
+  onClose: () => void;
+  accessibilityLabel: string;
+}
+
+const MARGIN = 8;
+
+/** An open menu: below its button where there is room, else above, and never beyond the edges of the window. */
+export function MenuOverlay({ isVisible, items, anchor, onClose, accessibilityLabel }: MenuOverlayProps) {
+  const window = useWindowDimensions();
+  const [size, setSize] = useState({ width: 0, height: 0 });
+  if (!isVisible) return null;
+
+  const below = anchor.y + anchor.height + MARGIN;
+  const fitsBelow = below + size.height + MARGIN <= window.height;
+  const top = fitsBelow ? below : Math.max(MARGIN, anchor.y - size.height - MARGIN);
+  const right = Math.max(MARGIN, Math.min(window.width - anchor.x - anchor.width, window.width - size.width - MARGIN));
+
+  return (
+    <OverlayWindow onClose={onClose} accessibilityLabel={accessibilityLabel}>
+      <View
+        aria-hidden
+        style={StyleSheet.absoluteFill}
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={onClose}
+      />
+      <View
+        onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
+        // Measured first, shown then.
+        style={{ position: 'absolute', top, right, maxWidth: window.width - 2 * MARGIN, opacity: size.height ? 1 : 0 }}
+      >
+        <DropdownMenuExposed items={items} onItemPressed={onClose} accessibilityLabel={accessibilityLabel} />
+      </View>
+    </OverlayWindow>
+  );
+}

@@ -1,0 +1,56 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useDesignSystem } from '../DesignSystemProvider';
+import { OverlayWindow } from '../overlay/OverlayWindow';
+
+export interface CustomModalProps {
+  isVisible?: boolean;
+  /** Asked for by a tap beside the content, the back button and Escape. Without it the dialog wants an answer. */
+  onClose?: () => void;
+  accessibilityLabel?: string;
+  children?: ReactNode;
+}
+
+/** The layer on which every dialog stands: the dimmed window, with the content in its middle. */
+export function CustomModal({ isVisible = false, onClose, accessibilityLabel, children }: CustomModalProps) {
+  const { colors, spacing } = useDesignSystem().semanticTkn;
+  const [opacity] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    if (isVisible) Animated.timing(opacity, { toValue: 1, duration: 500, useNativeDriver: true }).start();
+  }, [isVisible, opacity]);
+
+  if (!isVisible) return null;
+  return (
+    <OverlayWindow onClose={onClose} accessibilityLabel={accessibilityLabel}>
+      <Animated.View
+        style={[
+          styles.layer,
+          { opacity, backgroundColor: colors.kuv_sem_color_elevation_scrim, paddingHorizontal: spacing.kuv_sem_spacing_xl },
+        ]}
+      >
+        <View
+          style={styles.beside}
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={() => onClose?.()}
+          aria-hidden
+        />
+        {children}
+      </Animated.View>
+    </OverlayWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    zIndex: 99999999,
+  },
+  beside: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+});

@@ -1,0 +1,100 @@
+import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { useState } from 'react';
+import { configure, expect, fn, screen, userEvent, waitFor } from 'storybook/test';
+import type { PopupStandardProps } from '../../model/PopupStandardProps';
+import { ActionButton } from '../button/ActionButton';
+import { Popup } from './Popup';
+
+const onConfirm = fn();
+
+function Opened(props: PopupStandardProps) {
+  const [isVisible, setIsVisible] = useState(false);
+  return (
+    <>
+      <ActionButton label="Open" onPress={() => setIsVisible(true)} />
+      <Popup.Standard {...props} isVisible={isVisible} onCloseHandler={() => setIsVisible(false)} />
+    </>
+  );
+}
+
+// What is loaded at its first use may take a while on a busy machine.
+configure({ asyncUtilTimeout: 5000 });
+
+const meta = {
+  component: Popup.Standard,
+  render: (args) => <Opened {...args} />,
+  args: {
+    illustrationName: 'DANGER',
+    contents: [
+      {
+        title: 'Leave the family group?',
+        description: ['You will no longer see the appliances that others share with you.', 'Your own stay yours.'],
+      },
+      {
+        checkbox: { label: 'I have read this', onPress: fn(), required: true, errorMessage: 'Please tick this box first.' },
+      },
+    ],
+    primaryButton: { label: 'Leave group', variant: 'dangerPrimary', onPress: onConfirm },
+    ghostButton: { label: 'Cancel', onPress: fn() },
+  },
+} satisfies Meta<typeof Popup.Standard>;
+export default meta;
+
+type Story = StoryObj<typeof meta>;
+
+export const Standard: Story = {
+  play: async ({ canvas }) => {
+    onConfirm.mockClear();
+    const opener = canvas.getByRole('button', { name: 'Open' });
+    opener.focus();
+    await userEvent.keyboard('{Enter}');
+    const dialog = await screen.findByRole('dialog', { name: 'Leave the family group?' });
+    await waitFor(() => expect(dialog).toContainElement(document.activeElement as HTMLElement));
+
+    await userEvent.keyboard('{Escape}');
+    await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+    await waitFor(() => expect(opener).toHaveFocus());
+
+    await userEvent.click(opener);
+    await userEvent.click(await screen.findByRole('button', { name: 'Leave group' }));
+    await expect(onConfirm).not.toHaveBeenCalled();
+    await screen.findByText('Please tick this box first.');
+    await userEvent.click(screen.getByRole('checkbox', { name: 'I have read this' }));
+    await userEvent.click(screen.getByRole('button', { name: 'Leave group' }));
+    await expect(onConfirm).toHaveBeenCalledOnce();
+  },
+};
+
+export const LongText: Story = {
+  render: (args) => <Popup.Standard {...args} />,
+  args: {
+    illustrationName: undefined,
+    contents: Array.from({ length: 8 }, (_, index) => ({
+      title: `${index + 1}. Energieeffizienzprogrammauswahl`,
+      description: 'The content scrolls between the close control and the buttons, which stay in reach.',
+    })),
+    onCloseHandler: fn(),
+  },
+  play: async () => {
+    const button = await screen.findByRole('button', { name: 'Leave group' });
+    await waitFor(() => expect(button).toBeVisible());
+  },
+};
+
+export const Tutorial: StoryObj = {
+  render: () => (
+    <Popup.Tutorial
+      nextLabel="Next"
+      finishLabel="Create group"
+      onClose={fn()}
+      steps={[
+        { title: 'One home, one group', description: 'Share your appliances with those who live with you.', illustrationName: 'WELCOME' },
+        { title: 'You decide', description: 'Choose who may only watch and who may also start programs.' },
+      ]}
+    />
+  ),
+  play: async () => {
+    await userEvent.click(await screen.findByRole('button', { name: 'Next' }));
+    await screen.findByRole('button', { name: 'Create group' });
+  },
+};

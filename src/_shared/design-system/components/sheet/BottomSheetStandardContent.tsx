@@ -1,0 +1,41 @@
+import type { BottomSheetStandardProps } from '../../model/SheetProps';
+import { Box } from '../Box';
+import { ButtonGroup } from '../button/ButtonGroup';
+import { useDesignSystem } from '../DesignSystemProvider';
+import { Typography } from '../Typography';
+import { SheetHeader } from './SheetHeader';
+import { SheetSurface } from './SheetSurface';
+
+export function BottomSheetStandardContent({
+  title,
+  description,
+  isVisible,
+  onClose,
+  primaryButton,
+  secondaryButton,
+  children,
+}: BottomSheetStandardProps) {
+  const { colors } = useDesignSystem().semanticTkn;
+  return (
+    <SheetSurface
+      isVisible={isVisible}
+      onClose={onClose}
+      accessibilityLabel={title}
+      header={<SheetHeader title={title} onClose={onClose} />}
+      footer={
+        (primaryButton || secondaryButton) && (
+          <ButtonGroup buttonPrimary={primaryButton} buttonSecondary={secondaryButton} />
+        )
+      }
+    >
+      <Box gap={16}>
+        {!!description && (
+          <Typography variant="body_md_regular" color={colors.kuv_sem_color_onSurface_secondary}>
+            {description}
+          </Typography>
+        )}
+        {children}
+      </Box>
+    </SheetSurface>
+  );
+}

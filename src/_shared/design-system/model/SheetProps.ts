@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import type { ButtonRecord } from './ButtonRecord';
+import type { SelectOption } from './SelectOption';
+
+export interface BottomSheetStandardProps {
+  title?: string;
+  description?: string;
+  isVisible?: boolean;
+  /** Called when the person closes the sheet; the caller then sets `isVisible` to false. */
+  onClose?: () => void;
+  primaryButton?: ButtonRecord;
+  secondaryButton?: ButtonRecord;
+  children?: ReactNode;
+}
+
+export interface BottomSheetSelectProps {
+  title: string;
+  options: readonly SelectOption[];
+  selectedId?: string;
+  onSelect: (option: SelectOption) => void;
+  isVisible?: boolean;
+  onClose: () => void;
+}
+
+/** A line of the summary that a persistent sheet shows when it's expanded. */
+export interface PersistentSheetItem {
+  id: string;
+  iconMonochromeName?: IconMonochromeName;
+  title: string;
+  value?: string;
+}
+
+export interface BottomSheetPersistentProps {
+  data?: readonly PersistentSheetItem[];
+  /** The page's main button, always in reach. */
+  buttonPrimary?: ButtonRecord;
+  /** A further action beside it. */
+  action?: { iconMonochromeName: IconMonochromeName; onPress: () => void; accessibilityLabel: string; isDisabled?: boolean };
+  showExpandControl?: boolean;
+  /** Leaves the page behind the expanded sheet as it is. */
+  hideBackDrop?: boolean;
+}

@@ -1,0 +1,65 @@
+import type { SemanticTokens } from './tokens/createSemanticTokens';
+
+export type ButtonVariant =
+  | 'primaryBrand'
+  | 'primaryNeutral'
+  | 'secondary'
+  | 'ghost'
+  | 'outlined'
+  | 'dangerPrimary'
+  | 'disabled'
+  /** The same as "primaryNeutral". */
+  | 'primary';
+
+export interface ButtonColors {
+  backgroundColor: string;
+  /** Of label and icon. */
+  color: string;
+  /** Of the layer that lies over the button while it's pressed. */
+  pressedBackground: string;
+  borderColor?: string;
+}
+
+/** The colours of every kind of button. */
+export function buttonVariants({ colors }: Pick<SemanticTokens, 'colors'>): Readonly<Record<ButtonVariant, ButtonColors>> {
+  const primaryNeutral = {
+    backgroundColor: colors.kuv_sem_color_surface_inverse,
+    color: colors.kuv_sem_color_onSurface_inverse,
+    pressedBackground: colors.kuv_sem_color_stateLayer_light,
+  };
+  return {
+    primaryBrand: {
+      backgroundColor: colors.kuv_sem_color_accent_primary,
+      color: colors.kuv_sem_color_onAccent_primary,
+      pressedBackground: colors.kuv_sem_color_stateLayer_light,
+    },
+    primaryNeutral,
+    primary: primaryNeutral,
+    secondary: {
+      backgroundColor: colors.kuv_sem_color_surface_high,
+      color: colors.kuv_sem_color_onSurface_primary,
+      pressedBackground: colors.kuv_sem_color_stateLayer_neutral,
+    },
+    ghost: {
+      backgroundColor: 'transparent',
+      color: colors.kuv_sem_color_accent_primary,
+      pressedBackground: colors.kuv_sem_color_stateLayer_indicator,
+    },
+    outlined: {
+      backgroundColor: 'transparent',
+      color: colors.kuv_sem_color_onSurface_primary,
+      pressedBackground: colors.kuv_sem_color_stateLayer_neutral,
+      borderColor: colors.kuv_sem_color_stroke_outline_primary,
+    },
+    dangerPrimary: {
+      backgroundColor: colors.kuv_sem_color_state_error,
+      color: colors.kuv_sem_color_state_onError,
+      pressedBackground: colors.kuv_sem_color_stateLayer_light,
+    },
+    disabled: {
+      backgroundColor: colors.kuv_sem_color_state_disabledContainer,
+      color: colors.kuv_sem_color_state_onDisabledContainer,
+      pressedBackground: colors.kuv_sem_color_state_hidden,
+    },
+  };
+}

@@ -1,0 +1,13 @@
+import { createComponentTokens } from './createComponentTokens';
+import { createPrimitiveTokens } from './createPrimitiveTokens';
+import { createSemanticTokens } from './createSemanticTokens';
+import type { ColorMode } from './semanticColors';
+
+/** The three layers of tokens. Components memoise on their identity, so make them once for a colour mode. */
+export function createDesignTokens(mode: ColorMode) {
+  const primitiveTkn = createPrimitiveTokens();
+  const semanticTkn = createSemanticTokens({ mode, primitiveTokens: primitiveTkn });
+  return { primitiveTkn, semanticTkn, componentTkn: createComponentTokens(semanticTkn) };
+}
+
+export type DesignTokens = ReturnType<typeof createDesignTokens>;

@@ -1,0 +1,59 @@
+import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
+import { theme } from '@/_shared/design-system/model/kitTheme';
+import { colors, families, sizes } from '@/_shared/design-system/model/legacyTheme';
+import { BaseSwitch } from './BaseSwitch';
+
+interface LabeledSwitchProps {
+  value: boolean;
+  onValueChange?: (value: boolean) => void;
+  disabled?: boolean;
+  /** Explains to whoever taps the disabled switch why it can't be changed. */
+  disabledOnPress?: () => void;
+  activeColor?: string;
+  description?: string;
+  textStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function LabeledSwitch({
+  value,
+  onValueChange,
+  disabled = false,
+  disabledOnPress,
+  activeColor = theme.colors['blue-100'],
+  description,
+  textStyle,
+  style,
+}: LabeledSwitchProps) {
+  const name = value ? 'SwitchToOff' : 'SwitchToOn';
+  const explains = disabled && disabledOnPress;
+
+  const row = (
+    <View testID={name} accessibilityLabel={name} style={[styles.row, explains && styles.untouchable, style]}>
+      {!!description && <Text style={[styles.description, textStyle]}>{description}</Text>}
+      <BaseSwitch
+        value={value}
+        onValueChange={onValueChange}
+        disabled={disabled}
+        backgroundActive={activeColor}
+        circleSpacing={1}
+        switchWidthMultiplier={2.1}
+        accessibilityLabel={description ?? name}
+      />
+    </View>
+  );
+  return explains ? <CustomPressable onPress={disabledOnPress}>{row}</CustomPressable> : row;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  untouchable: { pointerEvents: 'none' },
+  description: {
+    flexShrink: 1,
+    paddingRight: 4,
+    fontFamily: families.regular,
+    fontSize: sizes.smallish,
+    color: colors.doveGrey,
+  },
+});

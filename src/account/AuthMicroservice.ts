@@ -1,0 +1,13 @@
+import { defer } from 'rxjs';
+import { defineMicroservice } from '@/services/defineMicroservice';
+import { authEndpoints } from './model/authEndpoints';
+import { federatedSignIn } from './federatedSignIn';
+
+const client = defineMicroservice({ service: 'auth', endpoints: authEndpoints });
+
+export const AuthMicroservice = {
+  ...client,
+  federatedSignIn: (...login: Parameters<typeof federatedSignIn>) => defer(() => federatedSignIn(...login)),
+};
+
+export type AuthClient = typeof AuthMicroservice;

@@ -1,0 +1,70 @@
+import { Service } from '@/app/core/Service';
+import { exchange } from '@/services/exchange';
+import { cloudConfig } from './model/cloudConfig';
+
+/** A person's identity in the pool, as the maker's cloud vouches for it. */
+export interface FederatedLogin {
+  /** The name under which the pool takes the token. */
+  domain: string;
+  token: string;
+  identityId?: string;
+}
+
+export interface CloudCredentials {
+  credentials: { accessKeyId: string; secretAccessKey: string; sessionToken?: string; expiration?: Date };
+  identityId: string;
+}
+
+interface PoolAnswer {
+  IdentityId?: string;
+  Credentials?: { AccessKeyId?: string; SecretKey?: string; SessionToken?: string; Expiration?: number };
+}
+
+async function askPool(operation: string, data: object): Promise<PoolAnswer> {
+  const answer = await exchange({
+    method: 'POST',
+    baseURL: cloudConfig.cognitoIdentityEndpoint,
+    url: '',
+    headers: {
+      'Content-Type': 'application/x-amz-json-1.1',
+      'X-Amz-Target': `AWSCognitoIdentityService.${operation}`,
+    },
+    data,
+    timeout: 20_000,
+  });
+  return (answer.data ?? {}) as PoolAnswer;
+}
+
+/**
+ * Exchanges the pool's token for temporary credentials. It keeps no credentials, and the login in memory only, until
+ * the session ends.
+ */
+export class DeveloperCredentialsProvider extends Service {
+  private login: FederatedLogin | undefined;
+
+  loadFederatedLogin(login: FederatedLogin) {
+    this.login = login;
+  }
+
+  clearCredentialsAndIdentityId() {
+    this.login = undefined;
+  }
+
+  async getCredentialsAndIdentityId(): Promise<CloudCredentials | undefined> {
+    if (!this.login?.token) return undefined;
+    const { domain, token, identityId } = this.login;
+    const Logins = { [domain]: token };
+    const IdentityId =
+      identityId ?? (await askPool('GetId', { IdentityPoolId: cloudConfig.cognito.identityPoolId, Logins })).IdentityId;
+    const { Credentials: given = {} } = await askPool('GetCredentialsForIdentity', { IdentityId, Logins });
+    return {
+      credentials: {
+        accessKeyId: given.AccessKeyId ?? '',
+        secretAccessKey: given.SecretKey ?? '',
+        sessionToken: given.SessionToken,
+        expiration: given.Expiration === undefined ? undefined : new Date(given.Expiration * 1000),
+      },
+      identityId: IdentityId ?? '',
+    };
+  }
+}

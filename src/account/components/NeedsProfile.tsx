@@ -1,0 +1,47 @@
+import { useEffect, type ReactNode } from 'react';
+import { Spinner } from '@/_shared/design-system/components/Spinner';
+import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { authSlice } from '../state/authSlice';
+import { AccountPage } from './AccountPage';
+import { Notice } from './Notice';
+
+interface NeedsProfileProps {
+  title: string;
+  backTestID?: string;
+  children: ReactNode;
+}
+
+/** Loads the countries and policies that a form offers, and shows the form when they are there. */
+export function NeedsProfile({ title, backTestID, children }: NeedsProfileProps) {
+  const dispatch = useAppDispatch();
+  const color = useDesignSystem().semanticTkn.colors.kuv_sem_color_accent_primary;
+  const profile = useAppSelector(authSlice.selectors.getApplicationProfile);
+  const error = useAppSelector(authSlice.selectors.getApplicationProfileError);
+  const load = () => {
+    dispatch(authSlice.actions.retrieveApplicationProfileError(null));
+    dispatch(authSlice.actions.retrieveApplicationProfile());
+  };
+
+  useEffect(() => {
+    if (!profile) load();
+    // Once: after a failure the person decides.
+    // oxlint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  if (profile) return children;
+  return (
+    <AccountPage title={title} backTestID={backTestID}>
+      {error ? (
+        <>
+          <Notice isProblem text={translate('CIAM.REGISTRATION.PROFILE_FAILED')} />
+          <ActionButton label={translate('GLOBALS.GENERAL.TRY_AGAIN')} onPress={load} isFullWidth />
+        </>
+      ) : (
+        <Spinner color={color} />
+      )}
+    </AccountPage>
+  );
+}

@@ -1,0 +1,86 @@
+import { describe, expect, test } from 'vitest';
+import { refusalCode } from './ciamErrors';
+import { countryOfToken } from './countryOfToken';
+import { registrationProblems, type RegistrationValues } from './registrationRules';
+import { missingInSignIn, signInProblem } from './signInProblem';
+
+const complete: RegistrationValues = {
+  email: 'ada@kuv.example',
+  name: 'Ada',
+  surname: 'Lovelace',
+  phonenumber: '',
+  countryCode: 'IT',
+  password: 'Engine1843',
+  confirmPassword: 'Engine1843',
+  privacyThirdParties: false,
+  marketing: false,
+  termsAndCondition: true,
+  eula: true,
+};
+
+describe('registration', () => {
+  test.each<[Partial<RegistrationValues>, string[]]>([
+    [{}, []],
+    [{ email: 'ada@kuv' }, ['email']],
+    [{ email: ' ada@kuv.example ' }, []],
+    [{ name: '  ', surname: '' }, ['name', 'surname']],
+    [{ phonenumber: '+39 (02) 123-456' }, []],
+    [{ phonenumber: '12345' }, ['phonenumber']],
+    [{ phonenumber: '02 none' }, ['phonenumber']],
+    [{ countryCode: '' }, ['countryCode']],
+    [{ password: 'Ab1', confirmPassword: 'Ab1' }, ['password']],
+    [{ password: 'engine1843', confirmPassword: 'engine1843' }, ['password']],
+    [{ password: 'EngineRoom', confirmPassword: 'EngineRoom' }, ['password']],
+    [{ confirmPassword: 'Engine1844' }, ['confirmPassword']],
+    [{ termsAndCondition: false, eula: false }, ['termsAndCondition', 'eula']],
+  ])('with %j lacks %j', (changed, expected) => {
+    const problems = registrationProblems({ ...complete, ...changed });
+    expect(Object.entries(problems).flatMap(([field, problem]) => (problem ? [field] : []))).toEqual(expected);
+  });
+});
+
+describe('sign-in', () => {
+  test.each([
+    ['', 'x', 'email'],
+    ['ada', 'x', 'email'],
+    ['ada@kuv.example', '', 'password'],
+    ['ada@kuv.example', ' ', undefined],
+  ])('with "%s" and "%s" points to %s', (email, password, field) => {
+    expect(missingInSignIn(email, password)?.field).toBe(field);
+  });
+
+  test.each([
+    [{ response: { status: 401, data: { error: { code: 'INVALID_CREDENTIALS' } } } }, 'WRONG_CREDENTIALS'],
+    [{ response: { status: 429, data: { error: { code: 'TOO_MANY_ATTEMPTS' } } } }, 'TOO_MANY_ATTEMPTS'],
+    [{ response: { status: 500, data: null } }, 'SERVICE_FAILED'],
+    [new Error('Network Error'), 'NO_ANSWER'],
+  ])('puts %j into words', (failure, text) => {
+    expect(signInProblem(failure).textKey).toBe(`CIAM.SIGN_IN.${text}`);
+  });
+});
+
+test.each([
+  ['GENERIC_INV_OTP', 'GENERIC_INV_OTP'],
+  [new Error('GENERIC_INV_OTP'), 'GENERIC_INV_OTP'],
+  [{ code: 'EMAIL_IN_USE' }, 'EMAIL_IN_USE'],
+  [{ error: { code: 'EMAIL_IN_USE' } }, 'EMAIL_IN_USE'],
+  [{ response: { status: 400, data: { error: { code: 'WEAK_PASSWORD' } } } }, 'WEAK_PASSWORD'],
+  [{ message: 'toString' }, undefined],
+  [null, undefined],
+])('finds the refusal in %j', (failure, code) => {
+  expect(refusalCode(failure)).toBe(code);
+});
+
+test.each([
+  [`h.${btoa('{"country":"IT"}')}.s`, 'IT'],
+  // "ü~" needs the two characters in which the two forms of Base64 differ.
+  [
+    `h.${btoa('{"name":"\xfc\xfb~?>","country":"DE"}').replaceAll('+', '-').replaceAll('/', '_').replaceAll('=', '')}.s`,
+    'DE',
+  ],
+  [`h.${btoa('{}')}.s`, undefined],
+  ['no token', undefined],
+  [undefined, undefined],
+])('reads the country of the token %s', (token, country) => {
+  expect(countryOfToken(token)).toBe(country);
+});

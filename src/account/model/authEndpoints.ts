@@ -1,0 +1,41 @@
+import { as, endpoints, type Body } from '@/services/model/endpoint';
+
+type Payload = Record<string, unknown>;
+
+/** The auth service: what the cloud keeps about the signed-in person. */
+export const authEndpoints = endpoints({
+  /** `tokenSigned` is the signature of the messaging connection. */
+  introspectCognitoToken: { method: 'GET', path: 'introspect', answer: as<Body<{ tokenSigned: string }>>() },
+  getUserInfo: { method: 'GET', path: 'user-info', answer: as<Body<Payload>>() },
+  updateUserInfo: {
+    method: 'PATCH',
+    path: 'user-info',
+    request: (changes: Payload) => ({ body: changes }),
+    answer: as<Body<Payload>>(),
+  },
+  setUserLanguage: {
+    method: 'PUT',
+    path: 'user-info/language',
+    request: (language: { userLanguage: string }) => ({ body: language }),
+  },
+  setUserInfoRemoteMonitoring: {
+    method: 'PUT',
+    path: 'user-info/remote-monitoring',
+    request: (consent: { privacyPolicyVersion?: string }) => ({ body: consent }),
+  },
+  sendPrivacyAgreement: {
+    method: 'POST',
+    path: 'privacy-agreement',
+    request: (agreement: { allergicProfile?: unknown; privacyPolicy?: { Special_consent_3__pc: boolean } }) => ({
+      body: agreement,
+    }),
+  },
+  getPhoneNumbers: { method: 'GET', path: 'phone-numbers', answer: as<Body<unknown>>() },
+  sendPhoneNumbers: {
+    method: 'POST',
+    path: 'phone-numbers',
+    request: (numbers: { contacts: readonly unknown[] }) => ({ body: numbers }),
+    answer: as<Body<unknown>>(),
+  },
+  getAllPrefixPhone: { method: 'GET', path: 'phone-prefixes', answer: as<Body<unknown>>() },
+});

@@ -1,0 +1,10 @@
+/** The country claim of an identity token (a JWT), or nothing when the token isn't readable. */
+export function countryOfToken(token: string | undefined): string | undefined {
+  try {
+    const claims = atob((token?.split('.')[1] ?? '').replaceAll('-', '+').replaceAll('_', '/'));
+    const { country } = JSON.parse(claims) as { country?: unknown };
+    return typeof country === 'string' && country ? country : undefined;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,29 @@
+import { useRef, type ComponentRef } from 'react';
+import type { ScrollView, View } from 'react-native';
+
+const ABOVE = 24;
+
+/** Brings a field of a long form into view by its name. */
+export function useScrollToField() {
+  const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);
+  const fields = useRef(new Map<string, ComponentRef<typeof View>>());
+
+  return {
+    scrollRef,
+    fieldRef: (name: string) => (field: ComponentRef<typeof View> | null) => {
+      if (field) fields.current.set(name, field);
+      else fields.current.delete(name);
+    },
+    scrollToField: (name: string) =>
+      // Problems that have just appeared move the fields first.
+      requestAnimationFrame(() => {
+        const content = scrollRef.current?.getInnerViewRef();
+        if (!content) return;
+        fields.current
+          .get(name)
+          ?.measureLayout(content, (_x: number, y: number) =>
+            scrollRef.current?.scrollTo({ y: Math.max(0, y - ABOVE) }),
+          );
+      }),
+  };
+}

@@ -1,0 +1,35 @@
+import { useRef, useState } from 'react';
+import { useAppDispatch } from '@/app/core/hooks';
+import { logger } from '@/app/core/logger';
+import { missingInSignIn, signInProblem, type SignInProblem } from './model/signInProblem';
+import { signIn } from './signIn';
+
+/** The sign-in form: what is typed, what is wrong with it, and whether an answer is awaited. */
+export function useSignIn() {
+  const dispatch = useAppDispatch();
+  const [email, setEmail] = useState('');
+  const [password, setPassword] = useState('');
+  const [problem, setProblem] = useState<SignInProblem>();
+  const [isBusy, setIsBusy] = useState(false);
+  // A second tap may come before the button is drawn as busy.
+  const isSent = useRef(false);
+
+  const submit = async () => {
+    if (isSent.current) return undefined;
+    let found = missingInSignIn(email, password);
+    if (!found) {
+      isSent.current = true;
+      setIsBusy(true);
+      await dispatch(signIn(email.trim(), password)).catch((failure: unknown) => {
+        logger.warn('[sign-in]', failure);
+        found = signInProblem(failure);
+      });
+      isSent.current = false;
+      setIsBusy(false);
+    }
+    setProblem(found);
+    return found;
+  };
+
+  return { email, setEmail, password, setPassword, problem, setProblem, isBusy, submit };
+}

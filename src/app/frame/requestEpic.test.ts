@@ -1,0 +1,80 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { concat, delay, of, throwError, type Observable } from 'rxjs';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { defineSlice, request } from '@/app/core/defineSlice';
+import { Service } from '@/app/core/Service';
+import { createKuvStore, type KuvStore } from '@/app/shell/store';
+import { frame } from './register';
+import { requestEpic } from './requestEpic';
+import { loadersSlice } from './state/loadersSlice';
+
+const notes = defineSlice({
+  name: 'notes',
+  initialState: { note: '' },
+  reducers: {
+    storeNote(state, { payload }: PayloadAction<string>) {
+      state.note = payload;
+    },
+    retrieveNote: request<string>(),
+  },
+  selectors: { getNote: (state) => state.note },
+});
+const { retrieveNote, storeNote } = notes.actions;
+
+const answer = (data: string) => of({ status: 200, data });
+const calls: Record<string, Observable<{ status: number; data: string }>> = {
+  twice: concat(answer('stored'), answer('new').pipe(delay(10))),
+  slow: answer('slow').pipe(delay(30)),
+  broken: concat(
+    answer('half'),
+    throwError(() => new Error('cut')),
+  ),
+};
+
+let store: KuvStore;
+const note = () => notes.selectors.getNote(store.getState());
+const isLoading = () => loadersSlice.selectors.getLoader(store.getState(), 'notes');
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  store = createKuvStore();
+  const epic = requestEpic('retrieveNote', {
+    on: retrieveNote,
+    call: (name) => calls[name],
+    store: (text) => storeNote(text),
+    loader: 'notes',
+    loaderStays: 100,
+    onFailure: () => [storeNote('failed')],
+  });
+  store.register([frame, { name: 'notes', slices: [notes], epics: [epic] }]);
+  return () => vi.useRealTimers();
+});
+
+test.each([
+  ['twice', 'new'],
+  ['broken', 'failed'],
+])('a request that answers %s leaves the last word, and its loader goes off after it', async (name, last) => {
+  store.dispatch(retrieveNote(name));
+  expect(isLoading()).toBe(true);
+  await vi.advanceTimersByTimeAsync(50);
+  expect([note(), isLoading()]).toEqual([last, true]);
+  await vi.advanceTimersByTimeAsync(100);
+  expect(isLoading()).toBe(false);
+});
+
+test('an action that asks for nothing ends the request before it, and its loader', async () => {
+  store.dispatch(retrieveNote('nothing'));
+  expect(store.getState().loaders).toEqual({});
+  store.dispatch(retrieveNote('slow'));
+  store.dispatch(retrieveNote('nothing'));
+  expect(isLoading()).toBe(false);
+  await vi.advanceTimersByTimeAsync(50);
+  expect(note()).toBe('');
+});
+
+test('a request ends with the session', async () => {
+  store.dispatch(retrieveNote('slow'));
+  Service.destroyServices();
+  await vi.advanceTimersByTimeAsync(50);
+  expect(note()).toBe('');
+});

@@ -1,0 +1,67 @@
+import type { Action, PayloadAction } from '@reduxjs/toolkit';
+import { catchError, concat, defer, EMPTY, ignoreElements, mergeMap, of, timer, type Observable } from 'rxjs';
+import type { AppState } from '@/app/core/AppState';
+import { defineEpic, type AppEpic, type EpicOrder } from '@/app/core/defineEpic';
+import { logger } from '@/app/core/logger';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import type { Answer } from '@/services/model/endpoint';
+import { loadersSlice } from './state/loadersSlice';
+
+const { setLoader } = loadersSlice.actions;
+
+type Trigger<Payload> = { type: string; match(action: Action): action is PayloadAction<Payload> };
+type Actions = Action | readonly Action[] | undefined;
+
+interface RequestRow<Payload, Data> {
+  /** The action that asks for it, or several. */
+  on: Trigger<Payload> | readonly Trigger<Payload>[];
+  /** The client's call; nothing when there is nothing to ask for. */
+  call: (payload: Payload, state: AppState) => Observable<Answer<Data>> | undefined;
+  /** What follows from the answer's body. A stored answer may come before the new one. */
+  store?: (data: Data, payload: Payload, state: AppState) => Actions;
+  /** Is on while the request is under way: a name in the loaders slice, or a slice's own action. */
+  loader?: string | ((isLoading: boolean) => Action);
+  /** Milliseconds for which the loader stays on after the request. */
+  loaderStays?: number;
+  /** Whether a new action replaces the request under way, waits for it or goes beside it. */
+  order?: EpicOrder;
+  /** The text logged before a failure. */
+  failureText?: string;
+  /** What follows from a failure, beside the loader going off. */
+  onFailure?: (error: unknown, payload: Payload) => readonly Action[];
+}
+
+function toList(actions: Actions): readonly Action[] {
+  if (actions === undefined) return [];
+  return 'type' in actions ? [actions] : actions;
+}
+
+/** The common epic: on this action make this call, store what came, switch this loader, log this text. */
+export function requestEpic<Payload, Data>(name: string, row: RequestRow<Payload, Data>): AppEpic {
+  const { on, call, store, loader, loaderStays = 0, order = 'latest', onFailure = () => [] } = row;
+  const { failureText = `Uncaught error in epic ${name}` } = row;
+  let isLoading = false;
+
+  const switchLoader = (value: boolean): Observable<Action> =>
+    defer(() => {
+      isLoading = value;
+      if (loader === undefined) return EMPTY;
+      return of(typeof loader === 'string' ? setLoader({ loaderName: loader, value }) : loader(value));
+    });
+
+  const run = ({ payload }: PayloadAction<Payload>, state: AppState, getState: () => AppState) => {
+    const request = call(payload, state);
+    // The request that this action has replaced may have left its loader on.
+    if (!request) return isLoading ? switchLoader(false) : EMPTY;
+    const results = request.pipe(
+      mergeMap(({ data }) => toList(store?.(data, payload, getState()))),
+      catchError((error: unknown) => {
+        logger.warn(failureText, error);
+        return onFailure(error, payload);
+      }),
+    );
+    const stay = loaderStays > 0 ? timer(loaderStays).pipe(ignoreElements()) : EMPTY;
+    return untilSessionEnds(concat(switchLoader(true), results, stay, switchLoader(false)));
+  };
+  return defineEpic(name, on, order, run, { failureText });
+}

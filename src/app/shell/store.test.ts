@@ -1,0 +1,88 @@
+import { createAction, type PayloadAction } from '@reduxjs/toolkit';
+import { concat, delay, of, throwError } from 'rxjs';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { clearRedux } from '@/app/core/clearRedux';
+import { defineEpic, type EpicOrder } from '@/app/core/defineEpic';
+import { defineSlice } from '@/app/core/defineSlice';
+import { storage } from '@/platform/storage/storage';
+import { persistStore } from './persistor';
+import { createKuvStore } from './store';
+
+const choices = defineSlice({
+  name: 'choices',
+  initialState: { language: 'en', seen: [] as string[], loading: false },
+  persist: ['language', 'seen'],
+  reducers: {
+    setLanguage(state, { payload }: PayloadAction<string>) {
+      state.language = payload;
+    },
+    setLoading(state, { payload }: PayloadAction<boolean>) {
+      state.loading = payload;
+    },
+  },
+  selectors: { getChoices: (state) => state },
+});
+const { getChoices } = choices.selectors;
+const { setLanguage, setLoading } = choices.actions;
+const subsystem = { name: 'choices', slices: [choices] };
+
+beforeEach(async () => {
+  await Promise.all((await storage.getAllKeys()).map((key) => storage.removeItem(key)));
+});
+
+test('what a slice persists outlives a restart, also when the slice comes late; the rest does not', async () => {
+  const before = createKuvStore();
+  before.register([subsystem]);
+  await persistStore(before).restore();
+  before.dispatch(setLanguage('de'));
+  before.dispatch(setLoading(true));
+  await vi.waitFor(async () => expect(await storage.getItem('@kuv/state')).toContain('"de"'));
+
+  const after = createKuvStore();
+  const persistor = persistStore(after);
+  await persistor.restore();
+  expect(getChoices(after.getState()).language).toBe('en');
+  after.register([subsystem]);
+  persistor.restoreSlices(['choices']);
+  expect(getChoices(after.getState())).toEqual({ language: 'de', seen: [], loading: false });
+
+  after.dispatch(clearRedux());
+  expect(getChoices(after.getState()).language).toBe('en');
+});
+
+test.each([
+  ['cut text', '{"version":1,"slices":{"choi'],
+  ['another version', '{"version":0,"slices":{"choices":{"language":"de"}}}'],
+  ['fields of another form', '{"version":1,"slices":{"choices":{"language":7,"seen":"x","unknown":1}}}'],
+  ['no record', '{"version":1,"slices":{"choices":5}}'],
+  ['null', 'null'],
+])('a stored state that is %s is left aside', async (_, text) => {
+  await storage.setItem('@kuv/state', text);
+  const store = createKuvStore();
+  store.register([subsystem]);
+  await persistStore(store).restore();
+  expect(getChoices(store.getState())).toEqual({ language: 'en', seen: [], loading: false });
+});
+
+const ask = createAction<string>('test/ask');
+
+test.each<[EpicOrder, string[]]>([
+  ['latest', ['b!']],
+  ['inTurn', ['a!', 'b!']],
+  ['sideBySide', ['b!', 'a!']],
+])('an epic that takes the %s survives its failures', async (order, answers) => {
+  const store = createKuvStore();
+  const epic = defineEpic('ask', ask, order, ({ payload }) => {
+    if (payload === 'throw') throw new Error('at once');
+    if (payload === 'fail') return concat(of(setLanguage('half')), throwError(() => new Error('later')));
+    return of(setLanguage(`${payload}!`)).pipe(delay(payload === 'a' ? 20 : 5));
+  });
+  store.register([{ ...subsystem, epics: [epic] }]);
+  const seen: string[] = [];
+  store.subscribe(() => {
+    const { language } = getChoices(store.getState());
+    if (language.endsWith('!') && language !== seen.at(-1)) seen.push(language);
+  });
+  for (const question of ['throw', 'fail', 'a', 'b']) store.dispatch(ask(question));
+  await vi.waitFor(() => expect(seen).toEqual(answers));
+});

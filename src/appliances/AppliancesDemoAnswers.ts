@@ -1,0 +1,63 @@
+import type { DemoAnswers } from '@/services/model/endpoint';
+import { demoAppliances } from './demo/demoAppliances';
+import { favouritesOf, historyOf } from './demo/demoCommands';
+import { demoGroup, editedGroup } from './demo/demoGroups';
+import { getDemoMockObject } from './demo/getDemoMockObject';
+import { listDemoAppliances } from './demo/listDemoAppliances';
+import { getDemoCommands } from './demo/programs/getDemoCommands';
+import { washingOptions } from './demo/programs/washing';
+import type { appliancesEndpoints } from './model/appliancesEndpoints';
+
+const find = (macAddress: string) => demoAppliances.find((appliance) => appliance.macAddress === macAddress);
+
+const randomId = () => 100 + Math.floor(Math.random() * 10_000);
+
+/** What the appliances service answers in the demo. */
+export const appliancesDemoAnswers: DemoAnswers<typeof appliancesEndpoints> = {
+  appliancesList: () => ({ payload: { appliances: listDemoAppliances() } }),
+  appliancesOptions: (type) => (type === 'WD' ? { payload: { options: washingOptions } } : undefined),
+  retrieveApplianceModelDictionary({ macAddress }) {
+    const appliance = find(macAddress);
+    // A new id each time, so that a dictionary kept from an earlier demo never counts as the same.
+    return { payload: appliance && { ...getDemoCommands(appliance), dictionaryId: randomId() } };
+  },
+
+  retrieveLastCommands({ macAddress }) {
+    const appliance = find(macAddress);
+    if (!appliance) return { payload: { history: [] } };
+    const isCentre = appliance.applianceTypeName === 'LC';
+    const byUnit = () => [{ WM: historyOf(appliance, 'PROGRAMS.WM') }, { TD: historyOf(appliance, 'PROGRAMS.TD') }];
+    return { payload: { history: isCentre ? byUnit() : historyOf(appliance) } };
+  },
+  retrieveLastCommandGroupAppliance: () => ({ payload: { history: historyOf(find(demoGroup.appliances[0]!)!) } }),
+
+  retrieveFavoriteCommands({ macAddress }) {
+    const appliance = find(macAddress);
+    return { payload: appliance ? { favourites: favouritesOf(appliance) } : '' };
+  },
+  retrieveFavoriteDetail({ macAddress, favouriteId }) {
+    const appliance = find(macAddress);
+    return {
+      payload: appliance && favouritesOf(appliance).find(({ id, SK }) => id === favouriteId || SK === favouriteId),
+    };
+  },
+  createFavoriteCommand: ({ data }) => ({ payload: { id: `demo-${Date.now()}`, ...data } }),
+
+  retrieveGuidedWashingCluster: ({ applianceType }) => getDemoMockObject('GUIDED_WASHING_CLUSTER', applianceType),
+  retrieveGuidedDryingCluster: ({ brand }) => getDemoMockObject('GUIDED_DRYING_CLUSTER', 'TD', brand),
+  retrieveGuidedWashingSuggestedProgram: ({ data: { unit, applianceType, brand } }) =>
+    getDemoMockObject('GUIDED_WASHING_SUGGESTED_PROGRAM', String(unit || applianceType), String(brand)),
+
+  retrieveApplianceMaintenance() {
+    const cleaning = { count: 0, percentage: 50, remaining: 45, tot: 90 };
+    return { payload: { drumCleaning: cleaning, filterCleaning: cleaning, lastCheckup: null, resultCode: '0' } };
+  },
+
+  getApplianceGroup: () => ({ payload: { groups: [demoGroup] } }),
+  createNewGroupOfAppliances: ({ name }) => ({ payload: { groups: [editedGroup(name)] } }),
+  editGroup: ({ name }) => ({ payload: { groups: [editedGroup(name)] } }),
+
+  updateApplianceName: ({ name }) => ({ payload: name }),
+  renameAppliances: (names) => ({ payload: names }),
+  updateApplianceParameters: ({ payload }) => ({ payload }),
+};

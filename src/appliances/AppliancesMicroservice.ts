@@ -1,0 +1,42 @@
+import { defer, type Observable } from 'rxjs';
+import { logger } from '@/app/core/logger';
+import { logEventCommand, logEventCommandGroup, type CommandContext } from '@/app/frame/analytics/logEventCommand';
+import { defineMicroservice } from '@/services/defineMicroservice';
+import { HttpService } from '@/services/HttpService';
+import { appliancesEndpoints } from './model/appliancesEndpoints';
+import { commandBody } from './model/commandBody';
+import type { CommandPayload } from './model/CommandPayload';
+
+const client = defineMicroservice({
+  service: 'commands',
+  contentType: 'application/json;charset=utf-8',
+  endpoints: appliancesEndpoints,
+  demo: async () => (await import('./AppliancesDemoAnswers')).appliancesDemoAnswers,
+});
+
+/** Logs the event of a real command and sends it. What fails in the log doesn't hold the command up. */
+const logged = <T>(logEvent: () => void, send: () => Observable<T>) =>
+  defer(() => {
+    try {
+      if (!HttpService.getInstance().getIsDemoMode()) logEvent();
+    } catch (error) {
+      logger.error('logEventCommand error', error);
+    }
+    return send();
+  });
+
+export const AppliancesMicroservice = {
+  ...client,
+  sendCommand: (payload: CommandPayload, context: CommandContext = {}) =>
+    logged(
+      () => logEventCommand(payload, context),
+      () => client.sendCommand(commandBody(payload), context.fromNotification),
+    ),
+  sendGroupCommand: (body: { commands: CommandPayload[] }, groupId: string, context: CommandContext = {}) =>
+    logged(
+      () => logEventCommandGroup(body.commands, context),
+      () => client.sendGroupCommand(body, groupId),
+    ),
+};
+
+export type AppliancesClient = typeof AppliancesMicroservice;

@@ -1,0 +1,267 @@
+import { createServer, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { firstValueFrom } from 'rxjs';
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { AuthDataService } from '@/account/AuthDataService';
+import { leaveSession } from '@/account/leaveSession';
+import { authSlice } from '@/account/state/authSlice';
+import { env } from '@/app/core/rootConfig';
+import { sessionStarted } from '@/app/core/session';
+import { setAnalyticsSender } from '@/app/frame/analytics/logMixPanelEvent';
+import { frame } from '@/app/frame/register';
+import { loadersSlice } from '@/app/frame/state/loadersSlice';
+import { createKuvStore, type KuvStore } from '@/app/shell/store';
+import { HttpService } from '@/services/HttpService';
+import { ApplianceStatusHandlerService } from './live/ApplianceStatusHandlerService';
+import { mapSendCommandPayload } from './mapSendCommandPayload';
+import type { ListedAppliance } from './model/ApplianceSnapshot';
+import type { CommandName, CommandPayload } from './model/CommandPayload';
+import { appliances } from './register';
+import { appliancesSlice } from './state/appliancesSlice';
+import { demoSlice } from './state/demoSlice';
+
+const { actions, selectors } = appliancesSlice;
+const WASHER = 'aa-00-00-00-00-01';
+const OVEN = 'aa-00-00-00-00-02';
+
+const shadow = (values: Record<string, string>) => ({
+  parameters: Object.fromEntries(
+    Object.entries(values).map(([name, parNewVal]) => [name, { parNewVal, lastUpdate: '2024-01-01T00:00:00.000Z' }]),
+  ),
+});
+
+const home: ListedAppliance[] = [
+  {
+    macAddress: WASHER,
+    applianceTypeName: 'WM',
+    connectionStatus: { category: 'CONNECTED' },
+    lastShadow: shadow({ machMode: '1', remoteCtrValid: '1' }),
+    activity: {},
+  },
+  { macAddress: OVEN, applianceTypeName: 'OV', connectionStatus: { category: 'DISCONNECTED' }, lastShadow: shadow({}) },
+];
+
+interface Exchange {
+  path: string;
+  body: unknown;
+  language?: string;
+}
+
+/** A cloud that answers by path, and can be told otherwise. */
+const cloud = {
+  server: undefined as unknown as Server,
+  received: [] as Exchange[],
+  answers: {} as Record<string, { status?: number; payload?: unknown; delay?: number }>,
+  bodies: (path: string) => cloud.received.filter((exchange) => exchange.path === path).map(({ body }) => body),
+};
+
+let store: KuvStore;
+const state = () => store.getState();
+const isLoading = (name: string) => loadersSlice.selectors.getLoader(state(), name);
+const status = (macAddress: string) => selectors.getStatusOf(state(), macAddress);
+
+const send = (macAddress: string, commandName: CommandName, parameters: CommandPayload['parameters'] = {}) => {
+  const type = selectors.getAppliance(state(), macAddress)?.applianceTypeName ?? '';
+  const sendCommandPayload = mapSendCommandPayload(macAddress, commandName, {}, {}, parameters, type);
+  store.dispatch(actions.sendApplianceCommand({ commandName, sendCommandPayload, applianceMacAddress: macAddress }));
+};
+
+beforeAll(async () => {
+  cloud.server = createServer(async (request, response) => {
+    const chunks: Buffer[] = [];
+    for await (const chunk of request) chunks.push(chunk as Buffer);
+    const path = request.url?.replace('/api/commands/', '') ?? '';
+    const text = Buffer.concat(chunks).toString();
+    cloud.received.push({ path, body: text && JSON.parse(text), language: request.headers['accept-language'] });
+    const { status: code = 200, payload = {}, delay = 0 } = cloud.answers[path] ?? {};
+    setTimeout(() => response.writeHead(code).end(JSON.stringify({ payload })), delay);
+  });
+  await new Promise<void>((resolve) => cloud.server.listen(0, '127.0.0.1', resolve));
+  env.API_URL = `http://127.0.0.1:${(cloud.server.address() as AddressInfo).port}/api/`;
+  env.API_URL_CACHED = env.API_URL;
+});
+
+afterAll(() => cloud.server.close());
+
+beforeEach(async () => {
+  HttpService.getInstance().setLocalLanguage('de');
+  cloud.received = [];
+  cloud.answers = { appliance: { payload: { appliances: home } } };
+  store = createKuvStore();
+  store.register([{ name: 'start', slices: [authSlice, demoSlice] }, frame, appliances]);
+  const session = { sessionId: 's', sfIdToken: 'i', cognitoIdToken: 'c', cognitoIdentityId: 'me', sfAccessToken: 'a' };
+  const authData = { ...session, sfUserId: 'u', sfPersonAccountId: 'p' };
+  await firstValueFrom(AuthDataService.getInstance().updateAuthData(authData), { defaultValue: undefined });
+  store.dispatch(sessionStarted());
+  await vi.waitUntil(() => status(WASHER) === 'READY');
+});
+
+afterEach(async () => {
+  await store.dispatch(leaveSession());
+});
+
+test('a session begins with the list of appliances and what each is doing', async () => {
+  expect(Object.keys(selectors.getAppliances(state()))).toEqual([WASHER, OVEN]);
+  expect(selectors.getAppliance(state(), WASHER)).not.toHaveProperty('activity');
+  await vi.waitFor(() => expect(isLoading('retrieveAppliances')).toBe(false));
+
+  cloud.answers.appliance = { payload: { appliances: [home[1]] } };
+  store.dispatch(actions.retrieveAppliances());
+  await vi.waitFor(() => expect(Object.keys(selectors.getAppliances(state()))).toEqual([OVEN]));
+
+  cloud.answers.appliance = { payload: {} };
+  store.dispatch(actions.retrieveAppliances());
+  await vi.waitFor(() => expect(selectors.getHttpError(state())).toBe(true));
+  expect(Object.keys(selectors.getAppliances(state()))).toEqual([OVEN]);
+});
+
+test('a single appliance comes from what is stored first, and from the cloud after it', async () => {
+  const path = `retrieve-appliance/${WASHER}`;
+  const names: (string | undefined)[] = [];
+  store.subscribe(() => {
+    const name = selectors.getAppliance(state(), WASHER)?.nickName;
+    if (name !== names.at(-1)) names.push(name);
+  });
+  for (const nickName of ['Old', 'New']) {
+    cloud.answers[path] = { payload: { appliance: { ...home[0], nickName } } };
+    store.dispatch(actions.retrieveAppliance(WASHER));
+    await vi.waitFor(() => expect(names.at(-1)).toBe(nickName));
+    store.dispatch(actions.updateApplianceNickname({ macAddress: WASHER, nickName: '' }));
+  }
+  expect(names).toEqual(['Old', '', 'Old', 'New', '']);
+  expect(selectors.getAppliance(state(), WASHER)).not.toHaveProperty('activity');
+});
+
+test('opening an appliance brings what it can be told, once', async () => {
+  cloud.answers['appliance-options/WM'] = { payload: { options: { opt1: 'prewash' } } };
+  cloud.answers[`retrieve-appliance-model-dictionary?macAddress=${WASHER}`] = {
+    payload: { startProgram: { COTTON: {} } },
+  };
+  store.dispatch(actions.setActiveApplianceId(WASHER));
+  await vi.waitFor(() => {
+    expect(selectors.getCommandsOf(state(), WASHER)?.startProgram).toEqual({ COTTON: {} });
+    expect(selectors.getAllApplianceTypeOptions(state())).toEqual({ WM: { opt1: 'prewash' } });
+    expect(isLoading('retrieveCommands')).toBe(false);
+  });
+  store.dispatch(actions.setActiveApplianceId(null));
+  expect(cloud.bodies('appliance-options/WM')).toHaveLength(1);
+});
+
+test.each([
+  ['the list itself', undefined, [{ command: {} }], [{ command: {} }]],
+  ["the unit's part", 'TD', [{ WM: ['w'] }, { TD: ['d'] }], ['d']],
+  ['nothing for a unit without history', 'TD', [{ WM: ['w'] }], []],
+] as const)('the last commands are %s', async (_, unitName, history, expected) => {
+  cloud.answers[`appliance/${WASHER}/history`] = { payload: { history } };
+  store.dispatch(actions.retrieveLastCommands({ macAddress: WASHER, unitName }));
+  await vi.waitFor(() => expect(selectors.getLastCommands(state())[WASHER]).toEqual(expected));
+});
+
+describe('a command', () => {
+  test('is shown at once, and posted as the appliance reads it', async () => {
+    send(WASHER, 'startProgram', { temp: '40', dryLevel: '2' });
+    expect(status(WASHER)).toBe('STARTING_PROGRAM');
+    expect(isLoading('sendCommand')).toBe(true);
+    await vi.waitFor(() =>
+      expect(cloud.bodies('send')).toMatchObject([{ commandName: 'startProgram', parameters: { temp: '40' } }]),
+    );
+    expect(cloud.bodies('send')[0]).not.toHaveProperty('parameters.dryLevel');
+    expect(cloud.received.at(-1)?.language).toBe('de');
+  });
+
+  test('is reported to product analytics without an empty recipe, and goes out even where that fails', async () => {
+    const report = vi.fn<() => void>(() => {
+      throw new Error('no analytics');
+    });
+    setAnalyticsSender(report);
+    send(WASHER, 'startProgram', { recipeId: 'NULL', temp: '40' });
+    await vi.waitFor(() => expect(cloud.bodies('send')).toMatchObject([{ parameters: { recipeId: 'NULL' } }]));
+    setAnalyticsSender(undefined);
+    expect(report).toHaveBeenCalledWith(
+      'COMMAND_SENT',
+      expect.objectContaining({ recipeId: undefined, temperature: '40' }),
+    );
+  });
+
+  test('that is refused gives back the former status and tells the person, who can send it again', async () => {
+    cloud.answers.send = { status: 400 };
+    send(WASHER, 'startProgram', { temp: '40' });
+    await vi.waitFor(() => expect(status(WASHER)).toBe('READY'));
+    expect(selectors.getSendCommandError(state())).toBe(true);
+    expect(selectors.getCommandProblemOf(state(), WASHER)).toBe('COMMAND_REFUSED');
+    await vi.waitFor(() => expect(isLoading('sendCommand')).toBe(false), { timeout: 2000 });
+
+    cloud.answers.send = {};
+    store.dispatch(actions.sendApplianceLastCommand(WASHER));
+    expect(selectors.getCommandProblemOf(state(), WASHER)).toBeUndefined();
+    await vi.waitFor(() => expect(cloud.bodies('send')).toHaveLength(2));
+    const [first, second] = cloud.bodies('send') as CommandPayload[];
+    expect(second).toMatchObject({ parameters: { temp: '40' } });
+    expect(second?.transactionId).not.toBe(first?.transactionId);
+  });
+
+  test('that fails leaves alone what the appliance has said meanwhile', async () => {
+    cloud.answers.send = { status: 500, delay: 30 };
+    send(WASHER, 'startProgram');
+    store.dispatch(actions.readApplianceSnapshots([{ ...home[0]!, lastShadow: shadow({ machMode: '3' }) }]));
+    expect(status(WASHER)).toBe('PAUSE');
+    await vi.waitFor(() => expect(selectors.getSendCommandError(state())).toBe(true));
+    expect(status(WASHER)).toBe('PAUSE');
+  });
+
+  test.each([
+    ['pauseProgram', {}, 'APPLIANCE_NOT_REACHED', true, false],
+    ['setParameters', { tempSel: '4' }, 'COMMAND_REFUSED', true, false],
+    ['setParameters', { autoDetergentStatus: '0' }, undefined, false, true],
+  ] as const)(
+    '%s %j that fails while the appliance is offline',
+    async (commandName, parameters, problem, error, autodose) => {
+      cloud.answers.send = { status: 400 };
+      send(OVEN, commandName, parameters);
+      await vi.waitFor(() => {
+        expect(selectors.getCommandProblemOf(state(), OVEN)).toBe(problem);
+        expect(selectors.getSendCommandError(state())).toBe(error);
+        expect(selectors.getAutoDetergentError(state())).toBe(autodose);
+      });
+    },
+  );
+
+  test.each([
+    ['30', '5'],
+    ['0', '1'],
+    [undefined, '1'],
+    ['soon', '1'],
+  ])('with the delay %j leaves the machine in mode %s', async (delayTime, machMode) => {
+    send(WASHER, 'startProgram', { delayTime });
+    await vi.waitFor(() => expect(cloud.bodies('send')).toHaveLength(1));
+    await new Promise((resolve) => setTimeout(resolve, 30));
+    expect(selectors.getAppliance(state(), WASHER)?.lastShadow?.parameters?.machMode?.parNewVal).toBe(machMode);
+  });
+
+  test.each([
+    ['that the appliance has carried out before the cloud answers', undefined, true, undefined],
+    ['that nobody hears of again', undefined, false, 'STATUS_CHANGE_TIMEOUT'],
+    ['that is refused', 400, false, 'COMMAND_REFUSED'],
+  ])('%s leaves after two minutes: %s', async (_, code, isCarriedOut, problem) => {
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    cloud.answers.send = { status: code, delay: 100 };
+    send(WASHER, 'setParameters', { lightStatus: '1' });
+    await vi.waitFor(() => expect(cloud.bodies('send')).toHaveLength(1));
+    const executed = { category: 'EXECUTED_COMMAND', data: {} };
+    if (isCarriedOut) ApplianceStatusHandlerService.getInstance().handleMqttEvent(executed, WASHER, {}, home[0]!);
+    await vi.waitFor(() => expect(isLoading('sendCommand')).toBe(false), { timeout: 5000 });
+    await vi.advanceTimersByTimeAsync(121_000);
+    vi.useRealTimers();
+    expect(selectors.getCommandProblemOf(state(), WASHER)).toBe(problem);
+  });
+
+  test('of a person who has signed out tells the next one nothing', async () => {
+    cloud.answers.send = { status: 400, delay: 50 };
+    send(WASHER, 'startProgram');
+    await vi.waitFor(() => expect(cloud.bodies('send')).toHaveLength(1));
+    await store.dispatch(leaveSession());
+    const left = state();
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    expect(state()).toBe(left);
+  });
+});

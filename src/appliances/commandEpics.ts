@@ -1,0 +1,89 @@
+import { tap, map, timer, mergeMap } from 'rxjs';
+import type { AppState } from '@/app/core/AppState';
+import { defineEpic } from '@/app/core/defineEpic';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { requestEpic } from '@/app/frame/requestEpic';
+import { loadersSlice } from '@/app/frame/state/loadersSlice';
+import { httpClients } from '@/services/httpClients';
+import { commandStamp } from './mapSendCommandPayload';
+import { mapApplianceAttributes } from './model/ApplianceCommands';
+import { isOV } from './model/ApplianceType';
+import { CommandName, type SendCommandRequest } from './model/CommandPayload';
+import { startTimerForEndPreheatOV } from './preheatTimer';
+import { endCommandLoaders, sendCommand } from './sendCommand';
+import { appliancesSlice } from './state/appliancesSlice';
+import { demoSlice } from './state/demoSlice';
+
+/** After this time a command's loaders go off even if the appliance has said nothing that ends them. */
+const LOADERS_MS = 30_000;
+const PARAMETERS_LOADER = 'updateParametersLoading';
+
+const { actions, selectors } = appliancesSlice;
+const client = httpClients.appliancesMicroService;
+
+/** Has the cloud tell when an oven is hot that can't tell by itself. */
+function startPreheatTimer(request: SendCommandRequest, state: AppState) {
+  const { applianceMacAddress: macAddress, commandName, sendCommandPayload } = request;
+  const attributes = mapApplianceAttributes(selectors.getCommandsOf(state, macAddress)?.applianceModel?.attributes);
+  startTimerForEndPreheatOV(
+    demoSlice.selectors.getIsDemoMode(state),
+    isOV(selectors.getAppliance(state, macAddress)?.applianceTypeName),
+    commandName === CommandName.startProgram,
+    attributes.preheatType === 'manual',
+    sendCommandPayload,
+  ).subscribe();
+}
+
+export const commandEpics = [
+  defineEpic('sendApplianceCommandEpic', actions.sendApplianceCommand, 'sideBySide', ({ payload }, state) =>
+    untilSessionEnds(sendCommand(payload, state, client.sendCommand)),
+  ),
+
+  defineEpic(
+    'sendApplianceCommandMultilevel',
+    actions.sendApplianceCommandMultilevel,
+    'sideBySide',
+    ({ payload }, state) => {
+      const post = client.sendCommandMultilevel;
+      return untilSessionEnds(
+        sendCommand(payload, state, (command) => post(command).pipe(tap(() => startPreheatTimer(payload, state)))),
+      );
+    },
+  ),
+
+  defineEpic(
+    'endCommandLoaders',
+    [actions.sendApplianceCommand, actions.sendApplianceCommandMultilevel],
+    'latest',
+    () => untilSessionEnds(timer(LOADERS_MS).pipe(mergeMap(endCommandLoaders))),
+  ),
+
+  defineEpic(
+    'sendApplianceLastCommand',
+    actions.sendApplianceLastCommand,
+    'latest',
+    ({ payload: macAddress }, state) => {
+      const last = selectors.getLastRequestOf(state, macAddress);
+      if (!last) return [];
+      const sendCommandPayload = { ...last.payload.sendCommandPayload, ...commandStamp(macAddress) };
+      return [{ ...last, payload: { ...last.payload, sendCommandPayload } }];
+    },
+  ),
+
+  requestEpic('updateApplianceParametersEpic', {
+    on: actions.updateApplianceParameters,
+    call: ({ macAddress, ...payload }, state) => {
+      const target = macAddress ?? selectors.getActiveApplianceId(state);
+      return target === null
+        ? undefined
+        : client
+            .updateApplianceParameters({ macAddress: target, payload })
+            .pipe(map(({ status, data }) => ({ status, data: { macAddress: target, ...data.payload } })));
+    },
+    store: (updated) => actions.updateAppliance(updated),
+    loader: PARAMETERS_LOADER,
+    loaderStays: 2000,
+    failureText: '[updateApplianceParameters] error',
+    onFailure: () => [loadersSlice.actions.setLoader({ loaderName: PARAMETERS_LOADER, value: false })],
+  }),
+];

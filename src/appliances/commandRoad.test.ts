@@ -1,0 +1,95 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { startCloud } from '../../cloud/startCloud';
+import { accountStartUp } from '@/account/startUp';
+import { leaveSession } from '@/account/leaveSession';
+import { signIn } from '@/account/signIn';
+import { env } from '@/app/core/rootConfig';
+import { frame } from '@/app/frame/register';
+import { loadersSlice } from '@/app/frame/state/loadersSlice';
+import { createKuvStore, type KuvStore } from '@/app/shell/store';
+import { liveSlice } from './live/state/liveSlice';
+import { buildCommand } from './mapSendCommandPayload';
+import type { CommandName } from './model/CommandPayload';
+import type { Choices } from './model/commandValues';
+import { appliances } from './register';
+import {
+  activeApplianceStatus,
+  getActiveApplianceCommandProblem,
+  getActiveApplianceCommands,
+  getCurrentApplianceTypeOptions,
+} from './state/activeAppliance';
+import { appliancesSlice } from './state/appliancesSlice';
+import { demoSlice } from './state/demoSlice';
+
+const { actions, selectors } = appliancesSlice;
+let cloud: Awaited<ReturnType<typeof startCloud>>;
+let store: KuvStore;
+
+beforeAll(async () => {
+  cloud = await startCloud();
+  await fetch(`${cloud.url}/control/speed`, { method: 'POST', body: JSON.stringify({ factor: 60, answerMs: 20 }) });
+  Object.assign(env, {
+    API_URL: `${cloud.url}/api/`,
+    API_URL_CACHED: `${cloud.url}/api/`,
+    MQTT_URL: `${cloud.url.replace('http', 'ws')}/mqtt`,
+  });
+  store = createKuvStore();
+  store.register([accountStartUp, { name: 'demo', slices: [demoSlice] }, frame, appliances]);
+  await store.dispatch(signIn(cloud.email, cloud.password));
+});
+
+afterAll(async () => {
+  await store.dispatch(leaveSession());
+  await cloud.close();
+});
+
+const PROGRAM = 'PROGRAMS.WM_WD.RESISTANT_COTTON';
+
+function send(commandName: CommandName, choices?: Choices) {
+  const appliance = selectors.getActiveAppliance(store.getState())!;
+  const commands = getActiveApplianceCommands(store.getState());
+  const definition =
+    commandName === 'startProgram' ? commands?.startProgram?.[PROGRAM] : commands?.[commandName as 'stopProgram'];
+  const sendCommandPayload = buildCommand({
+    appliance,
+    commandName,
+    definition,
+    choices,
+    options: getCurrentApplianceTypeOptions(store.getState()),
+    programName: commandName === 'startProgram' ? PROGRAM : undefined,
+  });
+  store.dispatch(
+    actions.sendApplianceCommand({ commandName, sendCommandPayload, applianceMacAddress: appliance.macAddress }),
+  );
+}
+
+const statusBecomes = (status: string) =>
+  vi.waitFor(() => expect(activeApplianceStatus(store.getState())).toBe(status), { timeout: 5000 });
+
+test('a program that a person starts, pauses and stops runs in the appliance, and a refused command is told', async () => {
+  const washer = await vi.waitFor(() => {
+    const found = Object.values(selectors.getAppliances(store.getState())).find(
+      ({ applianceTypeName }) => applianceTypeName === 'WD',
+    );
+    expect(found).toBeDefined();
+    return found!;
+  });
+  store.dispatch(actions.setActiveApplianceId(washer.macAddress));
+  await vi.waitFor(() => expect(getActiveApplianceCommands(store.getState())?.startProgram?.[PROGRAM]).toBeDefined());
+  await vi.waitFor(() => expect(liveSlice.selectors.isLive(store.getState())).toBe(true));
+  await statusBecomes('READY');
+
+  send('startProgram', { temp: 40 });
+  await statusBecomes('WEIGHTING');
+  await vi.waitFor(() => expect(loadersSlice.selectors.getLoader(store.getState(), 'sendCommand')).toBe(false));
+  send('pauseProgram');
+  await statusBecomes('PAUSE');
+
+  send('pauseProgram');
+  await vi.waitFor(() => expect(getActiveApplianceCommandProblem(store.getState())).toBe('COMMAND_REFUSED'));
+  await statusBecomes('PAUSE');
+
+  send('stopProgram');
+  await statusBecomes('READY');
+  expect(getActiveApplianceCommandProblem(store.getState())).toBeUndefined();
+});

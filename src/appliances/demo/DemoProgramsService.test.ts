@@ -1,0 +1,160 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import type { DemoMessage } from '../live/model/MqttEvent';
+import { shadowChangesOf } from '../live/model/shadowChanges';
+import type { Appliance } from '../model/Appliance';
+import type { ApplianceType } from '../model/ApplianceType';
+import { DemoProgramsService } from './DemoProgramsService';
+
+const MINUTE_MS = 1000;
+/** Longer than the messages with which any program begins take. */
+const OPENING_MS = 1900;
+
+let messages: DemoMessage[];
+const service = () => DemoProgramsService.getInstance();
+const pass = (ms: number) => vi.advanceTimersByTime(ms);
+const appliance = (applianceTypeName: ApplianceType, more: Partial<Appliance> = {}): Appliance => ({
+  macAddress: `demo-${applianceTypeName}`,
+  applianceTypeName,
+  ...more,
+});
+const start = (target: Appliance, parameters: Record<string, string> = {}, name = 'PROGRAMS.WM_WD.MIXED') =>
+  service().startProgram('t-1', target, name, parameters);
+
+/** Each message as its title and the values that it reports of these parameters. */
+const told = (...names: string[]) =>
+  messages.flatMap(({ value: { title, data } }) => {
+    const changes = shadowChangesOf({ category: title, data }) ?? {};
+    const values = names.flatMap((name) => (changes[name] ? [`${name} ${changes[name].parNewVal}`] : []));
+    return values.length > 0 ? [`${title}: ${values.join(', ')}`] : [];
+  });
+const titles = () => messages.map(({ value }) => value.title);
+const last = (name: string) => told(name).at(-1)?.split(' ').at(-1);
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  messages = [];
+  service().mqttMessage$.subscribe((message) => messages.push(message));
+});
+
+afterEach(() => {
+  DemoProgramsService.destroyInstance();
+  vi.useRealTimers();
+});
+
+test('a washing program begins, runs down minute by minute and leaves the machine ready for the next', () => {
+  start(appliance('WD'), { temp: '60', prCode: '5', prPosition: '5' });
+  pass(60 * MINUTE_MS);
+  expect(titles()[0]).toBe('TECHNICAL_ACTIVITY_ID');
+  expect(told('machMode', 'prPhase', 'remainingTimeMM', 'temp')).toEqual([
+    'STATUS_CHANGE: machMode 2, remainingTimeMM 10, temp 60',
+    'STATUS_CHANGE: prPhase 2',
+    ...[9, 8, 7, 6, 5, 4, 3, 2, 1, 0].map((left) => `STATUS_CHANGE: remainingTimeMM ${left}`),
+    'CYCLEACTIVITYEND: machMode 1, prPhase 0, remainingTimeMM 0',
+  ]);
+  expect(vi.getTimerCount()).toBe(0);
+});
+
+describe.each(['WD', 'DW', 'TD', 'OV', 'MW'] as const)('a paused program of type %s', (type) => {
+  test.each([
+    ['before its first minute', 100, 10],
+    ['after four minutes', OPENING_MS + 4 * MINUTE_MS, undefined],
+  ])('%s stays paused and goes on with the time it had', (_, ms, expected) => {
+    const target = appliance(type);
+    start(target);
+    pass(ms);
+    const left = expected ?? Number(last('remainingTimeMM'));
+    service().pauseWashProgram('t-2', target);
+    pass(60 * MINUTE_MS);
+    expect(last('machMode')).toBe('3');
+
+    messages = [];
+    service().resumeWashProgram('t-3', target);
+    pass(OPENING_MS);
+    expect(last('machMode')).toBe('2');
+    expect(last('remainingTimeMM')).toBe(String(left - 1));
+    pass(60 * MINUTE_MS);
+    expect(titles().filter((title) => title === 'CYCLEACTIVITYEND')).toHaveLength(1);
+  });
+});
+
+test('a stopped program is over, and there is nothing left to resume', () => {
+  const target = appliance('TD');
+  start(target);
+  pass(5 * MINUTE_MS);
+  service().stopProgram('t-2', target);
+  pass(60 * MINUTE_MS);
+  expect([last('machMode'), last('prPhase'), last('remainingTimeMM')]).toEqual(['1', '0', '0']);
+  messages = [];
+  service().resumeWashProgram('t-3', target);
+  pass(60 * MINUTE_MS);
+  expect(messages).toEqual([]);
+});
+
+test('a second start replaces the first, except on a hob, where each zone cooks by itself', () => {
+  start(appliance('WM'));
+  pass(5 * MINUTE_MS);
+  start(appliance('WM'));
+  const hob = appliance('IH');
+  start(hob, { zone: '1', prCode: '2', prPhase1_Power: '9', prPhase1_Time: '5' });
+  start(hob, { zoneMap: '04', prCode: '3', prPhase1_Power: '4', prPhase1_Time: '8' });
+  service().stopProgram('t-2', hob);
+  pass(60 * MINUTE_MS);
+  expect(titles().filter((title) => title === 'CYCLEACTIVITYEND')).toHaveLength(3);
+  expect(told('powerZ1', 'powerZ3').map((line) => line.replace('STATUS_CHANGE: ', ''))).toEqual([
+    'powerZ1 9',
+    'powerZ3 4',
+    'powerZ1 0',
+    'powerZ3 0',
+  ]);
+});
+
+test('a delayed program waits: a minute a second', () => {
+  start(appliance('WD'), { delayTime: '30' });
+  pass(29 * MINUTE_MS);
+  expect(messages).toEqual([]);
+  pass(5 * MINUTE_MS);
+  expect(last('machMode')).toBe('2');
+});
+
+test('an oven with a probe is done when the food is', () => {
+  start(appliance('OV'), { tempSelEmployedProbe1: '60', zoneEmployedProbe1: '1' }, 'PROGRAMS.OV.ROAST_MEAT');
+  pass(60 * MINUTE_MS);
+  const ticks = told('remainingTimeMM', 'tempEmployedProbe1').filter((line) => line.includes('remainingTimeMM'));
+  expect(ticks.at(-2)).toBe('STATUS_CHANGE: remainingTimeMM 1, tempEmployedProbe1 70');
+  expect(ticks.at(-1)).toContain('CYCLEACTIVITYEND');
+});
+
+test('an air conditioner starts with usual values for what the command leaves open', () => {
+  const names = ['onOffStatus', 'machMode', 'windDirectionHorizontal', 'windDirectionVertical', 'windSpeed', 'tempSel'];
+  start(appliance('AC'), { machMode: '4' }, 'PROGRAMS.AC.IOT_HEAT');
+  pass(OPENING_MS);
+  const status =
+    'onOffStatus 1, machMode 4, windDirectionHorizontal 2, windDirectionVertical 5, windSpeed 1, tempSel 22';
+  expect(told(...names)).toEqual([`CYCLEACTIVITYSTART: ${status}`, `STATUS_CHANGE: ${status}`]);
+  service().stopProgram('t-2', appliance('AC'));
+  pass(OPENING_MS);
+  expect(last('onOffStatus')).toBe('0');
+});
+
+test('settings are taken over without disturbing the running program', () => {
+  const oven = appliance('OV');
+  start(oven);
+  pass(4 * MINUTE_MS);
+  service().setParameters('t-2', oven, { tempSel: '200' });
+  pass(60 * MINUTE_MS);
+  expect(last('tempSel')).toBe('200');
+  expect(titles().at(-1)).toBe('CYCLEACTIVITYEND');
+});
+
+test('when the service ends, everything it plays ends', () => {
+  start(appliance('WD'));
+  start(appliance('IH'), { zone: '2' });
+  service().startAcGroupProgram('6f0f3a52-3a0e-4c58-9d4b-1f5c2f6f7a01', 'PROGRAMS.AC.IOT_COOL');
+  pass(500);
+  expect(new Set(messages.map(({ value: { data } }) => ((data.message ?? data) as Appliance).macAddress)).size).toBe(4);
+  const count = messages.length;
+  DemoProgramsService.destroyInstance();
+  pass(60 * MINUTE_MS);
+  expect(messages).toHaveLength(count);
+  expect(vi.getTimerCount()).toBe(0);
+});

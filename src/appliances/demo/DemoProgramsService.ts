@@ -1,0 +1,140 @@
+import { Subject, Subscription, takeUntil, type Observable } from 'rxjs';
+import { logger } from '@/app/core/logger';
+import { Service } from '@/app/core/Service';
+import type { DemoMessage } from '@/appliances/live/model/MqttEvent';
+import type { Appliance } from '@/appliances/model/Appliance';
+import { demoGroup, editedGroup } from './demoGroups';
+import { listDemoAppliances } from './listDemoAppliances';
+import { obey } from './simulations/changes';
+import { DEMO_MINUTES, type Cycle } from './simulations/cycles';
+import type { DemoRun, Values } from './simulations/DemoRun';
+import { familyOf } from './simulations/families';
+import { pauseCycle, resumeCycle, stopCycle } from './simulations/playCycle';
+
+const unitsOf = (groupId: string) => {
+  const members = [demoGroup, editedGroup()].find(({ id }) => id === groupId)?.appliances ?? [];
+  return listDemoAppliances().filter(({ macAddress }) => members.includes(macAddress));
+};
+
+interface RunningProgram {
+  run: DemoRun;
+  /** As the appliance last reported it; NaN until then. */
+  remainingTimeMM: number;
+  subscription: Subscription;
+}
+
+function reportedMinutes({ value: { data } }: DemoMessage): number {
+  const { parameters = [] } = (data.message ?? data) as { parameters?: { parName: string; parNewVal: string }[] };
+  return Number(parameters.find(({ parName }) => parName === 'remainingTimeMM')?.parNewVal ?? Number.NaN);
+}
+
+/** Stands for the appliances and the broker of the demo: takes commands, and says what real appliances would say. */
+export class DemoProgramsService extends Service {
+  private readonly messages = new Subject<DemoMessage>();
+  /** By MAC address. */
+  private readonly runningPrograms = new Map<string, RunningProgram>();
+
+  readonly mqttMessage$ = this.messages.pipe(takeUntil(this.destroyed$));
+
+  startProgram(
+    transactionId: string,
+    appliance: Appliance,
+    programName = '',
+    parameters: Values = {},
+    programType?: string,
+    isFavorite?: boolean,
+  ) {
+    const family = familyOf(appliance);
+    if (!family) return logger.log('ApplianceType not found');
+    if (family.cycle && !programName) return;
+    logger.log(`DemoProgramsService.${family.name}`, appliance.macAddress, programName, parameters, programType);
+    if (!family.startsSideBySide) this.destroySingleInstance(appliance);
+    const run = { transactionId, appliance, programName, parameters, programType, isFavorite };
+    this.play(family.name, run, family.start(run));
+  }
+
+  stopProgram(transactionId: string, appliance: Appliance) {
+    const stop = familyOf(appliance)?.stop;
+    if (!stop) return this.change('stopProgram', transactionId, appliance, stopCycle);
+    this.destroySingleInstance(appliance);
+    const run = { transactionId, appliance, programName: '', parameters: {} };
+    this.play('stopProgram', run, stop(run));
+  }
+
+  pauseWashProgram(transactionId: string, appliance: Appliance) {
+    this.change('pauseWashProgram', transactionId, appliance, pauseCycle);
+  }
+
+  resumeWashProgram(transactionId: string, appliance: Appliance) {
+    this.change('resumeWashProgram', transactionId, appliance, resumeCycle);
+  }
+
+  /** Settings don't touch the running program. */
+  setParameters(transactionId: string, appliance: Appliance, parameters: Values = {}) {
+    const run = { transactionId, appliance, programName: '', parameters };
+    this.listen('setParameters', run, obey(run));
+  }
+
+  startAcGroupProgram(groupId: string, programName: string, parameters: Values = {}) {
+    for (const unit of unitsOf(groupId)) this.startProgram('', unit, programName, parameters);
+  }
+
+  stopAcGroupProgram(groupId: string) {
+    for (const unit of unitsOf(groupId)) this.stopProgram('', unit);
+  }
+
+  /** Silences an appliance. What it was doing is kept, for a stop or a resume. */
+  destroySingleInstance({ macAddress }: Pick<Appliance, 'macAddress'>) {
+    this.runningPrograms.get(macAddress)?.subscription.unsubscribe();
+  }
+
+  /** Replaces what a running program does. Without one there is nothing to change. */
+  private change(
+    action: string,
+    transactionId: string,
+    appliance: Appliance,
+    simulate: (cycle: Cycle, run: DemoRun, minutesLeft: number) => Observable<DemoMessage>,
+  ) {
+    const cycle = familyOf(appliance)?.cycle;
+    const running = this.runningPrograms.get(appliance.macAddress);
+    if (!cycle || !running) return;
+    running.subscription.unsubscribe();
+    const { remainingTimeMM } = running;
+    const run = { ...running.run, transactionId, appliance };
+    // A program that hasn't reported its time yet has all of it left.
+    const minutesLeft = Number.isFinite(remainingTimeMM) ? remainingTimeMM : DEMO_MINUTES;
+    this.play(action, run, simulate(cycle, run, minutesLeft), remainingTimeMM);
+  }
+
+  private play(action: string, run: DemoRun, messages$: Observable<DemoMessage>, remainingTimeMM = Number.NaN) {
+    const { macAddress } = run.appliance;
+    const running: RunningProgram = { run, remainingTimeMM, subscription: Subscription.EMPTY };
+    this.runningPrograms.set(macAddress, running);
+    running.subscription = this.listen(action, run, messages$, {
+      next: (message) => {
+        const minutes = reportedMinutes(message);
+        if (Number.isFinite(minutes)) running.remainingTimeMM = minutes;
+      },
+      complete: () => {
+        if (this.runningPrograms.get(macAddress) === running) this.runningPrograms.delete(macAddress);
+      },
+    });
+  }
+
+  private listen(
+    action: string,
+    { appliance, programName }: DemoRun,
+    messages$: Observable<DemoMessage>,
+    { next, complete }: { next?: (message: DemoMessage) => void; complete?: () => void } = {},
+  ) {
+    return messages$.pipe(takeUntil(this.destroyed$)).subscribe({
+      next: (message) => {
+        this.messages.next(message);
+        next?.(message);
+      },
+      complete,
+      error: (error: unknown) =>
+        logger.warn(`Uncaught error in demo mode ${action}`, appliance.macAddress, programName, error),
+    });
+  }
+}

@@ -1,0 +1,84 @@
+import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
+import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
+import type { Brand } from '@/appliances/model/Brand';
+import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
+import {
+  CommandName,
+  SendCommandChannel,
+  SendCommandOrigin,
+  type CommandPayload,
+} from '@/appliances/model/CommandPayload';
+import { ancillaryValues, commandValues, type Choices } from '@/appliances/model/commandValues';
+import { translate } from '@/app/core/translate';
+import type { DemoAppliance } from './demoAppliances';
+import { getDemoCommands } from './programs/getDemoCommands';
+
+type Kept = readonly [type: string, program: string, name: string, choices?: Choices, brand?: Brand];
+
+/**
+ * Favourites by type. A name is its own text key: like the names that people give it is shown as it stands, and it
+ * still comes in the person's language.
+ */
+const favourites: readonly Kept[] = [
+  ['WD', 'PROGRAMS.WM_WD.IOT_WASH_GYM_FIT', 'Football kit', { temp: 30, spinSpeed: 800 }],
+  ['WD', 'PROGRAMS.WM_WD.RESISTANT_COTTON', 'White towels', { temp: 60, dryLevel: 4 }, 'pelva'],
+  ['WD', 'PROGRAMS.WM_WD.HYGIENE_60', 'Baby clothes', { extraRinse1: 1 }, 'tresk'],
+  ['WD', 'PROGRAMS.WM_WD.IOT_WASH_SHIRTS', 'Office shirts', { dryLevel: 1 }, 'mordan'],
+  ['TD', 'PROGRAMS.TD.MIXED', 'Family laundry', { dryLevel: 3 }],
+  ['TD', 'PROGRAMS.TD.SHIRTS', 'Office shirts', { bestIroning: 1 }, 'tresk'],
+  ['DW', 'PROGRAMS.DW.AUTO_CARE', 'After dinner', { extraDry: 1 }],
+  ['LC', 'PROGRAMS.WM_WD.MIXED', 'Family laundry'],
+  ['OV', 'PROGRAMS.OV.PIZZA', 'Friday pizza', { prTime: 10 }],
+  ['OV', 'PROGRAMS.OV.BREAD', 'Sunday bread'],
+  ['IH', 'PROGRAMS.IH.IOT_STANDARD_SIMMERING', 'Grandma’s soup', { prPhase1_Time: 60 }],
+  ['WC', 'PROGRAMS.WC.RED', 'Red wines', { tempSel: 17 }],
+];
+
+type Programs = ApplianceCommands['startProgram'];
+
+const programsOf = (appliance: DemoAppliance): Programs => getDemoCommands(appliance).startProgram;
+
+function toCommand(
+  { macAddress, applianceTypeName: applianceType }: DemoAppliance,
+  programs: Programs,
+  programName: string,
+  origin: SendCommandOrigin,
+  choices?: Choices,
+): Partial<CommandPayload> {
+  const { parameters, ancillaryParameters } = programs?.[programName] ?? {};
+  return {
+    macAddress,
+    applianceType,
+    commandName: CommandName.startProgram,
+    programName,
+    parameters: commandValues(parameters, { choices }),
+    ancillaryParameters: ancillaryValues(ancillaryParameters),
+    attributes: { channel: SendCommandChannel.MobileApp, origin, prStr: translate(programName) },
+  };
+}
+
+export function favouritesOf(appliance: DemoAppliance): FavoriteCommand[] {
+  const programs = programsOf(appliance);
+  return favourites
+    .filter(([type, , , , brand]) => type === appliance.applianceTypeName && (!brand || brand === appliance.brand))
+    .map(([, programName, name, choices], index) => {
+      const id = `${appliance.macAddress}-${index + 1}`;
+      const command = toCommand(appliance, programs, programName, SendCommandOrigin.FavoriteProgram, choices);
+      return { id, SK: `favourite#${id}`, favouriteName: translate(name), command };
+    });
+}
+
+/** The programs that were started last, the newest first: every other evening one of the appliance's first. */
+export function historyOf(appliance: DemoAppliance, prefix = ''): CommandHistory[] {
+  const programs = programsOf(appliance);
+  const names = Object.keys(programs ?? {}).filter((name) => name.startsWith(prefix));
+  return names.slice(0, 3).map((programName, index) => {
+    const timestamp = `2024-02-${28 - 2 * index}T18:30:00.000Z`;
+    const command = toCommand(appliance, programs, programName, SendCommandOrigin.StandardProgram);
+    return {
+      command: { ...command, timestamp, transactionId: `${appliance.macAddress}_${timestamp}` },
+      timestampAccepted: timestamp,
+      timestampExecuted: timestamp,
+    };
+  });
+}

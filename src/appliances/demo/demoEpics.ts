@@ -1,0 +1,67 @@
+import { createAction, type Action } from '@reduxjs/toolkit';
+import { from, tap } from 'rxjs';
+import { authSlice } from '@/account/state/authSlice';
+import { RootActionType } from '@/app/core/clearRedux';
+import { defineEpic, silently } from '@/app/core/defineEpic';
+import { sessionStarted } from '@/app/core/session';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { HttpService } from '@/services/HttpService';
+import type { Appliance } from '../model/Appliance';
+import { SendCommandOrigin, type CommandName, type CommandPayload } from '../model/CommandPayload';
+import { appliancesSlice } from '../state/appliancesSlice';
+import { demoSlice } from '../state/demoSlice';
+import type { DemoProgramsService } from './DemoProgramsService';
+import { demoUserProfile } from './demoUserProfile';
+
+type Take = (service: DemoProgramsService, command: CommandPayload, appliance: Appliance) => void;
+
+/** The units of a laundry centre are told apart by the unit's name before each parameter. */
+const withoutUnit = (parameters: CommandPayload['parameters'] = {}, { applianceTypeName }: Appliance) =>
+  applianceTypeName === 'LC'
+    ? Object.fromEntries(Object.entries(parameters).map(([name, value]) => [name.replace(/^(WM|TD)/, ''), value]))
+    : parameters;
+
+const takes: Partial<Record<CommandName, Take>> = {
+  startProgram: (service, { transactionId, programName, parameters, ancillaryParameters, attributes }, appliance) =>
+    service.startProgram(
+      transactionId,
+      appliance,
+      programName,
+      withoutUnit(parameters, appliance),
+      ancillaryParameters?.programType as string | undefined,
+      attributes?.origin === SendCommandOrigin.FavoriteProgram,
+    ),
+  stopProgram: (service, { transactionId }, appliance) => service.stopProgram(transactionId, appliance),
+  pauseProgram: (service, { transactionId }, appliance) => service.pauseWashProgram(transactionId, appliance),
+  resumeProgram: (service, { transactionId }, appliance) => service.resumeWashProgram(transactionId, appliance),
+  setParameters: (service, { transactionId, parameters }, appliance) =>
+    service.setParameters(transactionId, appliance, parameters),
+};
+
+const { sendApplianceCommand, sendApplianceCommandMultilevel } = appliancesSlice.actions;
+
+const rootReset = createAction(RootActionType.CLEAR_REDUX);
+
+export const demoEpics = [
+  /** The clients ask HttpService, screens and epics the store. However the demo begins or ends, both say the same. */
+  defineEpic<Action>('demoFlag', [demoSlice.actions.setDemo, rootReset], 'latest', (_, state) => {
+    HttpService.getInstance().setIsDemoMode(demoSlice.selectors.getIsDemoMode(state));
+  }),
+
+  /** After a restart too. */
+  defineEpic('demoPerson', sessionStarted, 'latest', (_, state) =>
+    demoSlice.selectors.getIsDemoMode(state) ? [authSlice.actions.setUserInfoData(demoUserProfile)] : [],
+  ),
+
+  /** In the demo a command goes to the simulator, which is loaded for the first one. */
+  defineEpic('demoCommand', [sendApplianceCommand, sendApplianceCommandMultilevel], 'inTurn', ({ payload }, state) => {
+    const { commandName, sendCommandPayload, applianceMacAddress } = payload;
+    const appliance = appliancesSlice.selectors.getAppliance(state, applianceMacAddress);
+    const take = takes[commandName];
+    if (!demoSlice.selectors.getIsDemoMode(state) || !appliance || !take || !sendCommandPayload) return [];
+    const simulator = from(import('./DemoProgramsService')).pipe(
+      tap(({ DemoProgramsService }) => take(DemoProgramsService.getInstance(), sendCommandPayload, appliance)),
+    );
+    return silently(untilSessionEnds(simulator));
+  }),
+];

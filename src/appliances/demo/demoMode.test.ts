@@ -1,0 +1,115 @@
+import { firstValueFrom } from 'rxjs';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { AuthDataService } from '@/account/AuthDataService';
+import { authSlice } from '@/account/state/authSlice';
+import { UserInfoDataStore } from '@/account/UserInfoDataStore';
+import { NavigationService } from '@/app/core/NavigationService';
+import { frame } from '@/app/frame/register';
+import { createKuvStore, type KuvStore } from '@/app/shell/store';
+import { storage } from '@/platform/storage/storage';
+import { HttpService } from '@/services/HttpService';
+import { mapSendCommandPayload } from '../mapSendCommandPayload';
+import type { CommandName } from '../model/CommandPayload';
+import { MacAddressAppDemo } from '../model/MacAddressAppDemo';
+import { appliances } from '../register';
+import { appliancesSlice } from '../state/appliancesSlice';
+import { demoSlice } from '../state/demoSlice';
+import { startDemoMode } from './startDemoMode';
+import { stopDemoMode } from './stopDemoMode';
+
+const { actions, selectors } = appliancesSlice;
+const { WD_PELVA } = MacAddressAppDemo;
+const person = {
+  email: 'ada@example.com',
+  fullName: 'Ada',
+  sfUserId: '1',
+  cognitoIdentityId: '2',
+  sfAccessToken: 's3cret',
+};
+
+let store: KuvStore;
+const state = () => store.getState();
+const userInfo = () => firstValueFrom(UserInfoDataStore.getInstance().getUserInfoData());
+const washer = () => selectors.getAppliance(state(), WD_PELVA);
+const status = () => selectors.getStatusOf(state(), WD_PELVA);
+
+function send(commandName: CommandName, programName?: string) {
+  const payload = mapSendCommandPayload(WD_PELVA, commandName, {}, {}, { temp: '30' }, 'WD');
+  const sendCommandPayload = { ...payload, programName };
+  store.dispatch(actions.sendApplianceCommand({ commandName, sendCommandPayload, applianceMacAddress: WD_PELVA }));
+}
+
+beforeEach(async () => {
+  vi.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('There is no network in the demo'));
+  vi.spyOn(NavigationService, 'resetStart').mockReturnValue();
+  store = createKuvStore();
+  store.register([{ name: 'start', slices: [authSlice, demoSlice] }, frame, appliances]);
+  store.dispatch(authSlice.actions.setUserInfoData(person));
+  store.dispatch(actions.addAppliance({ macAddress: 'aa-00-00-00-00-01', applianceTypeName: 'WM' }));
+  await firstValueFrom(UserInfoDataStore.getInstance().updateUserInfoData(person), { defaultValue: undefined });
+  await storage.setItem('@cache/appliance', '{"data":{"payload":"Ada’s"}}');
+});
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+  HttpService.destroyInstance();
+});
+
+test('the demo opens without account and network, and nothing of it stays', async () => {
+  await store.dispatch(startDemoMode());
+  expect(demoSlice.selectors.getIsDemoMode(state())).toBe(true);
+  expect(HttpService.getInstance().getIsDemoMode()).toBe(true);
+  expect(NavigationService.resetStart).toHaveBeenLastCalledWith('MyAppliances');
+  expect(await userInfo()).toMatchObject({ fullName: 'Demo User', sfUserId: null, sfAccessToken: null });
+  await vi.waitFor(() => expect(washer()?.nickName).toContain('Pelva'));
+  expect(Object.keys(selectors.getAppliances(state()))).not.toContain('aa-00-00-00-00-01');
+  expect(JSON.stringify([state(), await storage.getItem('@cache/appliance')])).not.toMatch(/Ada|s3cret/);
+  expect(AuthDataService.getInstance().getAuthData()).toBeUndefined();
+
+  store.dispatch(actions.setActiveApplianceId(WD_PELVA));
+  await vi.waitFor(() =>
+    expect(Object.keys(selectors.getCommandsOf(state(), WD_PELVA)?.startProgram ?? {}).length).toBeGreaterThan(10),
+  );
+
+  await store.dispatch(stopDemoMode());
+  expect(demoSlice.selectors.getIsDemoMode(state())).toBe(false);
+  expect(HttpService.getInstance().getIsDemoMode()).toBe(false);
+  expect(NavigationService.resetStart).toHaveBeenLastCalledWith('Ciam');
+  expect(await userInfo()).toBeUndefined();
+  expect(selectors.getAppliances(state())).toEqual({});
+  expect(fetch).not.toHaveBeenCalled();
+});
+
+test('a sign-out ends the demo of the clients too', async () => {
+  await store.dispatch(startDemoMode());
+  store.dispatch({ type: '__CLEAR_REDUX__' });
+  expect(HttpService.getInstance().getIsDemoMode()).toBe(false);
+});
+
+test('a program that is started, paused, resumed and stopped shows on the appliance, and ends with the demo', async () => {
+  await store.dispatch(startDemoMode());
+  await vi.waitFor(() => expect(status()).toBe('READY'));
+  vi.useFakeTimers();
+  const reach = async (phase: string) => {
+    await vi.advanceTimersByTimeAsync(1500);
+    expect(status()).toBe(phase);
+  };
+  send('startProgram', 'PROGRAMS.WM_WD.MIXED');
+  await reach('WASHING');
+  expect(washer()?.lastActivity?.programName).toBe('PROGRAMS.WM_WD.MIXED');
+  send('pauseProgram');
+  await reach('PAUSE');
+  send('resumeProgram');
+  await reach('WASHING');
+  send('stopProgram');
+  await reach('READY');
+
+  send('startProgram', 'PROGRAMS.WM_WD.MIXED');
+  await vi.advanceTimersByTimeAsync(3000);
+  const ended = store.dispatch(stopDemoMode());
+  await vi.advanceTimersByTimeAsync(20_000);
+  await ended;
+  expect(selectors.getAppliances(state())).toEqual({});
+  expect(vi.getTimerCount()).toBe(0);
+});

@@ -1,0 +1,11 @@
+import type { UserInfo } from '@/account/model/AuthData';
+import { rootConfig } from '@/app/core/rootConfig';
+
+/** Stands for the signed-in person during the demo. */
+export const demoUserProfile: UserInfo = {
+  email: rootConfig.demo.email,
+  fullName: 'Demo User',
+  sfUserId: null,
+  sfAccessToken: null,
+  cognitoIdentityId: null,
+};

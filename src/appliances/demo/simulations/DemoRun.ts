@@ -1,0 +1,15 @@
+import type { Appliance } from '@/appliances/model/Appliance';
+
+/** Values by parameter name. What has none is left out of messages. */
+export type Values = Readonly<Record<string, string | undefined>>;
+
+/** A command to a demo appliance, as its simulation sees it. */
+export interface DemoRun {
+  transactionId: string;
+  /** As it was when the command came. */
+  appliance: Pick<Appliance, 'macAddress' | 'applianceTypeName' | 'unitName' | 'lastShadow'>;
+  programName: string;
+  parameters: Values;
+  programType?: string;
+  isFavorite?: boolean;
+}

@@ -1,0 +1,69 @@
+import type { Observable } from 'rxjs';
+import type { DemoMessage } from '@/appliances/live/model/MqttEvent';
+import type { ApplianceType } from '@/appliances/model/ApplianceType';
+import { cookOnZone, obey, restAt, startClimate } from './changes';
+import { baking, boiling, drying, preparing, washing, type Cycle } from './cycles';
+import type { DemoRun } from './DemoRun';
+import { startCycle } from './playCycle';
+
+type Simulate = (run: DemoRun) => Observable<DemoMessage>;
+
+/** How the appliances of a family answer commands. */
+export interface DemoFamily {
+  /** Names the family's start in the log. */
+  name: string;
+  start: Simulate;
+  /** Programs that run down, and can be paused. */
+  cycle?: Cycle;
+  /** For the others. Without it a stop has no effect. */
+  stop?: Simulate;
+  /** A second start leaves the first one running. */
+  startsSideBySide?: boolean;
+}
+
+const cycling = (name: string, cycle: Cycle): DemoFamily => ({ name, cycle, start: startCycle(cycle) });
+const obeying = (name: string, stop?: string): DemoFamily => ({
+  name,
+  start: obey,
+  stop: stop ? restAt(stop) : undefined,
+});
+
+const laundry = cycling('startWashProgram', washing);
+const dryer = cycling('startDryProgram', drying);
+const kitchen = cycling('startKitchenProgram', preparing);
+const switched = obeying('startProgram', 'onOffStatus=0');
+const cold = obeying('startProgram', 'quickModeZ1=0 quickModeZ2=0 intelligenceMode=0 holidayMode=0');
+
+const families: Partial<Record<ApplianceType, DemoFamily>> = {
+  WD: laundry,
+  WM: laundry,
+  NC: laundry,
+  DW: laundry,
+  LC: laundry,
+  TD: dryer,
+  OV: cycling('startOvProgram', baking),
+  IH: { name: 'startHobProgram', start: cookOnZone, startsSideBySide: true },
+  HO: obeying('startHoodProgram'),
+  WC: { ...obeying('startWcProgram'), startsSideBySide: true },
+  AC: {
+    name: 'startAcProgram',
+    start: startClimate,
+    stop: restAt('onOffStatus=0 selfCleaningStatus=0 selfCleaning56Status=0 healthMode=0 silentSleepStatus=0'),
+  },
+  MW: kitchen,
+  TO: kitchen,
+  KT: cycling('startKitchenProgram', boiling),
+  BL: kitchen,
+  AF: kitchen,
+  REF: cold,
+  FRE: cold,
+  RVC: obeying('startProgram', 'machMode=0 returnToBase=0'),
+  AP: switched,
+  AW: switched,
+  WH: switched,
+  HW: switched,
+};
+
+export function familyOf({ applianceTypeName: type, unitName }: DemoRun['appliance']): DemoFamily | undefined {
+  return type === 'LC' && unitName === 'TD' ? dryer : families[type as ApplianceType];
+}

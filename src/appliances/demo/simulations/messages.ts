@@ -1,0 +1,110 @@
+import { translate } from '@/app/core/translate';
+import type { DemoMessage } from '@/appliances/live/model/MqttEvent';
+import { SendCommandChannel, SendCommandOrigin } from '@/appliances/model/CommandPayload';
+import { readValues } from '../readValues';
+import type { DemoRun, Values } from './DemoRun';
+
+/** The type code that a message carries when it isn't the appliance's own. */
+type TypeCode = string | undefined;
+
+const message = (title: string, data: Record<string, unknown>): DemoMessage => ({ value: { title, data } });
+
+const frame = ({ appliance, transactionId }: DemoRun, typeCode: TypeCode) => ({
+  macAddress: appliance.macAddress,
+  timestamp: new Date().toISOString(),
+  applianceTypeName: typeCode ?? appliance.applianceTypeName,
+  transactionId,
+});
+
+/** The new values, each with the one that it replaces. */
+const changes = ({ appliance }: DemoRun, values: Values, before: Values = {}) =>
+  Object.entries(values).flatMap(([parName, parNewVal]) => {
+    const parOldVal = before[parName] ?? appliance.lastShadow?.parameters?.[parName]?.parNewVal ?? '0';
+    return parNewVal === undefined ? [] : [{ parName, parOldVal, parNewVal }];
+  });
+
+export const statusChange = (run: DemoRun, eventId: string, values: Values, typeCode?: TypeCode, before?: Values) =>
+  message('STATUS_CHANGE', { ...frame(run, typeCode), eventId, parameters: changes(run, values, before) });
+
+const shadowList = (values: Values, lastUpdate: string) =>
+  Object.entries(values).map(([parName, parNewVal]) => ({ parName, parNewVal, lastUpdate }));
+
+/** The status of an air conditioner that begins to work: as the notice of a start, or as a plain change. */
+export function cycleStatus(run: DemoRun, title: 'CYCLEACTIVITYSTART' | 'STATUS_CHANGE', values: Values) {
+  const event = frame(run, undefined);
+  const status = {
+    ...event,
+    eventId: '272',
+    parameters: changes(run, values),
+    statusChangeId: `${event.macAddress}#${event.timestamp}`,
+    shadowList: shadowList({ machMode: values.machMode }, event.timestamp),
+    dispatcherId: 'cycleActivityStart',
+  };
+  return message(title, title === 'STATUS_CHANGE' ? status : { message: status });
+}
+
+/** The record that the cloud opens for a cycle. `usual` holds the values of what the command leaves open. */
+export function activityRecord(run: DemoRun, eventId: string, usual: string, typeCode?: TypeCode) {
+  const { timestamp: activityStarted, ...event } = frame(run, typeCode);
+  const { macAddress, applianceTypeName } = event;
+  const startStatusChangeId = `${macAddress}#${activityStarted}`;
+  const { programName, programType, isFavorite, parameters } = run;
+  const attributes: Values = {
+    ...readValues(usual),
+    ...parameters,
+    ...(programType && { programType }),
+    ...readValues('mobileOs=android osVersion=29 appVersion=0.0.1 deviceModel=sargo'),
+    channel: SendCommandChannel.MobileApp,
+    origin: isFavorite ? SendCommandOrigin.FavoriteProgram : SendCommandOrigin.StandardProgram,
+    prStrDisp: translate(programName),
+    programName,
+    principalUserId: 'demo-identity',
+  };
+  const startCycle = ['prCode', 'prPosition'].map((parName) => ({ parName, parValue: attributes[parName] }));
+  const started = { macAddress, applianceTypeName, startStatusChangeId, activityStarted };
+  return message('TECHNICAL_ACTIVITY_ID', {
+    message: {
+      ...event,
+      ...started,
+      eventId,
+      dispatcherId: 'cycleActivityStart',
+      nextStep: 'notifyMobile2',
+      startCycle,
+      activityId: 122,
+      activity: { ...started, resultCode: '0', id: 122, category: 'CYCLE', attributes },
+    },
+  });
+}
+
+/** How a finished cycle leaves an appliance: ready for the next one, since nobody can open a demo's door. */
+const finished = readValues('machMode=1 prPhase=0 remainingTimeMM=0 delayTime=0');
+
+/** Cooking appliances end in a way of their own. */
+const cookingEnds: Record<string, { eventId: string; values: Values } | undefined> = {
+  OV: {
+    eventId: '34254',
+    values: { ...finished, ...readValues('zoneEmployedProbe1=0 tempSelEmployedProbe1=0 tempEmployedProbe1=0') },
+  },
+  IH: { eventId: '126', values: { remoteCtrValid: '1' } },
+};
+
+export function cycleActivityEnd(run: DemoRun, typeCode?: TypeCode) {
+  const event = frame(run, typeCode);
+  const { macAddress, timestamp, applianceTypeName } = event;
+  const cooking = cookingEnds[applianceTypeName];
+  const { eventId, values } = cooking ?? { eventId: '3005', values: finished };
+  const details = cooking
+    ? { topic: `tresk/things/${macAddress}/event/appliancestatus/update` }
+    : { statusChangeId: `${macAddress}#${timestamp}`, attributes: run.parameters, programName: run.programName };
+  return message('CYCLEACTIVITYEND', {
+    message: {
+      ...event,
+      ...details,
+      eventId,
+      parameters: changes(run, values),
+      shadowList: shadowList(values, timestamp),
+      dispatcherId: 'cycleActivityEnd',
+      completed: 'COMPLETED',
+    },
+  });
+}

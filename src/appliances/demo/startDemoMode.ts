@@ -1,0 +1,22 @@
+import { firstValueFrom } from 'rxjs';
+import { leaveSession } from '@/account/leaveSession';
+import { UserInfoDataStore } from '@/account/UserInfoDataStore';
+import { NavigationService } from '@/app/core/NavigationService';
+import { CoreScreen } from '@/app/core/Screen';
+import { bringSubsystems, startSession } from '@/app/core/session';
+import type { AppThunk } from '@/app/core/storeHandle';
+import { demoSlice } from '../state/demoSlice';
+import { demoUserProfile } from './demoUserProfile';
+
+/** Opens the app on simulated appliances, without an account and without network. Nothing of a real account stays. */
+export const startDemoMode = (): AppThunk<Promise<void>> => async (dispatch) => {
+  // What can fail comes first: the person is then still where they were.
+  await bringSubsystems();
+  await dispatch(leaveSession());
+  dispatch(demoSlice.actions.setDemo(true));
+  await firstValueFrom(UserInfoDataStore.getInstance().updateUserInfoData(demoUserProfile), {
+    defaultValue: undefined,
+  });
+  await dispatch(startSession());
+  NavigationService.resetStart(CoreScreen.MyAppliances);
+};

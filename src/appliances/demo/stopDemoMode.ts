@@ -1,0 +1,10 @@
+import { leaveSession } from '@/account/leaveSession';
+import { NavigationService } from '@/app/core/NavigationService';
+import { AuthScreen } from '@/app/core/Screen';
+import type { AppThunk } from '@/app/core/storeHandle';
+
+/** Ends the demo with its simulations, and returns to the sign-in. */
+export const stopDemoMode = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await dispatch(leaveSession());
+  NavigationService.resetStart(AuthScreen.Ciam);
+};

@@ -1,0 +1,139 @@
+import type { AppState } from '@/app/core/AppState';
+import { defineEpic } from '@/app/core/defineEpic';
+import { logger } from '@/app/core/logger';
+import { sessionStarted } from '@/app/core/session';
+import { requestEpic } from '@/app/frame/requestEpic';
+import { httpClients } from '@/services/httpClients';
+import { ApplianceStatusHandlerService } from './live/ApplianceStatusHandlerService';
+import { isContentsOnly, type Appliance } from './model/Appliance';
+import type { ListedAppliance } from './model/ApplianceSnapshot';
+import { isVeskoDosivant } from './model/isVeskoDosivant';
+import { withNewerValues } from './model/withNewerValues';
+import { appliancesSlice } from './state/appliancesSlice';
+import { recordOf, storeList } from './storeList';
+
+const { actions, selectors } = appliancesSlice;
+const client = httpClients.appliancesMicroService;
+
+/** The first characters of a serial number name the model. */
+const modelCode = (serialNumber: string | undefined) => serialNumber?.slice(0, 8);
+
+/** The record of one appliance. A stored answer may be older than what the appliance has said itself. */
+function updatedRecord(received: ListedAppliance | undefined, macAddress: string | null, state: AppState): Appliance {
+  if (!received) throw new Error(`Missing appliance (macAddress=${macAddress}) in retrieveAppliance response`);
+  return recordOf(withNewerValues(received, selectors.getAppliance(state, received.macAddress)));
+}
+
+export const listEpics = [
+  requestEpic('retrieveAppliancesList', {
+    on: [sessionStarted, actions.retrieveAppliances, actions.retrieveInitialAppliances],
+    call: () => client.appliancesList(),
+    store: ({ payload }, _, state) => storeList(payload.appliances, state),
+    loader: 'retrieveAppliances',
+    onFailure: () => [actions.setHttpError(true)],
+  }),
+
+  defineEpic('readApplianceSnapshots', actions.readApplianceSnapshots, 'sideBySide', ({ payload }, state) => {
+    const handler = ApplianceStatusHandlerService.getInstance();
+    for (const { macAddress, lastShadow: shadow, commandHistory, activity, lastConnEvent, ...appliance } of payload) {
+      handler.updateApplianceStatus(
+        { macAddress, lastInformations: { shadow, commandHistory, activity, lastConnEvent } },
+        { ...appliance, commands: selectors.getCommandsOf(state, macAddress) },
+      );
+    }
+  }),
+
+  requestEpic('retrieveAppliances', {
+    on: actions.retrieveAppliance,
+    order: 'inTurn',
+    call: (macAddress) => (macAddress ? client.retrieveAppliance(macAddress) : undefined),
+    store: ({ payload }, macAddress, state) =>
+      actions.addAppliance(updatedRecord(payload.appliance, macAddress, state)),
+    failureText: 'Uncaught error in epic retrieve-appliance:',
+  }),
+
+  requestEpic('retrieveActiveAppliance', {
+    on: actions.retrieveActiveAppliance,
+    call: (_, state) => {
+      const macAddress = selectors.getActiveApplianceId(state);
+      return macAddress === null ? undefined : client.retrieveAppliance(macAddress);
+    },
+    store: ({ payload }, _, state) =>
+      actions.storeUpdatedActiveAppliance(
+        updatedRecord(payload.appliance, selectors.getActiveApplianceId(state), state),
+      ),
+    loader: 'retrieveAppliances',
+  }),
+
+  requestEpic('retrieveApplianceModelEpic', {
+    on: actions.retrieveApplianceModel,
+    call: ({ macAddress, serialNumber }) =>
+      client.retrieveApplianceModel({ macAddress, code: modelCode(serialNumber) }),
+    store: (data) => {
+      logger.log('retrieveApplianceModel', data);
+      return undefined;
+    },
+    failureText: 'retrieveApplianceModel: ',
+  }),
+
+  requestEpic('retrieveApplianceTypeOptionsEpic', {
+    on: actions.retrieveApplianceTypeOptions,
+    order: 'inTurn',
+    call: (applianceType) => (applianceType ? client.appliancesOptions(applianceType) : undefined),
+    store: (data, applianceType) =>
+      actions.setApplianceTypeOptions({ applianceType, applianceOptions: data?.payload?.options ?? null }),
+    loader: 'retrieveApplianceTypeOptions',
+    failureText: 'Uncaught error in retrieveApplianceTypeOptionsEpic: ',
+  }),
+
+  /** Who opens a dashboard wants to command the appliance: that takes its dictionary and its type's options. */
+  defineEpic('openAppliance', actions.setActiveApplianceId, 'latest', ({ payload: id }, state) => {
+    const appliance = id === null ? undefined : selectors.getAppliance(state, id);
+    if (!appliance || isContentsOnly(appliance)) return [];
+    return [
+      actions.retrieveApplianceCommands(appliance.macAddress),
+      actions.retrieveApplianceTypeOptions(appliance.applianceTypeName),
+    ];
+  }),
+
+  requestEpic('retrieveApplianceCommands', {
+    on: actions.retrieveApplianceCommands,
+    call: (macAddress, state) => {
+      const serialNumber = selectors.getAppliance(state, macAddress)?.serialNumber;
+      return client.retrieveApplianceModelDictionary({ macAddress, code: modelCode(serialNumber) });
+    },
+    store: ({ payload: commands }, applianceId) =>
+      commands && actions.storeApplianceCommands({ applianceId, commands }),
+    loader: 'retrieveCommands',
+  }),
+
+  requestEpic('renameAppliances', {
+    on: actions.renameAppliances,
+    call: (names) => client.renameAppliances(names),
+    store: ({ payload }) => payload.map((named) => actions.updateApplianceNickname(named)),
+    loader: 'retrieveAppliances',
+  }),
+
+  requestEpic('updateApplianceName', {
+    on: actions.updateApplianceName,
+    call: (named) => client.updateApplianceName(named),
+    store: (_, { macAddress, name }) => actions.updateApplianceNickname({ macAddress, nickName: name }),
+    loader: actions.setApplianceNameLoading,
+  }),
+
+  requestEpic('firstUpdateApplianceName', {
+    on: actions.firstUpdateApplianceName,
+    call: (named) => client.updateApplianceName(named),
+    store: () => actions.retrieveAppliances(),
+    loader: actions.setApplianceNameLoading,
+  }),
+
+  defineEpic('handleOfflineAppliancesEpic', actions.handleOfflineApplianceAction, 'latest', ({ payload }, state) => {
+    const { timestamp, macAddress, eventType: status } = payload;
+    const { applianceTypeName, series, dvTransitionStatus, lastShadow } =
+      selectors.getAppliance(state, macAddress) ?? {};
+    const attributes = selectors.getCommandsOf(state, macAddress)?.applianceModel?.attributes;
+    const isVesko = isVeskoDosivant(dvTransitionStatus, attributes, lastShadow?.parameters?.dvMode?.parNewVal);
+    return [actions.setLastApplianceOffline({ timestamp, macAddress, status, applianceTypeName, series, isVesko })];
+  }),
+];

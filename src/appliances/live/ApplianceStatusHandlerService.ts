@@ -1,0 +1,137 @@
+import { Subject, type Observable } from 'rxjs';
+import { logger } from '@/app/core/logger';
+import { Service } from '@/app/core/Service';
+import type { ShadowParameters } from '../model/Appliance';
+import { ApplianceTimeoutErrors } from '../model/ApplianceTimeoutErrors';
+import { isTransitional, WashingPhase } from '../model/phases/laundryPhases';
+import { getApplianceStatus, type TypeData } from '../model/phases/getApplianceStatus';
+import type { ApplianceSnapshot, ApplianceStatusUpdate } from './model/ApplianceStatusUpdate';
+import { getStatusFromMqttMessage } from './model/getStatusFromMqttMessage';
+import type { MqttEvent } from './model/MqttEvent';
+
+const ANSWER_MS = 60_000;
+const STATUS_MS = 120_000;
+/** How long ago a command may have been accepted or carried out and still end the time-outs. */
+const RECENT_MS = 60_000;
+
+const time = (text: string | undefined) => (text ? Date.parse(text) : Number.NaN);
+const isRecent = (text: string | undefined) => Date.now() - time(text) <= RECENT_MS;
+
+/**
+ * Decides what each appliance is said to be doing, from the cloud's snapshots, the appliance's messages and the
+ * commands that are on their way, and notices appliances that don't answer.
+ */
+export class ApplianceStatusHandlerService extends Service {
+  private readonly statuses = new Map<string, string>();
+  /** The last status that is no guess, for appliances whose answer is awaited. */
+  private readonly confirmed = new Map<string, string | undefined>();
+  private readonly timers = new Map<string, ReturnType<typeof setTimeout>[]>();
+  private readonly currentStream$ = new Subject<ApplianceStatusUpdate>();
+
+  getCurrentStream$(): Observable<ApplianceStatusUpdate> {
+    return this.currentStream$;
+  }
+
+  /**
+   * Says what an appliance is doing, also ahead of its own word: before a command is sent. The answer takes that
+   * back when the command is refused, unless the appliance has said something else meanwhile.
+   */
+  setSingleApplianceStatus(macAddress: string, status: string): () => void {
+    const previous = this.statuses.get(macAddress);
+    if (isTransitional(status)) {
+      this.clearTimeouts(macAddress);
+      if (!isTransitional(previous)) this.confirmed.set(macAddress, previous);
+    }
+    this.record(macAddress, status);
+    return () => this.replace(macAddress, status, previous);
+  }
+
+  /** To be called when a command has been sent: from now on the appliance has to answer. */
+  startTimeouts(macAddress: string, isConnected = true) {
+    this.clearTimeouts(macAddress);
+    const { COMMAND_NOT_RECEIVED, APPLIANCE_NOT_REACHED, STATUS_CHANGE_TIMEOUT } = ApplianceTimeoutErrors;
+    const report = (error: ApplianceTimeoutErrors) => () => {
+      this.setApplianceError(macAddress, error);
+      const status = this.statuses.get(macAddress);
+      if (isTransitional(status)) this.replace(macAddress, status, this.confirmed.get(macAddress));
+    };
+    this.timers.set(macAddress, [
+      setTimeout(report(isConnected ? COMMAND_NOT_RECEIVED : APPLIANCE_NOT_REACHED), ANSWER_MS),
+      setTimeout(report(STATUS_CHANGE_TIMEOUT), STATUS_MS),
+    ]);
+  }
+
+  /** Takes in a snapshot of the appliances service. */
+  updateApplianceStatus(
+    { macAddress, lastInformations }: { macAddress: string; lastInformations: ApplianceSnapshot },
+    typeData: TypeData,
+  ) {
+    const { shadow, commandHistory = {}, activity } = lastInformations;
+    const parameters = shadow?.parameters ?? {};
+    const status = getApplianceStatus(this.statuses.get(macAddress), parameters, typeData);
+    if (status === WashingPhase.ERROR) return this.record(macAddress, status);
+    const isIdle = status === WashingPhase.READY && Object.keys(activity ?? {}).length === 0;
+    const isProcessing = this.readCommand(macAddress, commandHistory, parameters, isIdle);
+    this.record(macAddress, isProcessing ? WashingPhase.PROCESSING : status);
+  }
+
+  /** Takes in what an appliance, or the broker about it, says. `parameters` are its values with the new ones in. */
+  handleMqttEvent(event: MqttEvent, macAddress: string, parameters: ShadowParameters, typeData: TypeData) {
+    try {
+      if (event.category === 'EXECUTED_COMMAND' || event.category === 'STATUS_CHANGE') this.clearTimeouts(macAddress);
+      const status = getStatusFromMqttMessage(event, this.statuses.get(macAddress), parameters, typeData);
+      if (status !== undefined) this.record(macAddress, status);
+    } catch (error) {
+      logger.warn('uncaught error in handleMqttEvent', (error as Error).message);
+    }
+  }
+
+  setApplianceError(macAddress: string, error: ApplianceTimeoutErrors) {
+    logger.log('SET_APPLIANCE_ERROR', error);
+    this.currentStream$.next({ macAddress, error });
+  }
+
+  private record(macAddress: string, status: string) {
+    this.statuses.set(macAddress, status);
+    this.currentStream$.next({ macAddress, status });
+  }
+
+  private replace(macAddress: string, status: string | undefined, by: string | undefined) {
+    if (this.statuses.get(macAddress) === status) this.record(macAddress, by ?? WashingPhase.UNKNOWN_STATUS);
+  }
+
+  private clearTimeouts(macAddress: string) {
+    this.timers.get(macAddress)?.forEach(clearTimeout);
+    this.timers.delete(macAddress);
+  }
+
+  /** Reports the command that is under way; true when one has just been accepted by an idle appliance. */
+  private readCommand(
+    macAddress: string,
+    { command, timestampAccepted, timestampExecuted }: NonNullable<ApplianceSnapshot['commandHistory']>,
+    parameters: ShadowParameters,
+    isIdle: boolean,
+  ): boolean {
+    if (!command) return false;
+    const updates = Object.values(parameters).map((parameter) => time(parameter?.lastUpdate));
+    const latest = Math.max(...updates.filter(Number.isFinite));
+    const lastUpdate = Number.isFinite(latest) ? latest : Date.now();
+    if (timestampAccepted && !timestampExecuted) {
+      this.currentStream$.next({ macAddress, commandInfo: command });
+      if (isRecent(timestampAccepted)) this.clearTimeouts(macAddress);
+      return false;
+    }
+    if (timestampAccepted && time(timestampExecuted) > lastUpdate) {
+      if (isRecent(timestampExecuted)) this.clearTimeouts(macAddress);
+      return false;
+    }
+    const isProcessing = isIdle && updates.length > 0 && time(command.timestamp) > lastUpdate;
+    if (isProcessing) this.clearTimeouts(macAddress);
+    return isProcessing;
+  }
+
+  protected override onDestroy() {
+    for (const macAddress of this.timers.keys()) this.clearTimeouts(macAddress);
+    this.currentStream$.complete();
+  }
+}

@@ -1,0 +1,125 @@
+import { firstValueFrom, takeUntil, tap, type Observable } from 'rxjs';
+import { AuthDataService } from '@/account/AuthDataService';
+import { logger } from '@/app/core/logger';
+import { rootConfig } from '@/app/core/rootConfig';
+import { Service } from '@/app/core/Service';
+import { withoutSecrets } from '@/app/core/withoutSecrets';
+import { device as phone } from '@/platform/device/device';
+import type { MqttClient } from '@/platform/mqtt/types';
+import { storage } from '@/platform/storage/storage';
+import { httpClients } from '@/services/httpClients';
+import { statusOf } from '@/services/HttpFailure';
+import { HttpService } from '@/services/HttpService';
+import type { NamedValue } from '../model/Appliance';
+import { CommandName } from '../model/CommandPayload';
+import { keepConnected, type LiveEvent } from './keepConnected';
+import { createConnectionEntries, type AwsInfo, type ConnectionEntry } from './model/ConnectionEntry';
+import { returned$ } from './returned';
+
+const LOGGER_CONFIG = '@kuvLoggerConfig';
+
+export const MqttLogType = { INFO: 'INFO', WARNING: 'WARNING', ERROR: 'ERROR' } as const;
+export type MqttLogType = keyof typeof MqttLogType;
+
+interface LoggerConfig {
+  sfPersonAccountId?: string;
+  globalKuvLogger?: unknown;
+  userKuvLogger?: unknown;
+}
+
+type Command = { macAddress: string; command: NamedValue[] };
+
+/** Holds the connection to the broker, and sends the few commands that go straight to an appliance. */
+export class MqttService extends Service {
+  /** The client that publishes; there while the connection stands. */
+  device: MqttClient | undefined;
+
+  /** Connects, and stays connected until the session ends. */
+  connect(): Observable<LiveEvent> {
+    return keepConnected({
+      getEntries: () => this.getAwsInfo(),
+      renewTokens: () => HttpService.getInstance().forceRefreshSfToken(),
+      returned$,
+    }).pipe(
+      tap((event) => {
+        if ('device' in event) this.device = event.device;
+      }),
+      takeUntil(this.destroyed$),
+    );
+  }
+
+  /** The clients to open; the failure when the cloud calls the request wrong, and null when it can't be asked. */
+  async getAwsInfo(): Promise<ConnectionEntry[] | unknown> {
+    try {
+      const { data } = await firstValueFrom(httpClients.authMicroservice.introspectCognitoToken());
+      // Read afterwards: the request may have renewed the session.
+      const authData = AuthDataService.getInstance().getAuthData();
+      if (!authData) throw new Error('Nobody is signed in');
+      const own = `notify-mobile/${authData.cognitoIdentityId}`;
+      return this.createAwsInfo({
+        authData,
+        sfIdToken: authData.sfIdToken,
+        topicList: [
+          ...rootConfig.mqttTopicsSubscribe,
+          `${own}/${phone.uniqueId}`,
+          `${own}/retrieveViewDataAsync`,
+          'notify-mobile-all',
+        ],
+        signature: data?.payload?.tokenSigned ?? '',
+      });
+    } catch (error) {
+      logger.warn('mqtt error', error);
+      return statusOf(error) === 400 ? error : null;
+    }
+  }
+
+  createAwsInfo(info: AwsInfo): ConnectionEntry[] {
+    return createConnectionEntries(info, phone.uniqueId);
+  }
+
+  /** Drives a robot by hand. */
+  sendCommandRVC({ macAddress, command }: Command) {
+    this.sendCommand('command', macAddress, { parameters: command });
+  }
+
+  /** Presses a key of a TV's remote control. */
+  sendCommandTV({ macAddress, command }: Command) {
+    this.sendCommand('direct-command', macAddress, { parameters: command });
+  }
+
+  /** Asks an oven's camera for live pictures. */
+  sendCommandCEW({ macAddress, parameters }: { macAddress: string; parameters: { time: unknown } }) {
+    this.sendCommand('live', macAddress, { time: parameters.time });
+  }
+
+  /** Asks an oven's camera what it sees. The address is that of the camera. */
+  sendCommandSingleClassification(camera: { cewMacAddress: string }) {
+    logger.log('CLASSIFICATION COMMAND SEND with payload', camera);
+    this.sendCommand('direct-command', camera.cewMacAddress, {}, CommandName.startSingleClassification);
+  }
+
+  /** Logs here and, where the stored configuration asks for it, for the maker's support too. Never fails. */
+  mqttLogger(message: string, payload: unknown = {}, tag = 'NO_TAG', type: MqttLogType = MqttLogType.INFO) {
+    logger.log(message, payload);
+    void this.logRemotely({ type, tag, message, payload }).catch(() => undefined);
+  }
+
+  private sendCommand(
+    channel: 'command' | 'direct-command' | 'live',
+    macAddress: string,
+    content: object,
+    commandName: CommandName = CommandName.setParameters,
+  ) {
+    const timestamp = new Date().toISOString();
+    const command = { macAddress, commandName, timestamp, transactionId: `${macAddress}_${timestamp}`, ...content };
+    // Not kept for later: a robot that moves a minute after the press of a key surprises its owner.
+    this.device?.publish(`tresk/things/${macAddress}/${channel}`, JSON.stringify(command), { qos: 0, retain: false });
+  }
+
+  private async logRemotely(entry: object) {
+    const text = await storage.getItem(LOGGER_CONFIG);
+    const config = text === null ? null : (JSON.parse(text) as LoggerConfig | null);
+    if (!config?.sfPersonAccountId || !(config.globalKuvLogger || config.userKuvLogger)) return;
+    this.device?.publish(`kuv-logger/${config.sfPersonAccountId}`, JSON.stringify(withoutSecrets(entry)));
+  }
+}

@@ -1,0 +1,154 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { leaveSession } from '@/account/leaveSession';
+import { signIn } from '@/account/signIn';
+import { authSlice } from '@/account/state/authSlice';
+import { env } from '@/app/core/rootConfig';
+import { frame } from '@/app/frame/register';
+import { createKuvStore, type KuvStore } from '@/app/shell/store';
+import { startCloud } from '../../../cloud/startCloud';
+import { appliances } from '../register';
+import { appliancesSlice } from '../state/appliancesSlice';
+import { MqttService } from './MqttService';
+import { liveSlice } from './state/liveSlice';
+
+/** The phone's own signs of life, in the hands of the test. */
+const phone = vi.hoisted(() => {
+  const listeners = new Set<(isBack: boolean) => void>();
+  const subscribe = (listener: (isBack: boolean) => void) => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  };
+  return { subscribe, tell: (isBack: boolean) => listeners.forEach((listener) => listener(isBack)) };
+});
+vi.mock('@/platform/app-state/appState', () => ({ appState: { isActive: () => true, subscribe: phone.subscribe } }));
+
+const { selectors } = appliancesSlice;
+let cloud: Awaited<ReturnType<typeof startCloud>>;
+let store: KuvStore;
+let washer: string;
+
+const control = async (operation: string, body: object = {}) => {
+  const [method, path] = operation.split(' ');
+  const response = await fetch(`${cloud.url}/control/${path}`, {
+    method,
+    body: method === 'GET' ? undefined : JSON.stringify(body),
+  });
+  return response.json();
+};
+const set = (values: object, macAddress = washer) => control(`POST appliances/${macAddress}/status`, values);
+const value = (name: string, macAddress = washer) =>
+  selectors.getAppliance(store.getState(), macAddress)?.lastShadow?.parameters?.[name]?.parNewVal;
+const status = () => selectors.getStatusOf(store.getState(), washer);
+const isLive = () => liveSlice.selectors.isLive(store.getState());
+const until = (check: () => void, timeout = 2000) => vi.waitFor(check, { timeout, interval: 10 });
+
+beforeEach(async () => {
+  cloud = await startCloud();
+  Object.assign(env, {
+    API_URL: `${cloud.url}/api/`,
+    API_URL_CACHED: `${cloud.url}/api/`,
+    MQTT_URL: `${cloud.url.replace('http', 'ws')}/mqtt`,
+  });
+  store = createKuvStore();
+  store.register([frame, { name: 'account', slices: [authSlice] }, appliances]);
+  await store.dispatch(signIn(cloud.email, cloud.password));
+  await vi.waitUntil(isLive, { timeout: 5000 });
+  washer = Object.values(selectors.getAppliances(store.getState())).find(
+    ({ nickName }) => nickName === 'Washer-dryer',
+  )!.macAddress;
+});
+afterEach(async () => {
+  await store.dispatch(leaveSession());
+  await cloud.close();
+});
+
+test('a change of an appliance shows at once, in a single action, and its phase with it', async () => {
+  await set({ machMode: '2', prPhase: '4', remainingTimeMM: '12' });
+  await until(() => expect([value('remainingTimeMM'), status()]).toEqual(['12', 'SPIN']), 1000);
+  const changed = vi.fn<() => void>();
+  store.subscribe(changed);
+  await set({ remainingTimeMM: '11' });
+  await until(() => expect(value('remainingTimeMM')).toBe('11'), 1000);
+  expect(changed).toHaveBeenCalledOnce();
+});
+
+test('messages that make no sense, or are about somebody else, change nothing and stop nothing', async () => {
+  const topic = `tresk/things/${washer}/event/appliancestatus/update`;
+  const before = selectors.getAppliances(store.getState());
+  const parameters = [{ parName: 'temp', parNewVal: '90' }];
+  const messages = [
+    '{"macAddress":',
+    'null',
+    '7',
+    { macAddress: washer },
+    { macAddress: washer, parameters: [null] },
+    { macAddress: 'stranger', parameters },
+  ];
+  for (const message of messages) await control('POST mqtt/publish', { topic, message });
+  await control('POST mqtt/publish', { topic: 'notify-mobile-all', message: { title: 'x' } });
+  await set({ temp: '47' });
+  await until(() => expect(value('temp')).toBe('47'));
+  expect(Object.keys(selectors.getAppliances(store.getState()))).toEqual(Object.keys(before));
+});
+
+test('an appliance that leaves and comes back is shown so', async () => {
+  const category = () => selectors.getAppliance(store.getState(), washer)?.connectionStatus?.category;
+  await control(`POST appliances/${washer}/disconnect`);
+  await until(() => expect([category(), status()]).toEqual(['DISCONNECTED', 'NOTCONNECTED']));
+  await control(`POST appliances/${washer}/connect`);
+  await until(() => expect([category(), status()]).toEqual(['CONNECTED', 'READY']));
+});
+
+describe('without the broker', () => {
+  test('the app knows that its values may be old, and catches up as soon as it can, with new tokens', async () => {
+    await control('POST mqtt/drop', { awayMs: 1200 });
+    await control('POST tokens/expire');
+    await until(() => expect(isLive()).toBe(false));
+    expect(liveSlice.selectors.getStaleSince(store.getState())).toBeGreaterThan(Date.now() - 2000);
+    await set({ temp: '41' });
+    await until(() => expect([isLive(), value('temp')]).toEqual([true, '41']), 6000);
+    await set({ temp: '42' });
+    await until(() => expect(value('temp')).toBe('42'));
+  });
+
+  test('the state is read as soon as the phone has slept, also if the first try fails', async () => {
+    await control('POST mqtt/drop', { awayMs: 60_000 });
+    await set({ machMode: '2', prPhase: '2' });
+    await control('POST faults', { path: 'commands/appliance', status: 500 });
+    phone.tell(true);
+    await until(() => expect([value('machMode'), status()]).toEqual(['2', 'WASHING']));
+    expect(isLive()).toBe(false);
+  });
+});
+
+test('a connection that has died in the phone’s sleep is noticed and replaced', async () => {
+  const dead = MqttService.getInstance().device!;
+  dead.sendPing = () => {};
+  phone.tell(true);
+  await until(() => expect([isLive(), MqttService.getInstance().device === dead]).toEqual([true, false]), 4000);
+});
+
+test('keys of a remote control go straight to the appliance, and nowhere while there is no connection', async () => {
+  const command = [{ parName: 'directionControl', parValue: '1' }];
+  MqttService.getInstance().sendCommandRVC({ macAddress: washer, command });
+  const received = {
+    macAddress: washer,
+    command: { macAddress: washer, commandName: 'setParameters', parameters: command },
+  };
+  await until(async () => expect(await control('GET commands')).toMatchObject([received]));
+  await control('POST mqtt/drop', { awayMs: 300 });
+  await until(() => expect(isLive()).toBe(false));
+  MqttService.getInstance().sendCommandRVC({ macAddress: washer, command });
+  await until(() => expect(isLive()).toBe(true), 4000);
+  expect(await control('GET commands')).toHaveLength(1);
+});
+
+test('after the sign-out nothing more arrives', async () => {
+  await store.dispatch(leaveSession());
+  const changed = vi.fn<() => void>();
+  store.subscribe(changed);
+  await set({ temp: '43' });
+  phone.tell(true);
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(changed).not.toHaveBeenCalled();
+});

@@ -1,0 +1,20 @@
+import type { ShadowParameters } from '../../model/Appliance';
+import type { CommandHistory, ListedAppliance } from '../../model/ApplianceSnapshot';
+import type { ApplianceTimeoutErrors } from '../../model/ApplianceTimeoutErrors';
+
+/** One word about one appliance. */
+export type ApplianceStatusUpdate = { macAddress: string } & (
+  | { status: string; error?: never; commandInfo?: never }
+  | { error: ApplianceTimeoutErrors; status?: never; commandInfo?: never }
+  | { commandInfo: SentCommand; status?: never; error?: never }
+);
+
+/** The last command that the cloud knows of, as it was sent. */
+export type SentCommand = NonNullable<CommandHistory['command']>;
+
+/** What the appliances service tells of one appliance at a moment. */
+export interface ApplianceSnapshot extends Pick<ListedAppliance, 'activity' | 'commandHistory' | 'lastConnEvent'> {
+  /** "0" on success. */
+  resultCode?: string;
+  shadow?: { parameters?: ShadowParameters };
+}

@@ -1,0 +1,42 @@
+import { logger } from '@/app/core/logger';
+import type { DemoMessage, MqttEvent, MqttMessage } from './MqttEvent';
+
+type Message = MqttMessage['parsedMsg'];
+
+const record = (value: unknown) => (typeof value === 'object' && value !== null ? (value as Message) : {});
+
+function notification({ title, eventType, data }: Message): MqttEvent {
+  const category = title || (typeof eventType === 'string' ? eventType.toUpperCase() : title);
+  return { category: category as string | undefined, data: { ...record(data) } };
+}
+
+/** The oven's camera: the address of a new picture, or what was seen on one. */
+function cameraEvent({ category, macAddress, payload }: Message): MqttEvent | undefined {
+  const { message } = record(payload);
+  if (category === 'CEW_IMAGE') return { category, data: { url: record(message).url, macAddress } };
+  if (category === 'DONENESS') return { category, data: { doneness: message, macAddress } };
+  if (category !== 'EMPTY_CAVITY' && category !== 'FOOD_RECOGNITION') return undefined;
+  return { category, data: { classification: record(record(message).data).classification, macAddress } };
+}
+
+/** The first part of a topic that fits tells what the message is. */
+const byTopic: readonly (readonly [part: string, toEvent: (message: Message) => MqttEvent | undefined])[] = [
+  ['$aws/events/presence/connected/', (message) => ({ category: 'CONNECTED', data: { message: { ...message } } })],
+  [
+    '$aws/events/presence/disconnected/',
+    (message) => ({ category: 'DISCONNECTED', data: { message: { ...message } } }),
+  ],
+  ['/event/appliancestatus/update', (message) => ({ category: 'STATUS_CHANGE', data: { ...message } })],
+  ['notify-mobile/', notification],
+  ['/event/presignedurl', cameraEvent],
+  ['/command/executed', (message) => ({ category: 'EXECUTED_COMMAND', data: { ...message } })],
+  ['/event/discovery/update', (message) => ({ category: 'ATTRIBUTE_CHANGE', data: { ...message } })],
+];
+
+export function mapMqttMessageToEvent(received: MqttMessage | DemoMessage): MqttEvent | undefined {
+  if ('value' in received) return { category: received.value.title, data: { ...received.value.data } };
+  const { currentTopic, parsedMsg } = received;
+  logger.log('*****current topic***', currentTopic);
+  logger.log('*****message***', parsedMsg);
+  return byTopic.find(([part]) => currentTopic.includes(part))?.[1](parsedMsg);
+}

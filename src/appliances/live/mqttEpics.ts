@@ -1,0 +1,84 @@
+import type { Action } from '@reduxjs/toolkit';
+import { concat, from, merge, mergeMap, of, retry, switchMap, timer, type Observable } from 'rxjs';
+import type { AppState } from '@/app/core/AppState';
+import { defineEpic } from '@/app/core/defineEpic';
+import { logger } from '@/app/core/logger';
+import { sessionStarted } from '@/app/core/session';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { loadersSlice } from '@/app/frame/state/loadersSlice';
+import { httpClients } from '@/services/httpClients';
+import { appliancesSlice } from '../state/appliancesSlice';
+import { demoSlice } from '../state/demoSlice';
+import { storeList } from '../storeList';
+import { eventActions } from './eventActions';
+import type { LiveEvent } from './keepConnected';
+import { mapMqttMessageToEvent } from './model/mapMqttMessageToEvent';
+import type { DemoMessage, MqttMessage } from './model/MqttEvent';
+import { MqttService } from './MqttService';
+import { returned$ } from './returned';
+import { liveSlice } from './state/liveSlice';
+import { mqttInit } from './state/mqttSlice';
+
+const { setLive, readAgain } = liveSlice.actions;
+const LONGEST_WAIT_MS = 15_000;
+
+/** A message that can't be made sense of is dropped, and the next one counts again. */
+function answer(message: MqttMessage | DemoMessage, state: AppState): Action[] {
+  try {
+    const event = mapMqttMessageToEvent(message);
+    return event ? eventActions(event, state) : [];
+  } catch (error) {
+    logger.warn('[mqtt] a message was dropped', error);
+    return [];
+  }
+}
+
+/** What changed before the connection stood was told to nobody, so the state is read again over it. */
+function connectionActions({ device }: { device?: unknown }, state: AppState): Action[] {
+  if (!device) return [setLive(false)];
+  const isFirstOnItsWay =
+    !appliancesSlice.selectors.isListLoaded(state) && loadersSlice.selectors.getLoader(state, 'retrieveAppliances');
+  return isFirstOnItsWay ? [] : [readAgain()];
+}
+
+const fromDemo = (getState: () => AppState): Observable<Action> =>
+  from(import('../demo/DemoProgramsService')).pipe(
+    switchMap(({ DemoProgramsService }) => DemoProgramsService.getInstance().mqttMessage$),
+    mergeMap((message) => answer(message, getState())),
+  );
+
+const fromCloud = (getState: () => AppState): Observable<Action> =>
+  merge(
+    MqttService.getInstance()
+      .connect()
+      .pipe(
+        mergeMap((event: LiveEvent) =>
+          'message' in event ? answer(event.message, getState()) : connectionActions(event, getState()),
+        ),
+      ),
+    returned$.pipe(mergeMap((wasLong) => (wasLong ? [setLive(false), readAgain()] : [readAgain()]))),
+  );
+
+export const mqttEpics = [
+  defineEpic('startLive', sessionStarted, 'latest', () => [mqttInit()]),
+
+  defineEpic('mqttInit', mqttInit, 'latest', (_, state, getState) =>
+    untilSessionEnds(
+      demoSlice.selectors.getIsDemoMode(state) ? concat(of(setLive(true)), fromDemo(getState)) : fromCloud(getState),
+    ),
+  ),
+
+  /** Quietly, and until it works: nobody has asked for it, so nobody is told of a failure. */
+  defineEpic('readAgain', readAgain, 'latest', (_, _state, getState) =>
+    untilSessionEnds(
+      httpClients.appliancesMicroService.appliancesList().pipe(
+        retry({ delay: (_error, count) => timer(Math.min(LONGEST_WAIT_MS, 250 * 2 ** count)) }),
+        mergeMap(({ data }) => storeList(data.payload.appliances, getState())),
+      ),
+    ),
+  ),
+
+  defineEpic('listIsLive', appliancesSlice.actions.storeAppliances, 'latest', () =>
+    MqttService.getInstance().device ? [setLive(true)] : [],
+  ),
+];

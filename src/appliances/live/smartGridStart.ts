@@ -1,0 +1,9 @@
+import type { AppState } from '@/app/core/AppState';
+
+/**
+ * Whether an appliance waits for cheap energy before it starts: it then shows as scheduled while it's ready. The
+ * remote configuration knows, and fills this in when it's registered.
+ */
+export const smartGridStart = {
+  isOn: (_state: AppState, _macAddress: string): boolean => false,
+};

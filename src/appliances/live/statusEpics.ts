@@ -1,0 +1,37 @@
+import type { Action } from '@reduxjs/toolkit';
+import { mergeMap } from 'rxjs';
+import type { AppState } from '@/app/core/AppState';
+import { defineEpic } from '@/app/core/defineEpic';
+import { WashingPhase } from '../model/phases/laundryPhases';
+import { appliancesSlice } from '../state/appliancesSlice';
+import { ApplianceStatusHandlerService } from './ApplianceStatusHandlerService';
+import type { ApplianceStatusUpdate } from './model/ApplianceStatusUpdate';
+import { smartGridStart } from './smartGridStart';
+
+const { actions, selectors } = appliancesSlice;
+
+function storeUpdate(update: ApplianceStatusUpdate, state: AppState, current: AppState): Action[] {
+  const { macAddress, error, commandInfo: command } = update;
+  if (update.status) {
+    const isWaiting = update.status === WashingPhase.READY && smartGridStart.isOn(state, macAddress);
+    const status = isWaiting ? WashingPhase.SCHEDULED : update.status;
+    // Most snapshots say what is known already, and there may be hundreds at once.
+    return selectors.getStatusOf(current, macAddress) === status
+      ? []
+      : [actions.storeApplianceStatus({ macAddress, status })];
+  }
+  if (error) return [actions.storeApplianceTimeoutError({ macAddress, error })];
+  return command ? [actions.storeTemporarySentCommand({ macAddress, command })] : [];
+}
+
+/** Stores what the status handler says. It has to listen before the first word: nothing is said twice. */
+export const applianceStatusChangeListenerEpic = defineEpic(
+  'applianceStatusChangeListenerEpic',
+  actions.handleApplianceStatusChange,
+  'latest',
+  (_, state, getState) =>
+    ApplianceStatusHandlerService.getInstance()
+      .getCurrentStream$()
+      .pipe(mergeMap((update) => storeUpdate(update, state, getState()))),
+  { failureText: 'error in applianceStatusChangeListenerEpic' },
+);

@@ -1,0 +1,82 @@
+import { rootConfig } from '@/app/core/rootConfig';
+import { device } from '@/platform/device/device';
+import type { Appliance, ShadowParameters } from './model/Appliance';
+import type { CommandDefinition } from './model/ApplianceCommands';
+import { SendCommandChannel, SendCommandOrigin } from './model/CommandPayload';
+import type { AncillaryValues, CommandName, CommandPayload } from './model/CommandPayload';
+import { ancillaryValues, commandValues, mapAncillaries, type Choices } from './model/commandValues';
+
+/** The parts of a command that tell one sending from another. */
+export function commandStamp(macAddress: string) {
+  const timestamp = new Date().toISOString();
+  return { timestamp, transactionId: `${macAddress}_${timestamp}` };
+}
+
+/** The frame of every command. Ancillary parameters come as definitions, or as values already. */
+export const mapSendCommandPayload = (
+  macAddress: string,
+  commandName: CommandName,
+  applianceOptions: Record<string, string> | null | undefined,
+  ancillaryParameters: unknown,
+  parameters: CommandPayload['parameters'],
+  applianceType: string,
+  areAncillariesMapped = false,
+): CommandPayload => ({
+  macAddress,
+  ...commandStamp(macAddress),
+  commandName,
+  applianceOptions: applianceOptions ?? {},
+  device: {
+    mobileId: device.uniqueId,
+    mobileOs: 'android',
+    osVersion: device.osVersion,
+    appVersion: rootConfig.appVersion,
+    deviceModel: device.deviceId,
+  },
+  attributes: { channel: SendCommandChannel.MobileApp, origin: SendCommandOrigin.StandardProgram },
+  ancillaryParameters: areAncillariesMapped
+    ? (ancillaryParameters as AncillaryValues)
+    : mapAncillaries(ancillaryParameters),
+  parameters,
+  applianceType,
+});
+
+export interface CommandOrder {
+  appliance: Pick<Appliance, 'macAddress' | 'applianceTypeName'>;
+  commandName: CommandName;
+  /** The program, or the other command, in the appliance's dictionary. */
+  definition: CommandDefinition | undefined;
+  /** What the person chose; `null` leaves a parameter out. */
+  choices?: Choices;
+  ancillaryChoices?: Choices;
+  /** The appliance's status, where the command keeps what nobody changed. */
+  ownValues?: ShadowParameters;
+  /** The options of the appliance's type. */
+  options?: Record<string, string> | null;
+  programName?: string;
+  /** The program's title as the person reads it. */
+  prStr?: string;
+  origin?: SendCommandOrigin;
+  recipeId?: string;
+}
+
+/** Builds a command from its definition. What a family adds to it goes into the order. */
+export function buildCommand(order: CommandOrder): CommandPayload {
+  const { appliance, commandName, definition, choices, ancillaryChoices, ownValues, options } = order;
+  const { programName = definition?.programName, prStr, origin = SendCommandOrigin.StandardProgram, recipeId } = order;
+  const payload = mapSendCommandPayload(
+    appliance.macAddress,
+    commandName,
+    options,
+    ancillaryValues(definition?.ancillaryParameters, ancillaryChoices),
+    commandValues(definition?.parameters, { choices, ownValues }),
+    appliance.applianceTypeName,
+    true,
+  );
+  return {
+    ...payload,
+    attributes: { ...payload.attributes, origin, ...(prStr && { prStr }) },
+    ...(programName && { programName }),
+    ...(recipeId && { recipeId }),
+  };
+}

@@ -1,0 +1,68 @@
+import type { ApplianceGroup, ApplianceType } from './ApplianceType';
+import type { Brand } from './Brand';
+
+/** A current value of an appliance, as every part of the system passes it on. */
+export interface ShadowParameter {
+  parNewVal: string;
+  /** ISO 8601, UTC. */
+  lastUpdate: string;
+  parOldVal?: string;
+}
+
+export type ShadowParameters = Record<string, ShadowParameter | undefined>;
+
+/** Attributes and parameters travel as lists of these, and are flattened into maps by name. */
+export interface NamedValue {
+  parName: string;
+  parValue: string;
+}
+
+export const ApplianceConnectionState = { CONNECTED: 'CONNECTED', DISCONNECTED: 'DISCONNECTED' } as const;
+export type ApplianceConnectionState = keyof typeof ApplianceConnectionState;
+
+export interface LastActivity {
+  programName?: string;
+  activityStarted?: string;
+  /** Absent while the program runs. */
+  activityEnded?: string;
+  parameters?: Record<string, string>;
+  attributes?: { prStr?: string };
+}
+
+/** One enrolled appliance. Its MAC address is its identity; any other field may be missing. */
+export interface Appliance {
+  macAddress: string;
+  applianceTypeName: ApplianceType | typeof ApplianceGroup.AC_GROUP;
+  brand?: Brand;
+  series?: string;
+  seriesVersion?: string;
+  modelName?: string;
+  serialNumber?: string;
+  code?: string;
+  /** What its owner calls it. Shown as plain text. */
+  nickName?: string;
+  option?: string;
+  /** Empty, "none", "nfc" and false stand for an appliance without remote connection. */
+  connectivity?: string | false;
+  connectionStatus?: { category?: ApplianceConnectionState };
+  lastShadow?: { parameters?: ShadowParameters };
+  lastActivity?: LastActivity;
+  enrollmentDate?: string;
+  /** "user#" and the owner's identity id. */
+  PK?: string;
+  SK?: string;
+  id?: string;
+  /** Which unit of a laundry centre its owner is looking at. */
+  unitName?: 'WM' | 'TD';
+  unitConfiguration?: string;
+  applianceInstallationType?: string;
+  purchaseDate?: string;
+  dvTransitionStatus?: string;
+  dontAskOpenDoorDW?: boolean;
+  eepromName?: string;
+  attributes?: Record<string, unknown>;
+}
+
+/** An appliance that only shows contents: it has no on or off, and is never offline. */
+export const isContentsOnly = ({ connectivity }: Pick<Appliance, 'connectivity'>) =>
+  connectivity === false || connectivity === '' || connectivity === 'none' || connectivity === 'nfc';

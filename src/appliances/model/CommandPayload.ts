@@ -1,0 +1,56 @@
+export const CommandName = {
+  startProgram: 'startProgram',
+  stopProgram: 'stopProgram',
+  pauseProgram: 'pauseProgram',
+  resumeProgram: 'resumeProgram',
+  setParameters: 'setParameters',
+  /** Asks the oven's camera for one classification of the food. */
+  startSingleClassification: 'startSingleClassification',
+} as const;
+export type CommandName = keyof typeof CommandName;
+
+export const SendCommandChannel = { MobileApp: 'mobileApp' } as const;
+
+export const SendCommandOrigin = {
+  StandardProgram: 'standardProgram',
+  FavoriteProgram: 'favoriteProgram',
+  LastProgram: 'lastProgram',
+  AllProgramListOV: 'allProgramListOV',
+} as const;
+export type SendCommandOrigin = (typeof SendCommandOrigin)[keyof typeof SendCommandOrigin];
+
+export type ProgramRules = Record<string, unknown>;
+export type AncillaryValues = { programRules?: ProgramRules } & Record<string, string | ProgramRules | undefined>;
+
+/** What every command to an appliance travels as. Each value that the appliance reads is text. */
+export interface CommandPayload {
+  macAddress: string;
+  timestamp: string;
+  commandName: CommandName;
+  /** The MAC address, "_" and the time. */
+  transactionId: string;
+  applianceOptions: Record<string, string>;
+  device: { mobileId: string; mobileOs: string; osVersion: string; appVersion: string; deviceModel: string };
+  attributes: { channel: string; origin: SendCommandOrigin; prStr?: string };
+  ancillaryParameters: AncillaryValues;
+  parameters: Record<string, string | undefined>;
+  applianceType: string;
+  programName?: string;
+  recipeId?: string;
+  lastActivity?: { activityStarted: string };
+}
+
+/** What a screen asks for when it wants a command sent. */
+export interface SendCommandRequest {
+  commandName: CommandName;
+  sendCommandPayload: CommandPayload;
+  applianceMacAddress: string;
+  originScreen?: string;
+  mpProgramKey?: string;
+  mpProgramName?: string;
+  mpProgramType?: string;
+  mpProgramSteps?: string;
+  badWeather?: boolean;
+  /** The person answered a notice from the cloud with it. */
+  fromNotification?: boolean;
+}

@@ -1,0 +1,344 @@
+import { as, endpoints, type Body } from '@/services/model/endpoint';
+import type { Appliance } from './Appliance';
+import type { ApplianceCommands } from './ApplianceCommands';
+import type { ApplianceGroupRecord } from './ApplianceGroupRecord';
+import type { CommandHistory, ListedAppliance } from './ApplianceSnapshot';
+import type { CommandPayload } from './CommandPayload';
+import { snapAndDryQuery, type SnapAndDryChoice } from './snapAndDryQuery';
+
+type OfMac<More = {}> = { macAddress: string } & More;
+type OfInverter<More = {}> = { inverterMacAddress: string; applianceMacAddress: string } & More;
+
+export interface FavoriteCommand {
+  id?: string;
+  SK?: string;
+  favouriteName?: string;
+  command?: Partial<CommandPayload>;
+}
+
+interface GuidedWashingModel {
+  applianceType: string;
+  series?: string;
+  brand?: string;
+  platform?: string;
+}
+
+interface CleaningCounter {
+  count: number;
+  percentage: number;
+  remaining: number;
+  tot: number;
+}
+
+export interface ApplianceMaintenance {
+  drumCleaning?: CleaningCounter;
+  filterCleaning?: CleaningCounter;
+  lastCheckup: unknown;
+  resultCode: string;
+}
+
+/** Minutes for which an answer serves alone. At 0 the stored answer comes first and the new one follows it. */
+const keptFor = (ttl: number) => ({ ttl, keepFirstInvalidated: true });
+
+/** The appliances service: records, models, commands, favourites, groups and what belongs to them. */
+export const appliancesEndpoints = endpoints({
+  appliancesList: {
+    method: 'GET',
+    path: 'appliance',
+    answer: as<Body<{ appliances: ListedAppliance[] }>>(),
+    store: {},
+    demo: 'delayed',
+  },
+  retrieveAppliance: {
+    method: 'GET',
+    path: 'retrieve-appliance/:macAddress',
+    request: (macAddress: string) => ({ path: { macAddress } }),
+    answer: as<Body<{ appliance?: ListedAppliance }>>(),
+    store: keptFor(0),
+    demo: 'empty',
+  },
+  appliancesOptions: {
+    method: 'GET',
+    path: 'appliance-options/:applianceType',
+    request: (applianceType: string) => ({ path: { applianceType } }),
+    answer: as<Body<{ options?: Record<string, string> } | undefined>>(),
+    store: keptFor(5),
+    demo: 'delayed',
+  },
+  retrieveApplianceModel: {
+    method: 'GET',
+    path: 'appliance-model',
+    request: (params: OfMac<{ code?: string }>) => ({ params }),
+    store: keptFor(5),
+    demo: 'empty',
+  },
+  /** Everything that the appliance can be told. */
+  retrieveApplianceModelDictionary: {
+    method: 'GET',
+    path: 'retrieve-appliance-model-dictionary',
+    request: (params: OfMac<{ code?: string }>) => ({ params }),
+    answer: as<Body<ApplianceCommands | undefined>>(),
+    store: keptFor(5),
+    demo: 'delayed',
+  },
+  updateAppliance: {
+    method: 'PATCH',
+    path: 'update-appliance',
+    request: (body: Partial<Appliance>) => ({ body }),
+    demo: 'atOnce',
+  },
+  updateApplianceParameters: {
+    method: 'PATCH',
+    path: 'appliance/:macAddress/parameters',
+    request: ({ macAddress, payload }: OfMac<{ payload: Partial<Appliance> }>) => ({
+      path: { macAddress },
+      body: payload,
+    }),
+    answer: as<Body<Partial<Appliance> | undefined>>(),
+    demo: 'atOnce',
+  },
+  updateApplianceName: {
+    method: 'PATCH',
+    path: 'appliance/:macAddress/name',
+    request: ({ macAddress, name }: OfMac<{ name: string }>) => ({ path: { macAddress }, body: { name } }),
+    demo: 'atOnce',
+  },
+  /** Answers with the names as they now are. */
+  renameAppliances: {
+    method: 'PATCH',
+    path: 'appliance-names',
+    request: (body: OfMac<{ nickName: string }>[]) => ({ body }),
+    answer: as<Body<OfMac<{ nickName: string }>[]>>(),
+    demo: 'atOnce',
+  },
+
+  sendCommand: {
+    method: 'POST',
+    path: 'send',
+    request: (body: CommandPayload, fromNotification?: boolean) => ({
+      body,
+      params: fromNotification ? { fromNotification } : {},
+    }),
+    language: true,
+    demo: 'atOnce',
+  },
+  sendCommandMultilevel: {
+    method: 'POST',
+    path: 'sendCommandMultilevel',
+    request: (body: CommandPayload) => ({ body }),
+    language: true,
+    demo: 'atOnce',
+  },
+  sendGroupCommand: {
+    method: 'POST',
+    path: 'appliance-group/:groupId/send-commands',
+    request: (body: { commands: CommandPayload[] }, groupId: string) => ({ path: { groupId }, body }),
+    demo: 'atOnce',
+  },
+  startTimer: { method: 'POST', path: 'start-timer', request: (body: unknown) => ({ body }), demo: 'atOnce' },
+  setRecipeTimer: { method: 'POST', path: 'recipe-timer', request: (body: unknown) => ({ body }), demo: 'atOnce' },
+  retrieveRecipeTimer: {
+    method: 'GET',
+    path: 'recipe-timer',
+    request: (macAddress: string) => ({ params: { macAddress } }),
+    answer: as<Body<{ timers?: { body?: Record<string, unknown> } }>>(),
+    demo: 'empty',
+  },
+
+  retrieveLastCommands: {
+    method: 'GET',
+    path: 'appliance/:macAddress/history',
+    request: ({
+      macAddress,
+      showTolviTasteCommands,
+    }: OfMac<{ applianceTypeName?: string; showTolviTasteCommands?: boolean }>) => ({
+      path: { macAddress },
+      params: showTolviTasteCommands ? { showTolviTasteCommands } : {},
+    }),
+    /** The history of a laundry centre comes in records by unit name. */
+    answer: as<Body<{ history?: (CommandHistory | Record<string, CommandHistory[]>)[] }>>(),
+    store: keptFor(0),
+    demo: 'delayed',
+  },
+  retrieveLastCommandGroupAppliance: {
+    method: 'GET',
+    path: 'lastCommandsGroupAppliance/:groupId',
+    request: (groupId: string) => ({ path: { groupId } }),
+    store: keptFor(0),
+    demo: 'delayed',
+  },
+  retrieveLastActivity: {
+    method: 'GET',
+    path: 'retrieve-last-activity',
+    request: (macAddress: string) => ({ params: { macAddress } }),
+    store: keptFor(5),
+    demo: 'empty',
+  },
+
+  retrieveFavoriteCommands: {
+    method: 'GET',
+    path: 'appliance/:macAddress/favourite',
+    request: ({ macAddress }: OfMac<{ applianceTypeName?: string }>) => ({ path: { macAddress } }),
+    answer: as<Body<{ favourites?: FavoriteCommand[] } | ''>>(),
+    store: keptFor(0),
+    demo: 'delayed',
+  },
+  retrieveFavoriteDetail: {
+    method: 'GET',
+    path: 'appliance/:macAddress/favourite/:favouriteId',
+    request: (path: OfMac<{ favouriteId: string }>) => ({ path }),
+    answer: as<Body<FavoriteCommand>>(),
+    demo: 'delayed',
+  },
+  createFavoriteCommand: {
+    method: 'POST',
+    path: 'appliance/:macAddress/favourite',
+    request: ({ macAddress, data }: OfMac<{ data: FavoriteCommand }>) => ({ path: { macAddress }, body: data }),
+    answer: as<Body<FavoriteCommand>>(),
+    demo: 'delayed',
+  },
+
+  retrieveGuidedWashingCluster: {
+    method: 'GET',
+    path: 'guided-washing/cluster-choices/:applianceType/',
+    request: ({ applianceType, ...params }: GuidedWashingModel) => ({ path: { applianceType }, params: { ...params } }),
+    store: keptFor(5),
+    demo: 'delayed',
+  },
+  retrieveGuidedDryingCluster: {
+    method: 'GET',
+    path: 'guided-drying/cluster-choices',
+    request: (model: GuidedWashingModel & { structure?: string; unit?: string }) => ({ params: { ...model } }),
+    store: keptFor(0),
+    demo: 'delayed',
+  },
+  retrieveGuidedWashingSuggestedProgram: {
+    method: 'POST',
+    path: 'guided-:kind/cycle',
+    request: ({ data }: { data: Record<string, unknown> }, kind: string) => ({ path: { kind }, body: data }),
+    demo: 'delayed',
+  },
+  retrieveSnapAndDryProgram: {
+    method: 'GET',
+    path: 'snap-and-dry/cycle',
+    request: (choice: SnapAndDryChoice) => ({ params: snapAndDryQuery(choice) }),
+  },
+  retrieveJollyCycleParams: { method: 'GET', path: 'jolly-cycle/categories', demo: 'delayed' },
+  retrieveSuggestedJollyCycleParams: {
+    method: 'POST',
+    path: 'jolly-cycle/suggestion',
+    request: (body: { categories?: unknown[]; applianceType: string }) => ({ body }),
+    demo: 'delayed',
+  },
+
+  retrieveApplianceMaintenance: {
+    method: 'GET',
+    path: 'maintenance-cycle',
+    request: (params: OfMac<{ applianceType?: string; unit?: string }>) => ({ params }),
+    answer: as<Body<ApplianceMaintenance>>(),
+    store: {},
+    demo: 'delayed',
+  },
+  resetCounterDW: {
+    method: 'POST',
+    path: 'reset-counter',
+    request: (body: OfMac<{ counterType: 'sprayArmsCleaning' | 'filterCleaning' | 'drawerCleaning' }>) => ({ body }),
+    demo: 'atOnce',
+  },
+  retrieveCookingReports: {
+    method: 'GET',
+    path: 'statistics/:applianceType',
+    request: ({ applianceType, macAddress }: OfMac<{ applianceType: string }>) => ({
+      path: { applianceType: applianceType.toLowerCase() },
+      params: { macAddress },
+    }),
+    store: keptFor(10),
+  },
+
+  getApplianceGroup: {
+    method: 'GET',
+    path: 'appliance-group',
+    answer: as<Body<{ groups?: ApplianceGroupRecord[] }>>(),
+    store: keptFor(0),
+    demo: 'delayed',
+  },
+  createNewGroupOfAppliances: {
+    method: 'POST',
+    path: 'appliance-group',
+    request: (body: { name: string; appliances: string[] }) => ({ body }),
+    answer: as<Body<{ groups?: ApplianceGroupRecord[] }>>(),
+    demo: 'delayed',
+  },
+  editGroup: {
+    method: 'PUT',
+    path: 'appliance-group/:id',
+    request: (body: { id: string; name: string; appliances: string[] }) => ({ path: { id: body.id }, body }),
+    answer: as<Body<{ groups?: ApplianceGroupRecord[] }>>(),
+    demo: 'delayed',
+  },
+  deleteAppliancesGroup: {
+    method: 'DELETE',
+    path: 'appliance-group/:id',
+    request: (id: string) => ({ path: { id } }),
+    demo: 'atOnce',
+  },
+
+  getHolidayMode: {
+    method: 'GET',
+    path: 'holiday-mode',
+    request: (params: OfMac) => ({ params }),
+    demo: 'empty',
+  },
+
+  retrieveInverterPresets: {
+    method: 'GET',
+    path: 'inverter/:inverterMacAddress/presets',
+    request: (path: { inverterMacAddress: string }) => ({ path }),
+    answer: as<{ result?: { command?: Partial<CommandPayload> }[] }>(),
+    demo: 'empty',
+  },
+  retrieveInverterAppliancePresets: {
+    method: 'GET',
+    path: 'inverter/:inverterMacAddress/presets/:applianceMacAddress',
+    request: (path: OfInverter) => ({ path }),
+    demo: 'empty',
+  },
+  upsertInverterAppliancePresets: {
+    method: 'PUT',
+    path: 'inverter/:inverterMacAddress/presets/:applianceMacAddress',
+    request: ({ body, ...path }: OfInverter<{ body: unknown }>) => ({ path, body }),
+    demo: 'atOnce',
+  },
+  deleteInverterAppliancePresets: {
+    method: 'DELETE',
+    path: 'inverter/:inverterMacAddress/presets/:applianceMacAddress',
+    request: (path: OfInverter) => ({ path }),
+    demo: 'atOnce',
+  },
+  retrieveRulesEnginePresets: {
+    method: 'GET',
+    path: 'rules-engine/:inverterMacAddress/presets/:applianceMacAddress',
+    request: (path: OfInverter) => ({ path }),
+    answer: as<{ result?: Record<string, unknown>[] }>(),
+    demo: 'empty',
+  },
+  retrieveRuleEngineInverterPreset: {
+    method: 'GET',
+    path: 'rules-engine/:inverterMacAddress/user-preset/:applianceMacAddress',
+    request: (path: OfInverter) => ({ path }),
+    answer: as<{ result?: Record<string, unknown> | null }>(),
+    demo: 'empty',
+  },
+  upsertRuleEngineUserPreset: {
+    method: 'PUT',
+    path: 'rules-engine/:inverterMacAddress/user-preset/:applianceMacAddress',
+    request: ({ body, ...path }: OfInverter<{ body: unknown }>) => ({ path, body }),
+    demo: 'atOnce',
+  },
+  updateRuleEngineUserPreset: {
+    method: 'PATCH',
+    path: 'rules-engine/:inverterMacAddress/user-preset/:applianceMacAddress',
+    request: ({ body, ...path }: OfInverter<{ body: unknown }>) => ({ path, body }),
+    demo: 'atOnce',
+  },
+});

@@ -1,0 +1,19 @@
+import type { ApplianceType } from './ApplianceType';
+import type { CommandName } from './CommandPayload';
+import { WashingPhase } from './phases/laundryPhases';
+
+/** Every family with such phases gives them the same names. */
+const statuses: Partial<Record<CommandName, string>> = {
+  startProgram: WashingPhase.STARTING_PROGRAM,
+  pauseProgram: WashingPhase.PAUSING_PROGRAM,
+  resumeProgram: WashingPhase.RESUMING_PROGRAM,
+  stopProgram: WashingPhase.ENDING_PROGRAM,
+};
+const types = new Set<string | undefined>(['OV', 'MW', 'TD', 'WM', 'WD'] satisfies ApplianceType[]);
+
+/** What an appliance is said to be doing while a command to it is under way. */
+export const optimisticStatus = (applianceType: string | undefined, commandName: CommandName) =>
+  types.has(applianceType) ? statuses[commandName] : undefined;
+
+/** Whether the command changes the run of a program, and not just a setting. */
+export const isProgramCommand = (commandName: CommandName) => commandName in statuses;

@@ -1,0 +1,42 @@
+import { EnumWaterHeaterPhase } from './homePhases';
+import { TumbleDryerPhase, WashingPhase } from './laundryPhases';
+import { phaseDataMap, phaseDataMapDW, phaseDataMapTD, phaseDataMapWaterHeater } from './phaseData';
+import type { PhaseDescription } from './PhaseDescription';
+import { specialProgramsDescription } from './specialPrograms';
+
+/** The phases in which a special program shows itself rather than what it's doing. */
+const runningPhases = new Set<string | undefined>([
+  WashingPhase.DRYING,
+  WashingPhase.RINSE,
+  WashingPhase.STEAM,
+  WashingPhase.TUMBLING,
+  WashingPhase.WASHING,
+  WashingPhase.CHECKUP,
+  TumbleDryerPhase.HEAT_STROKE,
+  TumbleDryerPhase.COOLDOWN,
+  EnumWaterHeaterPhase.HEATING,
+  EnumWaterHeaterPhase.KEEP_WARM,
+  EnumWaterHeaterPhase.RUNNING,
+]);
+
+function entryOf(phase: string, type: string | undefined, unit: string | undefined) {
+  if (type === 'DW') return phaseDataMapDW[phase];
+  if (type === 'TD' || (type === 'LC' && unit === 'TD')) return phaseDataMapTD[phase];
+  if (type === 'LC') return phaseDataMap[phase] ?? phaseDataMapTD[phase];
+  if (type === 'AP' || type === 'WH') return phaseDataMapWaterHeater[phase];
+  return phaseDataMap[phase];
+}
+
+/** How an appliance's phase is shown: a new record, empty for a phase that its type doesn't know. */
+export function getAppliancePhase(phase = '', programName?: string, type?: string, unit?: string): PhaseDescription {
+  const description = { ...entryOf(phase, type, unit) };
+  const special = programName && runningPhases.has(phase) ? specialProgramsDescription[programName] : undefined;
+  if (!special) return description;
+  return {
+    ...description,
+    title: special.title,
+    hideProgressBar: special.hideProgressBar || description.hideProgressBar,
+    portholeAnimationJson: special.portholeAnimationJson || description.portholeAnimationJson,
+    variantProgressBar: special.variantProgressBar || description.variantProgressBar,
+  };
+}

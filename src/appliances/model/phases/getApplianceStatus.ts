@@ -1,0 +1,86 @@
+import type { Appliance, ShadowParameters } from '../Appliance';
+import type { ApplianceCommands } from '../ApplianceCommands';
+import { MachineMode } from '../machineModes';
+import { getPreWashSubPhaseByCurrentEnergy } from './getPreWashSubPhaseByCurrentEnergy';
+import { EnumWaterHeaterPhase } from './homePhases';
+import { isTransitional, WashingPhase } from './laundryPhases';
+import { phaseFamilies, type PhaseFamily } from './phaseFamilies';
+import { isSet, phaseFromRows, type Read } from './phaseRows';
+
+/** What the phase rules know of an appliance beside its values: the stored record, and what it can be told. */
+export type TypeData = Pick<Appliance, 'applianceTypeName' | 'unitName' | 'option' | 'connectionStatus'> & {
+  commands?: ApplianceCommands;
+};
+
+/** What speaks for an appliance. The two units of a laundry centre put their name before that of their parameters. */
+interface Unit {
+  family: PhaseFamily;
+  prefix: string;
+}
+
+const laundryCentre: Unit[] = [
+  { family: phaseFamilies.WM, prefix: 'WM' },
+  { family: phaseFamilies.TD, prefix: 'TD' },
+];
+
+function unitsOf({ applianceTypeName: type, unitName }: TypeData): Unit[] {
+  if (type === 'LC') return laundryCentre.filter(({ prefix }) => !unitName || prefix === unitName);
+  return [{ family: phaseFamilies[type === 'AC_GROUP' ? 'AC' : type] ?? phaseFamilies.SP, prefix: '' }];
+}
+
+const modesBeforeStart = new Set<string | undefined>([
+  undefined,
+  MachineMode.NO_STATE,
+  MachineMode.SELECTION_MODE,
+  MachineMode.DELAY_START_SELECTION_MODE,
+  MachineMode.DELAY_START_EXECUTION_MODE,
+]);
+
+/** Some appliances report the phase of a program and leave the mode behind: the later word counts. */
+function withRunningMode(read: Read): Read {
+  const mode = read('machMode');
+  const phase = read('prPhase');
+  const isRunning =
+    isSet(phase?.parNewVal) &&
+    modesBeforeStart.has(mode?.parNewVal) &&
+    (phase?.lastUpdate ?? '') >= (mode?.lastUpdate ?? '');
+  const running = { parNewVal: MachineMode.EXECUTION_MODE, lastUpdate: '' };
+  return (name) => (isRunning && name === 'machMode' ? running : read(name));
+}
+
+function phaseOf({ family, prefix }: Unit, parameters: ShadowParameters): string {
+  const read: Read = (name) => parameters[name] ?? parameters[prefix + name];
+  const phase = phaseFromRows(family.rows, family.hasPrograms ? withRunningMode(read) : read) ?? family.idle;
+  const isAtRest = phase === family.idle || phase === EnumWaterHeaterPhase.OFF;
+  const error = read('errors')?.parNewVal || read('error')?.parNewVal || '00';
+  // An error with which the appliance goes on working doesn't hide what it does.
+  return isAtRest && !/^0+$/.test(error) ? WashingPhase.ERROR : phase;
+}
+
+/** The phase in which an appliance is, in the words of its family. */
+export function getApplianceStatus(
+  previous: string | undefined,
+  parameters: ShadowParameters,
+  typeData: TypeData,
+): string {
+  const units = unitsOf(typeData);
+  const { idle, notConnected } = units[0]!.family;
+  if (typeData.connectionStatus?.category === 'DISCONNECTED') return notConnected;
+  // An appliance that has reported nothing yet can't take back what was said for it.
+  if (Object.keys(parameters).length === 0) return previous && isTransitional(previous) ? previous : idle;
+  const phases = units.map((unit) => phaseOf(unit, parameters));
+  const phase = phases.find((found) => found !== idle) ?? idle;
+  if (phase !== WashingPhase.PRE_WASHING) return phase;
+  return getPreWashSubPhaseByCurrentEnergy(parameters.currentEnergy?.parNewVal, typeData, typeData.commands);
+}
+
+const parametersOf = (family: PhaseFamily) =>
+  new Set(['errors', 'error', ...family.rows.flatMap(({ when }) => Object.keys(when))]);
+const phaseParameters = new Map(Object.values(phaseFamilies).map((family) => [family, parametersOf(family)]));
+
+/** Whether a parameter has a say in the phase. Most have none, and their changes need no further look. */
+export const tellsPhase = (parameter: string, typeData: TypeData) =>
+  unitsOf(typeData).some(({ family, prefix }) => {
+    const names = phaseParameters.get(family)!;
+    return names.has(parameter) || (parameter.startsWith(prefix) && names.has(parameter.slice(prefix.length)));
+  });

@@ -1,0 +1,206 @@
+import { describe, expect, test, vi } from 'vitest';
+import type { Appliance, ShadowParameters } from '../Appliance';
+import { applianceTypeRunningMachMode } from './applianceTypeRunningMachMode';
+import { getAppliancePhase } from './getAppliancePhase';
+import { getApplianceStatus, type TypeData } from './getApplianceStatus';
+import { getMinutesLeft, minutesLeftNow } from './minutesLeft';
+import { phaseDataMapWaterHeater } from './phaseData';
+import { isRemoteControlOn, remoteCtrlOn } from './remoteControl';
+import { specialProgramKeys } from './specialPrograms';
+
+const AT = '2025-06-01T10:00:00.000Z';
+
+/** "machMode=2 prPhase=3@10:05": the second value was reported five minutes later. */
+const shadow = (text: string): ShadowParameters =>
+  Object.fromEntries(
+    text.split(' ').flatMap((part) => {
+      const [name = '', value = '', time] = part.split(/[=@]/);
+      const lastUpdate = time ? `2025-06-01T${time}:00.000Z` : AT;
+      return name ? [[name, { parNewVal: value, lastUpdate }]] : [];
+    }),
+  );
+
+const appliance = (applianceTypeName: string, values = '', more: Partial<Appliance> = {}) =>
+  ({ macAddress: 'm', applianceTypeName, lastShadow: { parameters: shadow(values) }, ...more }) as Appliance;
+
+const statusOf = (type: string, values: string, more: Partial<TypeData> = {}, previous?: string) =>
+  getApplianceStatus(previous, shadow(values), { ...appliance(type), ...more });
+
+describe('the phase', () => {
+  test.each([
+    ['WM', 'machMode=1 prPhase=0', 'READY'],
+    ['WM', 'machMode=2 prPhase=0', 'RUNNING'],
+    ['WM', 'machMode=2 prPhase=4', 'SPIN'],
+    ['WD', 'machMode=2 prPhase=5', 'DRYING'],
+    ['WM', 'machMode=3 prPhase=4', 'PAUSE'],
+    ['WM', 'machMode=3 nightWashStatus=1', 'GNPAUSE'],
+    ['WM', 'machMode=5', 'SCHEDULED'],
+    ['WM', 'machMode=7', 'END_MODE'],
+    ['WM', 'machMode=6', 'ERROR'],
+    ['DW', 'machMode=2 prPhase=2', 'WASHING'],
+    ['TD', 'machMode=2 prPhase=3', 'COOLDOWN'],
+    ['TD', 'machMode=6 waterTankStatus=1', 'ERROR_FULL_TANK'],
+    ['OV', 'machMode=2 prPhase=1', 'PREHEATING'],
+    ['OV', 'machMode=7', 'END'],
+    ['MW', 'machMode=3', 'PAUSE'],
+    ['TO', 'machMode=2', 'PROCESSING'],
+    ['KT', 'machMode=2', 'HEATING'],
+    ['BL', 'machMode=2', 'BLENDING'],
+    ['IH', 'prCodeZ1=0 powerZ4=7', 'HEATING'],
+    ['IH', 'prCodeZ1=0 powerZ4=0', 'READY'],
+    ['HO', 'onOffStatus=1 windSpeed=3', 'RUNNING'],
+    ['HO', 'onOffStatus=0 windSpeed=3', 'READY'],
+    ['RVC', 'machMode=1', 'CLEANING'],
+    ['RVC', 'machMode=1 returnToBase=1', 'BACK_TO_DOCK'],
+    ['RVC', 'machMode=5 returnToBase=1', 'CHARGING'],
+    ['AC', 'onOffStatus=0 machMode=1', 'READY'],
+    ['AC', 'onOffStatus=1 machMode=4 silentSleepStatus=1', 'NIGHT_MODE'],
+    ['AC', 'onOffStatus=1 machMode=4', 'HEATING'],
+    ['WH', 'onOffStatus=1 heatingStatus=2', 'HEATING'],
+    ['WH', 'onOffStatus=0 heatingStatus=2', 'OFF'],
+    ['HW', 'onOffStatus=1 sterilizationCurrentStatus=1', 'STERILIZING'],
+    ['REF', 'tempSelZ1=4 errors=00', 'READY'],
+    // An error counts unless the appliance goes on working with it.
+    ['REF', 'tempSelZ1=4 errors=08', 'ERROR'],
+    ['WM', 'machMode=2 prPhase=4 errors=08', 'SPIN'],
+    // A type that this version of the app doesn't know.
+    ['XK', 'machMode=2', 'READY'],
+  ])('of a %s with %s is %s', (type, values, phase) => {
+    expect(statusOf(type, values)).toBe(phase);
+  });
+
+  test.each([
+    ['OV', 'machMode=5 prPhase=2', 'COOKING'],
+    ['OV', 'machMode=5 prPhase=0', 'SCHEDULED'],
+    ['TD', 'machMode=1 prPhase=2@10:05', 'DRYING'],
+    ['TD', 'machMode=1@10:05 prPhase=2', 'READY'],
+  ])('of a %s whose mode lags behind its program, %s, is %s', (type, values, phase) => {
+    expect(statusOf(type, values)).toBe(phase);
+  });
+
+  test('of a laundry centre is that of the unit which is looked at, else of the one that works', () => {
+    const values = 'WMmachMode=1 TDmachMode=2 TDprPhase=2';
+    expect(statusOf('LC', values)).toBe('DRYING');
+    expect(statusOf('LC', values, { unitName: 'WM' })).toBe('READY');
+  });
+
+  test('of a disconnected appliance is that, in the words of its family', () => {
+    const connectionStatus = { category: 'DISCONNECTED' } as const;
+    const told = (type: string) => statusOf(type, 'machMode=2', { connectionStatus });
+    expect(['WM', 'OV', 'AC'].map(told)).toEqual(['NOTCONNECTED', 'NOT_CONNECTED', 'NOT_CONNECTED']);
+  });
+
+  test('of every type has a description where dashboards look for it', () => {
+    for (const type of ['WM', 'WD', 'DW', 'NC', 'TD', 'OV', 'MW', 'WH', 'AP', 'KT', 'BL'] as const)
+      for (const machMode of ['0', '1', '2', '3', '5', '6', '7', '8', '9', '10'])
+        for (const prPhase of ['0', '1', '2', '3', '4', '5', '6', '7', '8', '9'])
+          for (const category of ['CONNECTED', 'DISCONNECTED'] as const) {
+            const values = `machMode=${machMode} prPhase=${prPhase} onOffStatus=1`;
+            const phase = statusOf(type, values, { connectionStatus: { category } });
+            expect(getAppliancePhase(phase, undefined, type).title, `${type} ${phase}`).toBeTruthy();
+          }
+  });
+});
+
+describe('the description of a phase', () => {
+  test('comes from the map of the type', () => {
+    expect(getAppliancePhase('READY', undefined, 'WH')).toEqual({
+      title: 'WASHING_CMD&CTRL.PHASE_READY.TITLE',
+      hideProgressBar: true,
+      portholeAnimationJson: 'ready',
+      primaryButton: { label: 'WH_CMD&CTRL.COMMANDS.SCHEDULE', icon: 'time-schedule', buttonType: 'NEW_SCHEDULE' },
+      buttonSpecial: { svg: 'waterTank', literOfWater: true },
+    });
+    expect(getAppliancePhase('READY', undefined, 'WH')).not.toBe(phaseDataMapWaterHeater.READY);
+    expect(getAppliancePhase('COOLDOWN', undefined, 'LC').title).toContain('COOLDOWN');
+    expect(getAppliancePhase('COOKING', undefined, 'TD')).toEqual({});
+  });
+
+  test('tells of a special program while it runs', () => {
+    const title = (phase: string) => getAppliancePhase(phase, specialProgramKeys.CHECKUP, 'WM').title;
+    expect([title('WASHING'), title('SPIN')]).toEqual([
+      'WASHING_CMD&CTRL.SPECIAL_PROGRAMS_TITLES.CHECKUP',
+      'WASHING_CMD&CTRL.PHASE_SPIN.TITLE',
+    ]);
+  });
+});
+
+test.each([
+  ['remainingTimeHH=1 remainingTimeMM=30', undefined, 90],
+  ['remainingTimeHH=1.5', undefined, 90],
+  ['remainingTimeHH=0 remainingTimeMM=0', undefined, 0],
+  ['remainingTimeMM=0', undefined, null],
+  ['remainingTimeMM=x', undefined, null],
+  ['TDremainingTimeMM=25', 'TD', 25],
+  ['remainingTimeMM=5 TDremainingTimeMM=25', 'TD', 5],
+  ['', undefined, null],
+])('with "%s" (unit %s) %s minutes are left', (values, unit, minutes) => {
+  expect(getMinutesLeft(shadow(values), unit)).toBe(minutes);
+});
+
+test('the time left runs down between two reports, but only while the program runs', () => {
+  const parameters = shadow('remainingTimeHH=1@09:00 remainingTimeMM=30');
+  const at = (time: string, isRunning = true) =>
+    minutesLeftNow(parameters, { isRunning, now: Date.parse(`2025-06-01T${time}Z`) });
+  expect([at('10:00:59'), at('10:01:00'), at('10:20:00'), at('23:00:00')]).toEqual([90, 89, 70, 1]);
+  expect([at('10:20:00', false), at('09:50:00')]).toEqual([90, 90]);
+});
+
+describe('remote control', () => {
+  const endLock = (value: string) => [{ parName: 'endOfCycleLock', parValue: value }];
+  const offline = { connectionStatus: { category: 'DISCONNECTED' } } as const;
+
+  test.each([
+    ['a washing machine that says nothing', appliance('WM'), undefined, undefined, true],
+    ['one that says no', appliance('WM', 'remoteCtrValid=0'), undefined, undefined, false],
+    ['one that says yes, offline', appliance('WM', 'remoteCtrValid=1', offline), undefined, undefined, true],
+    ['a locked dishwasher', appliance('DW', 'remoteCtrValid=1 machMode=7'), undefined, endLock('1'), false],
+    ['a dishwasher without lock', appliance('DW', 'remoteCtrValid=1 machMode=7'), undefined, endLock('0'), true],
+    ['a dryer at its end', appliance('TD', 'remoteCtrValid=1'), 'END_MODE', undefined, false],
+    ['either unit', appliance('LC', 'WMremoteCtrValid=0 TDremoteCtrValid=1'), undefined, undefined, true],
+    ['one unit', appliance('LC', 'TDremoteCtrValid=1', { unitName: 'WM' }), undefined, undefined, false],
+    ['an inverter without battery', appliance('IN'), undefined, undefined, false],
+  ])('%s', (_, device, phase, attributes, isOn) => {
+    expect(isRemoteControlOn(device, phase, attributes)).toBe(isOn);
+  });
+
+  test('of an inverter lasts ten minutes and its two hours', () => {
+    vi.useFakeTimers({ now: Date.parse('2025-06-01T12:05:00Z') });
+    const inverter = appliance('IN', 'batteryStatus=1');
+    expect(isRemoteControlOn(inverter)).toBe(true);
+    vi.setSystemTime(Date.parse('2025-06-01T12:11:00Z'));
+    expect(isRemoteControlOn(inverter)).toBe(false);
+    vi.useRealTimers();
+  });
+
+  test('in lists needs a connection and a clear yes', () => {
+    const online = { connectionStatus: { category: 'CONNECTED' } } as const;
+    const on = (values: string, more: Partial<Appliance>) => remoteCtrlOn(appliance('WM', values, more), {});
+    expect([on('remoteCtrValid=1', online), on('', online), on('remoteCtrValid=1', offline)]).toEqual([
+      true,
+      false,
+      false,
+    ]);
+  });
+});
+
+test('the machine modes that count as running depend on the type', () => {
+  const running = (type: string) =>
+    ['0', '1', '2', '3', '4', '5', '8'].filter((mode) => applianceTypeRunningMachMode(mode, type)).join('');
+  expect(
+    Object.fromEntries(
+      ['WM', 'TD', 'DW', 'OV', 'KT', 'BL', 'TO', 'RVC', 'AC', 'REF'].map((type) => [type, running(type)]),
+    ),
+  ).toEqual({
+    WM: '235',
+    TD: '23458',
+    DW: '2345',
+    OV: '235',
+    KT: '23',
+    BL: '23',
+    TO: '23',
+    RVC: '12348',
+    AC: '0123458',
+    REF: '',
+  });
+});

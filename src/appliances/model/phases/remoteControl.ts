@@ -1,0 +1,50 @@
+import { isContentsOnly, type Appliance } from '../Appliance';
+import { mapApplianceAttributes, type ApplianceCommands } from '../ApplianceCommands';
+import { isDW, isInverter, isLC, isTD, isWashing } from '../ApplianceType';
+import { MachineMode } from '../machineModes';
+import { TumbleDryerPhase } from './laundryPhases';
+
+const MINUTE_MS = 60_000;
+/** Inverters date their values two hours back. */
+const INVERTER_OFFSET_MS = 120 * MINUTE_MS;
+const INVERTER_FRESH_MS = 10 * MINUTE_MS;
+
+/** The types that follow the rules of laundry at the end of a cycle. */
+export const isWasher = isWashing;
+
+/** No connection of its own: the app only shows contents for such an appliance. */
+export const isOnlyContent = (connectivity: unknown) =>
+  isContentsOnly({ connectivity: connectivity as Appliance['connectivity'] });
+
+const valueOf = ({ lastShadow }: Appliance, name: string) => lastShadow?.parameters?.[name]?.parNewVal;
+
+/** A dishwasher that has finished and takes no commands before its door was opened. */
+export const isDwEndMode = (appliance: Appliance, attributes: unknown) =>
+  isDW(appliance.applianceTypeName) &&
+  valueOf(appliance, 'machMode') === MachineMode.END_MODE &&
+  Boolean(Number(mapApplianceAttributes(attributes).endOfCycleLock));
+
+/** A dryer that has finished, by the phase that its screen shows. */
+export const isTdEndMode = (phase: string | undefined, { applianceTypeName }: Appliance) =>
+  isTD(applianceTypeName) && phase === TumbleDryerPhase.END_MODE;
+
+/** Whether an appliance may be driven from the phone. Whether it's connected is another question. */
+export function isRemoteControlOn(appliance: Appliance, phase?: string, attributes?: unknown): boolean {
+  const { applianceTypeName: type, unitName, lastShadow } = appliance;
+  if (isLC(type)) {
+    const units = unitName ? [unitName] : ['WM', 'TD'];
+    return units.some((unit) => valueOf(appliance, `${unit}remoteCtrValid`) === '1');
+  }
+  if (isInverter(type)) {
+    const updated = Date.parse(lastShadow?.parameters?.batteryStatus?.lastUpdate ?? '');
+    return Date.now() - (updated + INVERTER_OFFSET_MS) <= INVERTER_FRESH_MS;
+  }
+  if (isTdEndMode(phase, appliance) || isDwEndMode(appliance, attributes)) return false;
+  return (valueOf(appliance, 'remoteCtrValid') ?? '1') === '1';
+}
+
+/** The stricter rule of lists: also connected, and an appliance that says nothing of remote control has none. */
+export const remoteCtrlOn = (appliance: Appliance, commands: Record<string, ApplianceCommands | undefined>) =>
+  !isDwEndMode(appliance, commands[appliance.macAddress]?.applianceModel?.attributes) &&
+  valueOf(appliance, 'remoteCtrValid') === '1' &&
+  appliance.connectionStatus?.category === 'CONNECTED';

@@ -1,0 +1,19 @@
+import type { Appliance, ShadowParameter } from './Appliance';
+
+const isNewer = (known: ShadowParameter | undefined, than: ShadowParameter | undefined) =>
+  known !== undefined && Date.parse(known.lastUpdate) > Date.parse(than?.lastUpdate ?? '1970-01-01');
+
+/**
+ * An appliance as the cloud lists it, with what it has said itself while the list was on its way, and with the unit
+ * that its owner is looking at.
+ */
+export function withNewerValues<T extends Appliance>(received: T, known: Appliance | undefined): T {
+  if (!known) return received;
+  const own = received.lastShadow?.parameters ?? {};
+  const newer = Object.entries(known.lastShadow?.parameters ?? {}).filter(([name, value]) => isNewer(value, own[name]));
+  return {
+    ...received,
+    ...(known.unitName && !received.unitName && { unitName: known.unitName }),
+    ...(newer.length > 0 && { lastShadow: { parameters: { ...own, ...Object.fromEntries(newer) } } }),
+  };
+}

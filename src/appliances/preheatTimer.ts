@@ -1,0 +1,39 @@
+import { catchError, defer, EMPTY, type Observable } from 'rxjs';
+import { silently } from '@/app/core/defineEpic';
+import { logger } from '@/app/core/logger';
+import { httpClients } from '@/services/httpClients';
+import type { CommandPayload } from './model/CommandPayload';
+
+const PREHEATING = new Set<unknown>(['1', '2']);
+
+/** The timer with which the cloud tells a person that an oven without a probe of its own is hot. */
+export const getManualPreheatTimerPayload = ({ ancillaryParameters, ...command }: CommandPayload) => ({
+  macAddress: command.macAddress,
+  applianceType: command.applianceType,
+  transactionId: command.transactionId,
+  programName: command.programName,
+  minutes: Number(ancillaryParameters.preheatTime) || 0,
+});
+
+/** Starts that timer when the command preheats an oven that can't tell by itself. A failure is no one's concern. */
+export function startTimerForEndPreheatOV(
+  isDemo: boolean,
+  isOven: boolean,
+  isStart: boolean,
+  preheatsByHand: boolean,
+  payload: CommandPayload,
+): Observable<never> {
+  const { ancillaryParameters, parameters } = payload;
+  const preheats = [ancillaryParameters.preheatStatus, parameters.preheatStatus].some((status) =>
+    PREHEATING.has(status),
+  );
+  if (isDemo || !isOven || !isStart || !preheatsByHand || !preheats) return EMPTY;
+  return silently(
+    defer(() => httpClients.appliancesMicroService.startTimer(getManualPreheatTimerPayload(payload))),
+  ).pipe(
+    catchError((error: unknown) => {
+      logger.warn('Error startTimerForEndPreheatOV', error);
+      return EMPTY;
+    }),
+  );
+}

@@ -1,0 +1,54 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { AppState } from '@/app/core/AppState';
+import { mapApplianceAttributes } from '../model/ApplianceCommands';
+import { appliancesSlice } from './appliancesSlice';
+
+const {
+  getActiveAppliance,
+  getActiveApplianceId,
+  getCommandsOf,
+  getAllApplianceTypeOptions,
+  getStatusOf,
+  getTimeoutErrorOf,
+  getSentCommandOf,
+  getCommandProblemOf,
+} = appliancesSlice.selectors;
+
+const ofActive =
+  <Result>(select: (state: AppState, macAddress: string) => Result) =>
+  (state: AppState) => {
+    const id = getActiveApplianceId(state);
+    return id === null ? undefined : select(state, id);
+  };
+
+/** What the store holds of the appliance whose dashboard is open. Absent values stand for "none open". */
+export const getActiveApplianceApplianceTypeName = (state: AppState) => getActiveAppliance(state)?.applianceTypeName;
+export const getActiveApplianceType = getActiveApplianceApplianceTypeName;
+export const getActiveApplianceBrand = (state: AppState) => getActiveAppliance(state)?.brand;
+export const getActiveApplianceSeriesVersion = (state: AppState) => getActiveAppliance(state)?.seriesVersion;
+export const getActiveApplianceApplianceConnectivity = (state: AppState) => getActiveAppliance(state)?.connectivity;
+export const getActiveApplianceConnectionStatusCategory = (state: AppState) =>
+  getActiveAppliance(state)?.connectionStatus?.category;
+export const getActiveApplianceInstallationType = (state: AppState) =>
+  getActiveAppliance(state)?.applianceInstallationType;
+export const getApplianceUnitName = (state: AppState) => getActiveAppliance(state)?.unitName;
+export const getActiveApplianceLastShadowParameters = (state: AppState) =>
+  getActiveAppliance(state)?.lastShadow?.parameters;
+
+export const activeApplianceStatus = ofActive(getStatusOf);
+export const getActiveApplianceTimeoutErrors = ofActive(getTimeoutErrorOf);
+export const getActiveApplianceCommandProblem = ofActive(getCommandProblemOf);
+export const getActiveApplianceCommandSent = ofActive(getSentCommandOf);
+export const getActiveApplianceCommands = ofActive(getCommandsOf);
+
+export const currentApplianceModel = (state: AppState) => getActiveApplianceCommands(state)?.applianceModel;
+export const getMappedAttributes = createSelector([currentApplianceModel], (model) =>
+  mapApplianceAttributes(model?.attributes),
+);
+export const getStartProgram = (state: AppState) => getActiveApplianceCommands(state)?.startProgram;
+export const getSettingsSetParameters = (state: AppState) => getActiveApplianceCommands(state)?.settings?.setParameters;
+
+export const getCurrentApplianceTypeOptions = (state: AppState) => {
+  const type = getActiveApplianceApplianceTypeName(state);
+  return type && getAllApplianceTypeOptions(state)[type];
+};

@@ -1,0 +1,112 @@
+import { useId, type ReactNode } from 'react';
+import { Circle, Defs, LinearGradient, Path, RadialGradient, Stop, Svg } from './Svg';
+import type { IconProps, SvgProps } from './model/IconData';
+
+/** Ids count for the whole page in a browser, so each picture needs its own. */
+const useGradient = () => {
+  const id = `g${useId().replaceAll(/\W/g, '')}`;
+  return [id, `url(#${id})`] as const;
+};
+
+interface GradientProps {
+  id: string;
+  /** Where it begins and ends: x1, y1, x2, y2. */
+  line: readonly [number, number, number, number];
+  stops: readonly (readonly [offset: number, color: string, opacity?: number])[];
+}
+
+const Gradient = ({ id, line: [x1, y1, x2, y2], stops }: GradientProps) => (
+  <LinearGradient id={id} gradientUnits="userSpaceOnUse" x1={x1} y1={y1} x2={x2} y2={y2}>
+    {stops.map(([offset, color, opacity]) => (
+      <Stop key={offset} offset={offset} stopColor={color} stopOpacity={opacity ?? 1} />
+    ))}
+  </LinearGradient>
+);
+
+/** A faint green quarter of a disc: what the radar has searched. */
+export function ConeSvg(props: SvgProps) {
+  const [id, paint] = useGradient();
+  return (
+    <Svg width={188} height={134} {...props}>
+      <Defs>
+        <Gradient id={id} line={[0, 67, 188, 67]} stops={[[0, '#6DD400'], [1, '#6FFF42']]} />
+      </Defs>
+      <Path d="M94 134L0 40a133 133 0 0 1 188 0z" fill={paint} opacity={0.152} />
+    </Svg>
+  );
+}
+
+export function Geolocation() {
+  const [id, paint] = useGradient();
+  return (
+    <Svg width={66} height={70}>
+      <Defs>
+        <Gradient id={id} line={[36, 40, 62, 66]} stops={[[0, '#F46881'], [1, '#E1183B']]} />
+      </Defs>
+      <Path
+        d="M28 68C14 52 3 41 3 27a25 25 0 0 1 50 0c0 14-11 25-25 41zM28 37a10 10 0 1 0 0-20 10 10 0 0 0 0 20z"
+        fill="#D8D8D8"
+        fillRule="evenodd"
+      />
+      <Path d="M38 42l20 20M58 42L38 62" stroke={paint} strokeWidth={7} strokeLinecap="round" />
+    </Svg>
+  );
+}
+
+export function FilterAppliedSvg(props: SvgProps) {
+  const [id, paint] = useGradient();
+  return (
+    <Svg width={79} height={78} {...props}>
+      <Defs>
+        <Gradient id={id} line={[10, 16, 58, 68]} stops={[[0, '#258BB7', 0.99], [1, '#0A648B']]} />
+      </Defs>
+      <Circle cx={36} cy={42} r={36} fill={paint} />
+      <Path
+        d="M22 29h28L39 43v13l-6 3.5V43z"
+        fill="#FFF"
+        stroke="#FFF"
+        strokeWidth={3}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
+      <Circle cx={64} cy={15} r={14} fill="#88D388" />
+      <Path d="M57.5 15.5l4.5 4.5 8.5-9.5" fill="none" stroke="#FFF" strokeWidth={3} strokeLinecap="round" />
+    </Svg>
+  );
+}
+
+/** A soft glow. */
+export function SvgRadialGradient({ size = 0, color }: Pick<IconProps, 'size' | 'color'>) {
+  const [id, paint] = useGradient();
+  return (
+    <Svg width={size} height={size}>
+      <Defs>
+        <RadialGradient id={id} gradientUnits="userSpaceOnUse" cx={size / 2} cy={size / 2} r={size / 2}>
+          <Stop offset={0.5} stopColor={color ?? undefined} stopOpacity={0.7} />
+          <Stop offset={1} stopColor={color ?? undefined} stopOpacity={0} />
+        </RadialGradient>
+      </Defs>
+      <Circle cx={size / 2} cy={size / 2} r={size / 2} fill={paint} />
+    </Svg>
+  );
+}
+
+function Door({ glass, children, ...props }: SvgProps & { glass: GradientProps['stops']; children?: ReactNode }) {
+  const [ringId, ringPaint] = useGradient();
+  const [glassId, glassPaint] = useGradient();
+  return (
+    <Svg width={144} height={144} {...props}>
+      <Defs>
+        <Gradient id={ringId} line={[60, 0, 84, 144]} stops={[[0, '#E5E5E5'], [1, '#7F7F7F']]} />
+        <Gradient id={glassId} line={[72, 20, 72, 124]} stops={glass} />
+      </Defs>
+      <Circle cx={72} cy={72} r={72} fill={ringPaint} />
+      <Circle cx={72} cy={72} r={52} fill={glassPaint} />
+    </Svg>
+  );
+}
+
+/** The door of a washing machine. */
+export const Porthole = (props: SvgProps) => <Door {...props} glass={[[0, '#BCCED5'], [0.6, '#F8FAFF']]} />;
+
+export const PortholeNotConnected = (props: SvgProps) => <Door {...props} glass={[[0, '#FCEAEC'], [0.6, '#F8FBFF']]} />;

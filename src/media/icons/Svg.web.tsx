@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+// @ts-expect-error Phones have no such function: it makes an element of the page that takes native styles.
+import { unstable_createElement } from 'react-native';
+import type { SvgProps } from './model/IconData';
+
+// Browsers draw SVG themselves, so they need none of the library that phones draw it with.
+export const Circle = 'circle';
+export const ClipPath = 'clipPath';
+export const Defs = 'defs';
+export const G = 'g';
+export const LinearGradient = 'linearGradient';
+export const Path = 'path';
+export const RadialGradient = 'radialGradient';
+export const Stop = 'stop';
+export const Text = 'text';
+
+const keepsItsSize = { flexShrink: 0 };
+
+export function Svg({ style, ...props }: SvgProps) {
+  return unstable_createElement('svg', {
+    'aria-hidden': !props.accessibilityLabel,
+    ...props,
+    style: [keepsItsSize, style],
+  }) as ReactNode;
+}

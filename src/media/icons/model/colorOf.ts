@@ -1,0 +1,21 @@
+import type { IconProps, Paint } from './IconData';
+import { mixedColor } from './mixedColor.ts';
+
+/** `color` wins over the style's: browsers would have it the other way round. */
+const currentColor = ({ color, style }: IconProps) =>
+  color || ([style].flat(9) as { color?: string }[]).findLast((part) => part?.color)?.color || '#313131';
+
+/** The colour of a layer for the properties that its icon was given. */
+export function colorOf(paint: Paint, props: IconProps): string {
+  if (typeof paint === 'string') return paint === 'currentColor' ? currentColor(props) : paint;
+  if ('when' in paint) {
+    const flag = Object.keys(paint.when).find((name) => props[name as 'disabled']);
+    return colorOf(paint.when[flag as 'disabled'] ?? paint.or, props);
+  }
+  const { from, or = 'none', orAbsent, names, over, under } = paint;
+  const given = props[from];
+  if (orAbsent) return given ?? orAbsent;
+  if (!given) return colorOf(or, props);
+  if (names) return Object.hasOwn(names, given) ? names[given]! : colorOf(or, props);
+  return over || under ? mixedColor(given, under ?? given, over ?? given) : given;
+}

@@ -1,0 +1,3 @@
+import type { CredentialFormProps } from './types';
+
+export const CredentialForm = ({ children }: CredentialFormProps) => children;

@@ -1,0 +1,4 @@
+// First: the library looks for these while it loads.
+import './phoneGlobals';
+
+export { connect } from 'mqtt';

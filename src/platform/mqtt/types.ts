@@ -1,0 +1,1 @@
+export type { IClientOptions, MqttClient } from 'mqtt';

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { Icon } from '@/_shared/design-system/components/icon/Icon';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { translate } from '@/app/core/translate';
+
+interface Props {
+  /** Text keys. */
+  title: string;
+  description: string;
+  isProblem?: boolean;
+  children?: ReactNode;
+}
+
+/** Says on the dashboard what stands in the way, and what to do. */
+export function Note({ title, description, isProblem = false, children }: Props) {
+  const { colors } = useDesignSystem().semanticTkn;
+  const color = isProblem ? colors.kuv_sem_color_state_onErrorContainer : colors.kuv_sem_color_state_onWarningContainer;
+  const fill = isProblem ? colors.kuv_sem_color_state_errorContainer : colors.kuv_sem_color_state_warningContainer;
+  return (
+    <Box gap={12} padding={16} backgroundColor={fill} borderRadiusKey="kuv_sem_border_radius_lg" accessibilityRole="alert">
+      <View style={styles.row}>
+        <Icon.Monochrome name="icon.cross.danger" size="sm" color={color} />
+        <View style={styles.texts}>
+          <Typography variant="body_md_bold" color={color}>
+            {translate(title)}
+          </Typography>
+          <Typography variant="body_sm_regular" color={color}>
+            {translate(description)}
+          </Typography>
+        </View>
+      </View>
+      {children && <View style={styles.actions}>{children}</View>}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12 },
+  texts: { flex: 1, gap: 4 },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingLeft: 36 },
+});

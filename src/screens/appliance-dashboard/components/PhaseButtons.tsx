@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/_shared/design-system/components/button/Button';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { loadersSlice } from '@/app/frame/state/loadersSlice';
+import type { CommandName } from '@/appliances/model/CommandPayload';
+import type { ButtonType, PhaseButton, PhaseDescription } from '@/appliances/model/phases/PhaseDescription';
+import { useSendCommand } from './useSendCommand';
+
+/** What a phase's button tells the appliance. Buttons of other kinds belong to the families' own dashboards. */
+const commandOf = (type: ButtonType, isPaused: boolean): CommandName | undefined => {
+  if (type === 'PAUSE_CYCLE') return isPaused ? 'resumeProgram' : 'pauseProgram';
+  if (type === 'STOP_CYCLE' || type === 'STOP_COOK' || type === 'SCHEDULE_CANCEL') return 'stopProgram';
+  return undefined;
+};
+
+/** The buttons that the appliance's phase offers, such as pause and stop. */
+export function PhaseButtons({ phase, isDisabled }: { phase: PhaseDescription; isDisabled: boolean }) {
+  const send = useSendCommand();
+  const isSending = useAppSelector((state) => loadersSlice.selectors.getLoader(state, 'sendCommand'));
+  const isPaused = phase.variantProgressBar === 'paused';
+
+  const buttons = [phase.primaryButton, phase.secondaryButton].flatMap((button: PhaseButton | undefined) => {
+    const command = button && commandOf(button.buttonType, isPaused);
+    return command ? [{ label: button.label, command }] : [];
+  });
+  if (buttons.length === 0) return null;
+  return (
+    <View style={styles.buttons}>
+      {buttons.map(({ label, command }, index) => (
+        <View key={label} style={styles.button}>
+          <Button.Action
+            isFullWidth
+            label={translate(label)}
+            variant={index === 0 ? 'primaryBrand' : 'secondary'}
+            isDisabled={isDisabled || isSending}
+            onPress={() => send(command)}
+            testID={command}
+          />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: 12, alignSelf: 'stretch' },
+  button: { flex: 1 },
+});

@@ -1,0 +1,65 @@
+import { format } from 'date-fns/format';
+import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { hoursAndMinutes } from '@/app/core/durations';
+import { translate } from '@/app/core/translate';
+import { useNow } from '@/app/core/useNow';
+import type { Appliance } from '@/appliances/model/Appliance';
+import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
+import { minutesLeftNow } from '@/appliances/model/phases/minutesLeft';
+import { appliancePictureOf } from '@/media/icons/appliancePictures';
+import { PhaseButtons } from './PhaseButtons';
+
+interface Props {
+  appliance: Appliance;
+  phase: string | undefined;
+  /** Offline, or without remote control. */
+  isOutOfReach: boolean;
+}
+
+/** The appliance with what it does now, the time left, and what can be done about it. */
+export function StatusPanel({ appliance, phase, isOutOfReach }: Props) {
+  const { colors } = useDesignSystem().semanticTkn;
+  const { applianceTypeName, brand, series, seriesVersion, lastShadow } = appliance;
+  const Picture = appliancePictureOf(applianceTypeName, brand, series, seriesVersion);
+  const description = getAppliancePhase(phase, undefined, applianceTypeName, appliance.unitName);
+  const isRunning = description.variantProgressBar === 'running';
+  const isTimed = isRunning || description.variantProgressBar === 'paused';
+  const minutes = useNow((now) => (isTimed ? minutesLeftNow(lastShadow?.parameters ?? {}, { isRunning, now }) : null));
+  const endsAt = useNow((now) => (isRunning && minutes ? format(now + minutes * 60_000, 'HH:mm') : null));
+
+  return (
+    <Box
+      alignItems="center"
+      gap={16}
+      padding={24}
+      backgroundColorKey="kuv_sem_color_surface_containerLow"
+      borderRadiusKey="kuv_sem_border_radius_xl"
+    >
+      <View style={isOutOfReach && styles.calm}>{Picture && <Picture width={120} height={120} viewBox="0 0 60 60" />}</View>
+      <View style={styles.texts} accessibilityLiveRegion="polite">
+        <Typography variant={minutes ? 'body_md_bold' : 'title_md'} textAlign="center" testID="phase">
+          {translate(description.title ?? 'WASHING_CMD&CTRL.PHASE_READY.TITLE')}
+        </Typography>
+        {minutes ? (
+          <Typography variant="title_lg" testID="time-left">
+            {hoursAndMinutes(minutes)}
+          </Typography>
+        ) : null}
+        {endsAt && (
+          <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary}>
+            {translate('APPLIANCE_DASHBOARD.ENDS_AT', { time: endsAt })}
+          </Typography>
+        )}
+      </View>
+      <PhaseButtons phase={description} isDisabled={isOutOfReach} />
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  texts: { alignItems: 'center', gap: 4 },
+  calm: { opacity: 0.5 },
+});

@@ -1,0 +1,32 @@
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { buildCommand } from '@/appliances/mapSendCommandPayload';
+import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import type { CommandName } from '@/appliances/model/CommandPayload';
+import { getCurrentApplianceTypeOptions } from '@/appliances/state/activeAppliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+
+const { getActiveAppliance, getCommandsOf } = appliancesSlice.selectors;
+
+/** Sends commands to the appliance whose dashboard is open. */
+export function useSendCommand() {
+  const dispatch = useAppDispatch();
+  const appliance = useAppSelector(getActiveAppliance);
+  const commands = useAppSelector((state) => appliance && getCommandsOf(state, appliance.macAddress));
+  const options = useAppSelector(getCurrentApplianceTypeOptions);
+
+  return (commandName: CommandName, program?: CommandDefinition) => {
+    if (!appliance) return;
+    const definition = program ?? (commands?.[commandName as keyof typeof commands] as CommandDefinition | undefined);
+    const sendCommandPayload = buildCommand({
+      appliance,
+      commandName,
+      definition,
+      options: options || undefined,
+      prStr: program?.prStr && translate(program.prStr),
+    });
+    dispatch(
+      appliancesSlice.actions.sendApplianceCommand({ commandName, sendCommandPayload, applianceMacAddress: appliance.macAddress }),
+    );
+  };
+}

@@ -1,0 +1,66 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { Icon } from '@/_shared/design-system/components/icon/Icon';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { getApplianceLabel } from '@/appliances/model/applianceNames';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { getApplianceIconHubNew } from '@/media/icons/model/getApplianceIconHubNew';
+import { useApplianceCardInfos } from './useApplianceCardInfos';
+
+const { getAppliance } = appliancesSlice.selectors;
+
+/** One appliance of the home: its picture, its name, what it does and the time left. */
+export const ApplianceCard = memo(function ApplianceCard({ macAddress }: { macAddress: string }) {
+  const { colors } = useDesignSystem().semanticTkn;
+  const name = useAppSelector((state) => getApplianceLabel(getAppliance(state, macAddress)));
+  const icon = useAppSelector((state) => {
+    const appliance = getAppliance(state, macAddress);
+    return getApplianceIconHubNew(appliance?.applianceTypeName, appliance?.seriesVersion);
+  });
+  const { workingState, activity, timeLeft, isOffline, isStale } = useApplianceCardInfos(macAddress);
+  const isCalm = isOffline || isStale;
+  const activityColor = workingState === 'danger' && !isCalm ? colors.kuv_sem_color_state_error : colors.kuv_sem_color_onSurface_secondary;
+  const spoken = [name, activity, timeLeft && translate('HUBS.CARD.TIME_LEFT', { time: timeLeft })].filter(Boolean).join(', ');
+
+  return (
+    <Box
+      onPress={() => NavigationService.navigate(Screen.ApplianceDashboardWithTab, { macAddress })}
+      accessibilityRole="button"
+      accessibilityLabel={spoken}
+      backgroundColorKey="kuv_sem_color_surface_containerLow"
+      borderRadiusKey="kuv_sem_border_radius_lg"
+      style={styles.card}
+      testID={`appliance-${macAddress}`}
+    >
+      <View style={isCalm && styles.calm}>
+        <Icon.State name={icon} variant={isOffline ? 'disabled' : workingState} />
+      </View>
+      <View style={styles.texts}>
+        <Typography variant="body_md_bold" numberOfLines={2}>
+          {name}
+        </Typography>
+        <Typography variant="body_sm_regular" color={activityColor} numberOfLines={2}>
+          {activity}
+        </Typography>
+      </View>
+      {timeLeft && (
+        <Typography variant="title_xs" color={isStale ? colors.kuv_sem_color_onSurface_secondary : undefined}>
+          {isStale ? `~ ${timeLeft}` : timeLeft}
+        </Typography>
+      )}
+      <Icon.Monochrome name="icon.common.chevron-right" size="sm" colorKey="kuv_sem_color_onSurface_secondary" />
+    </Box>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 80, paddingVertical: 12, paddingHorizontal: 16 },
+  texts: { flex: 1, gap: 2 },
+  calm: { opacity: 0.6 },
+});

@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
+import { Button } from '@/_shared/design-system/components/button/Button';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { Icon } from '@/_shared/design-system/components/icon/Icon';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { authSlice } from '@/account/state/authSlice';
+import { useAppSelector, useThunkAppDispatch } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { stopDemoMode } from '@/appliances/demo/stopDemoMode';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+
+function DemoNote() {
+  const dispatch = useThunkAppDispatch();
+  const { colors } = useDesignSystem().semanticTkn;
+  return (
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      gap={12}
+      padding={12}
+      backgroundColor={colors.kuv_sem_color_indicator_tertiary}
+      borderRadiusKey="kuv_sem_border_radius_lg"
+    >
+      <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onIndicator_tertiary} style={styles.text}>
+        {translate('HUBS.HOME.DEMO_NOTE')}
+      </Typography>
+      <Button.Action
+        size="sm"
+        variant="secondary"
+        label={translate('HUBS.HOME.LEAVE_DEMO')}
+        onPress={() => void dispatch(stopDemoMode())}
+        testID="leave-demo"
+      />
+    </Box>
+  );
+}
+
+/** Says that the values below may be old. They go on being shown. */
+function StaleNote() {
+  const { colors } = useDesignSystem().semanticTkn;
+  return (
+    <Box flexDirection="row" alignItems="center" gap={8} accessibilityRole="summary" testID="stale-note">
+      <Icon.Monochrome name="icon.cross.cloud" size="xs" colorKey="kuv_sem_color_onSurface_secondary" />
+      <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary} style={styles.text}>
+        {translate('HUBS.HOME.STALE')}
+      </Typography>
+    </Box>
+  );
+}
+
+export function HomeHeader() {
+  const dispatch = useThunkAppDispatch();
+  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
+  return (
+    <View style={styles.header}>
+      <View style={styles.row}>
+        <Typography variant="title_lg" headingLevel={1} style={styles.text}>
+          {translate('MY_APPLIANCES.DASHBOARD.TITLE')}
+        </Typography>
+        {!isDemoMode && (
+          <Button.Icon
+            iconMonochromeName="icon.cross.logout"
+            variant="ghost"
+            accessibilityLabel={translate('HUBS.HOME.SIGN_OUT')}
+            onPress={() => dispatch(authSlice.actions.logout())}
+            testID="sign-out"
+          />
+        )}
+      </View>
+      {isDemoMode && <DemoNote />}
+      {isStale && !isDemoMode && <StaleNote />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 12, paddingTop: 16, paddingBottom: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
+  text: { flex: 1 },
+});

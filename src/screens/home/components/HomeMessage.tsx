@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { Illustration } from '@/_shared/design-system/components/icon/Illustration';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { translate } from '@/app/core/translate';
+import type { IllustrationName } from '@/media/icons/model/illustrations';
+
+interface Props {
+  illustration: IllustrationName;
+  /** Text keys. */
+  title: string;
+  description: string;
+  children?: ReactNode;
+}
+
+export function HomeMessage({ illustration, title, description, children }: Props) {
+  const { colors } = useDesignSystem().semanticTkn;
+  return (
+    <View style={styles.message}>
+      <Illustration name={illustration} size="lg" />
+      <Typography variant="title_sm" textAlign="center" headingLevel={2}>
+        {translate(title)}
+      </Typography>
+      <Typography variant="body_md_regular" textAlign="center" color={colors.kuv_sem_color_onSurface_secondary}>
+        {translate(description)}
+      </Typography>
+      <View style={styles.actions}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  message: { alignItems: 'center', gap: 8, paddingTop: 48, paddingHorizontal: 16 },
+  actions: { paddingTop: 16, alignItems: 'center' },
+});

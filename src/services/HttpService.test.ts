@@ -1,0 +1,159 @@
+import { createServer, type IncomingMessage, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { firstValueFrom } from 'rxjs';
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { AuthDataService } from '@/account/AuthDataService';
+import type { AuthData } from '@/account/model/AuthData';
+import { authSlice } from '@/account/state/authSlice';
+import { LoggerService } from '@/app/core/LoggerService';
+import { env } from '@/app/core/rootConfig';
+import { createKuvStore, type KuvStore } from '@/app/shell/store';
+import { HttpService } from './HttpService';
+
+const session: AuthData = {
+  sessionId: 'session-1',
+  sfIdToken: 'old-id',
+  cognitoIdToken: 'old-cognito',
+  cognitoIdentityId: 'identity',
+  sfAccessToken: 'old-access',
+  sfUserId: 'user',
+  sfPersonAccountId: 'account',
+};
+
+interface Received {
+  method?: string;
+  url?: string;
+  token?: string;
+  body: string;
+}
+
+/** A cloud that takes only the newest token and can be told how to answer. */
+const cloud = {
+  server: undefined as unknown as Server,
+  received: [] as Received[],
+  refreshStatus: 200,
+  answer: (_request: IncomingMessage): { status: number; text: string; delay?: number } => ({ status: 200, text: '{}' }),
+  calls: (path: string) => cloud.received.filter(({ url }) => url?.includes(path)),
+};
+
+let store: KuvStore;
+const http = () => HttpService.getInstance();
+const get = (url = 'things') => firstValueFrom(http().request$('GET', env.API_URL, url));
+
+beforeAll(async () => {
+  cloud.server = createServer(async (request, response) => {
+    const chunks: Buffer[] = [];
+    for await (const chunk of request) chunks.push(chunk as Buffer);
+    const token = request.headers['id-token'] as string | undefined;
+    cloud.received.push({ method: request.method, url: request.url, token, body: Buffer.concat(chunks).toString() });
+    if (request.url?.endsWith('/session/refresh')) {
+      const tokens = { access_token: 'new-access', cognito_token: 'new-cognito', id_token: 'new-id' };
+      response.writeHead(cloud.refreshStatus).end(JSON.stringify({ tokens }));
+      return;
+    }
+    const { status, text, delay = 0 } = cloud.answer(request);
+    setTimeout(() => response.writeHead(status).end(text), delay);
+  });
+  await new Promise<void>((resolve) => cloud.server.listen(0, '127.0.0.1', resolve));
+  const address = `http://127.0.0.1:${(cloud.server.address() as AddressInfo).port}`;
+  Object.assign(env, { API_URL: `${address}/api/`, API_URL_CACHED: `${address}/cached/` });
+});
+
+afterAll(() => cloud.server.close());
+
+beforeEach(async () => {
+  cloud.received = [];
+  cloud.refreshStatus = 200;
+  cloud.answer = (request) => (request.headers['id-token'] === 'new-id' ? { status: 200, text: '{"payload":1}' } : { status: 403, text: '{}' });
+  store = createKuvStore();
+  store.register([{ name: 'account', slices: [authSlice] }]);
+  store.dispatch(authSlice.actions.setLoggedIn(true));
+  await firstValueFrom(AuthDataService.getInstance().updateAuthData(session), { defaultValue: undefined });
+});
+
+afterEach(() => {
+  vi.useRealTimers();
+  HttpService.destroyInstance();
+});
+
+describe('an expired session', () => {
+  test('is renewed once for all requests that meet it, and they are sent again', async () => {
+    const answers = await Promise.all([get('a'), get('b')]);
+    expect(answers.map(({ data }) => data)).toEqual([{ payload: 1 }, { payload: 1 }]);
+    expect(cloud.calls('session/refresh')).toHaveLength(1);
+    expect(AuthDataService.getInstance().getAuthData()).toEqual({
+      ...session,
+      sfAccessToken: 'new-access',
+      cognitoIdToken: 'new-cognito',
+      sfIdToken: 'new-id',
+    });
+  });
+
+  test('that is refused a renewal signs the person out once', async () => {
+    cloud.refreshStatus = 401;
+    const dispatched = vi.spyOn(store, 'dispatch');
+    await expect(get()).rejects.toMatchObject({ response: { status: 403 } });
+    expect(dispatched.mock.calls.map(([action]) => action)).toEqual([authSlice.actions.logout('sessionEnded')]);
+  });
+
+  test('is no business of other failures', async () => {
+    cloud.answer = () => ({ status: 500, text: '{}' });
+    await expect(get()).rejects.toMatchObject({ response: { status: 500 } });
+    expect(cloud.calls('session/refresh')).toHaveLength(0);
+  });
+});
+
+test('an answer for somebody who has signed out meanwhile is dropped', async () => {
+  cloud.answer = () => ({ status: 200, text: '{"payload":"private"}', delay: 50 });
+  const answer = get();
+  const dropped = expect(answer).rejects.toThrow('The session has ended');
+  setTimeout(() => void AuthDataService.getInstance().updateAuthData(undefined).subscribe(), 20);
+  await dropped;
+});
+
+test.each([
+  ['a page of HTML', '<html><body>Gateway</body></html>'],
+  ['a cut answer', '{"payload":{"appliances":[{'],
+])('%s is a failure, not data', async (_, text) => {
+  cloud.answer = () => ({ status: 200, text });
+  await expect(get()).rejects.toThrow('The answer is not readable');
+});
+
+test.each([
+  ['GET', { a: 1 }, ''],
+  ['POST', {}, ''],
+  ['POST', [], '[]'],
+  ['POST', 'plain', 'plain'],
+  ['PUT', { a: 1 }, '{"a":1}'],
+] as const)('%s with %j sends the body "%s"', async (method, data, body) => {
+  cloud.answer = () => ({ status: 200, text: '{}' });
+  await firstValueFrom(http().request$(method, env.API_URL, '/things?a=1', null, data, { b: 'ü &', c: undefined }));
+  expect(cloud.received[0]).toMatchObject({ url: '/api/things?a=1&b=%C3%BC%20%26', body });
+});
+
+test('a silent cached address is left for good after one short try', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  cloud.answer = (request) => ({ status: 200, text: '{}', delay: request.url?.startsWith('/cached') ? 3500 : 0 });
+  const send = () => firstValueFrom(http().request$('GET', env.API_URL_CACHED, 'things'));
+  const first = send();
+  await vi.waitFor(() => expect(cloud.calls('/cached/')).toHaveLength(1));
+  await vi.advanceTimersByTimeAsync(3000);
+  await vi.waitFor(() => expect(cloud.calls('/api/')).toHaveLength(1));
+  await vi.advanceTimersByTimeAsync(1);
+  await first;
+  const second = send();
+  await vi.waitFor(() => expect(cloud.calls('/cached/')).toHaveLength(2));
+  await vi.advanceTimersByTimeAsync(3500);
+  await second;
+  expect(cloud.calls('/api/')).toHaveLength(1);
+});
+
+test('no token, password or address query reaches the log', async () => {
+  cloud.answer = () => ({ status: 400, text: '{"error":"refused","session_id":"s3cret"}' });
+  const failure = await get('x?token=s3cret').catch((error: unknown) => error);
+  LoggerService.getInstance().warn('failed', failure, { password: 's3cret', nested: [{ sfIdToken: 's3cret' }] }, 'https://x.y/z?sig=s3cret');
+  const log = LoggerService.getInstance().getEntries().join('\n');
+  expect(log).toContain('refused');
+  expect(log).toContain('https://x.y/z');
+  expect(log).not.toContain('s3cret');
+});

@@ -1,0 +1,67 @@
+import { storybookTest } from '@storybook/addon-vitest/vitest-plugin';
+import { playwright } from '@vitest/browser-playwright';
+import { defineConfig } from 'vitest/config';
+import packageJson from './package.json' with { type: 'json' };
+import { chromiumOptions } from './scripts/chromium.mjs';
+
+/** Outside a browser too, code runs as it does there: on react-native-web and with the web forms of the platform. */
+const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'];
+
+/** These have no JavaScript that runs outside a phone or Metro. */
+const notBundled = /^(@expo-google-fonts|@expo\/|@react-native\/|react-native$|react-native-webview|process$|tslib)/;
+
+export default defineConfig({
+  test: {
+    globalSetup: 'scripts/test/generate.mjs',
+    reporters: ['default', './scripts/test/counts.mjs'],
+    projects: [
+      {
+        resolve: {
+          alias: [
+            { find: /^@\//, replacement: `${import.meta.dirname}/src/` },
+            { find: /^react-native$/, replacement: 'react-native-web' },
+          ],
+          extensions,
+        },
+        environments: { ssr: { resolve: { mainFields: ['module', 'main'] } } },
+        define: { __DEV__: 'false' },
+        test: {
+          name: 'unit',
+          include: ['{src,cloud,scripts}/**/*.test.{ts,tsx}'],
+          server: { deps: { inline: true } },
+          deps: {
+            optimizer: {
+              // Bundled once and kept: thousands of small modules would make every test file start slowly.
+              ssr: {
+                enabled: true,
+                include: Object.keys(packageJson.dependencies).filter((name) => !notBundled.test(name)),
+                rolldownOptions: { shimMissingExports: true, resolve: { extensions } },
+              },
+            },
+          },
+        },
+      },
+      {
+        test: {
+          name: 'e2e',
+          include: ['e2e/**/*.test.ts'],
+          globalSetup: 'scripts/test/build.mjs',
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
+        },
+      },
+      {
+        plugins: [storybookTest()],
+        test: {
+          name: 'stories',
+          browser: {
+            enabled: true,
+            headless: true,
+            provider: playwright({ launchOptions: await chromiumOptions() }),
+            instances: [{ browser: 'chromium', viewport: { width: 390, height: 844 } }],
+          },
+        },
+      },
+    ],
+  },
+});
