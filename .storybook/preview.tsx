@@ -4,7 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { DesignSystemProvider } from '@/_shared/design-system/components/DesignSystemProvider';
-import { addTexts } from '@/app/core/translate';
+import { addTexts, speak } from '@/app/core/translate';
 import { createKuvStore } from '@/app/shell/store';
 import appTexts from '@/generated/texts/app.en.json';
 import startTexts from '@/generated/texts/start.en.json';
@@ -65,7 +65,8 @@ const preview: Preview = {
     ),
   ],
   beforeEach: ({ globals, parameters }) => {
-    addTexts(globals.longText === 'on' ? longTexts(texts) : texts, texts);
+    addTexts(texts);
+    speak('en', globals.longText === 'on' ? longTexts(texts) : {});
     store = createKuvStore();
     store.register([{ name: 'story', slices: parameters.slices }]);
 

@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { Mailbox, type Mail } from './accounts/Mailbox';
 import { People } from './accounts/People';
 import { Sessions } from './accounts/Sessions';
+import { serveAssets } from './api/assets';
 import { clients } from './api/clients';
 import { createApi } from './api/createApi';
 import { createCrm } from './api/crm';
@@ -51,6 +52,7 @@ export async function startCloud({ port = 0, onMail }: Options = {}) {
     api: cloud.trouble.around(createApi(clients(cloud), sessions)),
     crm: createCrm(sessions),
     control: createControl(cloud),
+    assets: serveAssets,
   });
   broker.listenOn(server, '/mqtt');
   server.listen(port, '127.0.0.1');

@@ -5,15 +5,14 @@ import { join } from 'node:path';
 import './generate.mjs';
 
 const root = join(import.meta.dirname, '..');
-const madeFrom = '{src,public}/**,package-lock.json,app.json,{metro,babel}.config.cjs';
+const settings = ['package-lock.json', 'app.json', '{metro,babel}.config.cjs'];
 
-/** Where phones would load all modules that a library offers, browsers get only those that the app uses. */
+/** Phones load the modules as they are; from a browser's scripts whatever the app doesn't use is left out. */
 const smallest = { EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1' };
 
-export async function build(platform) {
-  const target = join(root, 'dist', platform);
+export async function build(platform, { project = root, target = join(root, 'dist', platform) } = {}) {
   const unfinished = `${target}-${process.pid}`;
-  const args = ['export', '--platform', platform, '--output-dir', unfinished];
+  const args = ['export', '--platform', platform, '--output-dir', unfinished, project];
   const env = { ...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', ...(platform === 'web' && smallest) };
   const child = spawn('expo', args, { cwd: root, env, shell: process.platform === 'win32' });
   const output = [];
@@ -23,23 +22,28 @@ export async function build(platform) {
     rmSync(unfinished, { recursive: true, force: true });
     throw new Error(`The bundle for ${platform} failed:\n${Buffer.concat(output).toString()}`);
   }
+  // Only a whole bundle takes the former one's place.
   rmSync(target, { recursive: true, force: true });
   mkdirSync(join(root, 'dist'), { recursive: true });
   renameSync(unfinished, target);
 }
 
-/** Builds the browser app, unless what's there is newer than everything that it's made from. */
-export async function buildWebIfNeeded() {
-  const builtAt = statSync(join(root, 'dist/web/index.html'), { throwIfNoEntry: false })?.mtimeMs ?? 0;
+/** Builds for the browser, unless the bundle is newer than everything that it's made from. */
+export async function buildWebIfNeeded({
+  sources = ['{src,public}/**'],
+  target = join(root, 'dist/web'),
+  ...rest
+} = {}) {
+  const builtAt = statSync(join(target, 'index.html'), { throwIfNoEntry: false })?.mtimeMs ?? 0;
   const isNewer = (file) => statSync(join(root, file), { throwIfNoEntry: false })?.mtimeMs > builtAt;
-  if (!globSync(madeFrom, { cwd: root }).some(isNewer)) return;
-  console.error('Building the app for the browser. This takes up to a minute.');
-  await build('web');
+  if (!globSync([...settings, ...sources], { cwd: root }).some(isNewer)) return;
+  console.error('Bundling for the browser. This takes up to a minute.');
+  await build('web', { target, ...rest });
 }
 
 if (import.meta.main) {
   console.log('Bundling the app for browsers, iOS and Android.');
-  const results = await Promise.allSettled(['web', 'ios', 'android'].map(build));
+  const results = await Promise.allSettled(['web', 'ios', 'android'].map((platform) => build(platform)));
   for (const { reason } of results) if (reason) console.error(reason.message);
   if (results.some(({ reason }) => reason)) process.exitCode = 1;
   else console.log('Done: dist/web, dist/ios, dist/android');

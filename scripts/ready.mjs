@@ -29,7 +29,11 @@ if (Number.parseInt(process.versions.node, 10) < 20) {
 
 if (!isInstalled()) {
   console.error('Installing the packages. This takes a minute or two, the first time only.');
-  const { status } = spawnSync('npm', ['ci', '--no-progress'], { cwd: root, stdio: 'inherit', shell: onWindows });
+  const { status } = spawnSync('npm', ['ci', '--no-progress', '--loglevel=error'], {
+    cwd: root,
+    stdio: 'inherit',
+    shell: onWindows,
+  });
   if (status !== 0) {
     console.error('The packages could not be installed. Is there a connection to the npm registry?');
     process.exit(1);

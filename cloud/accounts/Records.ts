@@ -41,6 +41,12 @@ export class Records {
     return this.replace(address, isRecord(known) && isRecord(changes) ? { ...known, ...changes } : changes);
   }
 
+  /** For an entry whose list nobody names. */
+  mergeWhere(isMeant: (entry: Saved) => boolean, changes: unknown): unknown {
+    const found = [...this.values].find(([, value]) => isRecord(value) && isMeant(value));
+    return found && this.merge(found[0], changes);
+  }
+
   remove(address: string) {
     for (const key of this.values.keys()) if (`${key}/`.startsWith(`${address}/`)) this.values.delete(key);
   }

@@ -28,12 +28,14 @@ export function createApi(clients: readonly Client[], sessions: Sessions): Area 
 
   return async (request) => {
     const { method, address, body } = request;
-    const route = find(method, address);
+    const route = find(method, address, 'id-token' in request.headers);
     // An address that nobody knows must not look like a lost session.
     if (!route) return { body: { payload: {} } };
-    const { row, handle, path } = route;
+    const { row, handle, first, path } = route;
     const person = row.authenticate === false ? undefined : callerOf(request);
     if (handle) return { body: await handle({ ...request, path, person: person! }) };
+    const hasSaved = method === 'GET' && person?.records.read(address) !== undefined;
+    if (first && !hasSaved) return { body: first({ ...request.query, ...body, ...path }) ?? { payload: {} } };
     return { body: { payload: (person && keepers[method]?.(person.records, address, body)) ?? {} } };
   };
 }

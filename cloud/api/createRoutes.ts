@@ -7,22 +7,32 @@ export interface Client {
   service: ServiceKey;
   endpoints: Record<string, Endpoint>;
   handlers?: Record<string, ((call: Call) => unknown) | undefined>;
+  /** What the app answers in the demo: everybody gets the same here until they save something else. */
+  first?: Record<string, ((values: any, ...rest: any[]) => unknown) | undefined>;
 }
 
-const routesOf = ({ service, endpoints, handlers = {} }: Client) =>
+const routesOf = ({ service, endpoints, handlers = {}, first = {} }: Client) =>
   Object.entries(endpoints).map(([name, row]) => {
     const { pathname } = new URL(addressOf({ service: row.service ?? service, version: row.version }));
-    return { row, handle: handlers[name], pattern: pathPattern(`${pathname.slice(1)}${row.path.split('?')[0]}`) };
+    return {
+      row,
+      handle: handlers[name],
+      first: first[name],
+      pattern: pathPattern(`${pathname.slice(1)}${row.path.split('?')[0]}`),
+    };
   });
 
-/** Finds the operation of a request in the clients' tables. Of two that fit, the one with fewer names wins. */
+/**
+ * Finds the operation of a request in the clients' tables. Of two that fit, the one with fewer names wins; some
+ * addresses serve with a session and without one.
+ */
 export function createRoutes(clients: readonly Client[]) {
   const routes = clients.flatMap(routesOf).sort((a, b) => a.pattern.names - b.pattern.names);
-  return (method: string, address: string) => {
-    for (const { row, handle, pattern } of routes) {
-      const path = row.method === method ? pattern.read(address) : undefined;
-      if (path) return { row, handle, path };
-    }
-    return undefined;
+  return (method: string, address: string, hasSession: boolean) => {
+    const fitting = routes.flatMap(({ pattern, ...route }) => {
+      const path = route.row.method === method ? pattern.read(address) : undefined;
+      return path ? [{ ...route, path }] : [];
+    });
+    return fitting.find(({ row }) => (row.authenticate !== false) === hasSession) ?? fitting[0];
   };
 }

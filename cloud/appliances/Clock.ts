@@ -5,7 +5,7 @@ interface Timer {
   /** Simulated milliseconds that were left when the timer was last set. */
   left: number;
   setAt: number;
-  handle?: NodeJS.Timeout;
+  handle?: ReturnType<typeof setTimeout>;
 }
 
 /** The time in which appliances work. It can run faster than the real one, also for what is under way. */

@@ -24,6 +24,8 @@ export interface Household {
   country: string;
   wantsCode?: boolean;
   lacksData?: boolean;
+  /** There are pets, food, wine and receipts too. */
+  isLivedIn?: boolean;
   appliances: Furnishing[];
   /** Air conditioners that are driven as one, by their names. */
   groups?: { name: string; members: string[] }[];

@@ -6,6 +6,7 @@ export const familyHome: Household = {
   name: 'Anna',
   surname: 'Berger',
   country: 'DE',
+  isLivedIn: true,
   appliances: [
     {
       applianceTypeName: 'WD',

@@ -5,11 +5,11 @@ const MAX_BODY_BYTES = 20_000_000;
 
 export interface Request {
   method: string;
-  /** The path, decoded, without a slash at either end. */
+  /** The path, decoded, without a slash at either end. A slash inside a segment stays encoded. */
   address: string;
   query: Record<string, string>;
   headers: IncomingHttpHeaders;
-  /** Parsed from JSON; another text stays text, and no body is an empty record. */
+  /** Parsed from JSON, or a form; another text stays text, and no body is an empty record. */
   body: any;
 }
 
@@ -21,7 +21,11 @@ async function readBody(incoming: IncomingMessage): Promise<unknown> {
     if (size > MAX_BODY_BYTES) throw new Refusal(413, { error: 'The body is too large' });
     chunks.push(chunk);
   }
-  const text = Buffer.concat(chunks).toString();
+  const content = Buffer.concat(chunks);
+  const type = incoming.headers['content-type'];
+  if (type?.startsWith('multipart/form-data'))
+    return new Response(content, { headers: { 'content-type': type } }).formData();
+  const text = content.toString();
   if (!text) return {};
   try {
     return JSON.parse(text);
@@ -30,11 +34,11 @@ async function readBody(incoming: IncomingMessage): Promise<unknown> {
   }
 }
 
-const decode = (path: string) => {
+const decode = (segment: string) => {
   try {
-    return decodeURIComponent(path);
+    return decodeURIComponent(segment).replaceAll('/', '%2F');
   } catch {
-    return path;
+    return segment;
   }
 };
 
@@ -42,7 +46,7 @@ export async function readRequest(incoming: IncomingMessage): Promise<Request> {
   const { pathname, searchParams } = new URL(incoming.url ?? '/', 'http://cloud');
   return {
     method: incoming.method ?? 'GET',
-    address: decode(pathname).split('/').filter(Boolean).join('/'),
+    address: pathname.split('/').filter(Boolean).map(decode).join('/'),
     query: Object.fromEntries(searchParams),
     headers: incoming.headers,
     body: await readBody(incoming),

@@ -2,7 +2,7 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import { readRequest, type Request } from './Request';
 import { Refusal } from './Refusal';
 
-/** What a request is answered with: a record is sent as JSON, a text as it stands. */
+/** What a request is answered with: a record is sent as JSON, a text or the bytes of a file as they stand. */
 export interface Reply {
   status?: number;
   body?: unknown;
@@ -24,9 +24,9 @@ const openHeaders = (incoming: IncomingMessage) => ({
 });
 
 function send(outgoing: ServerResponse, { status = 200, body = {}, contentType }: Reply) {
-  const isText = typeof body === 'string';
-  outgoing.writeHead(status, { 'Content-Type': contentType ?? (isText ? 'text/plain' : 'application/json') });
-  outgoing.end(isText ? body : JSON.stringify(body));
+  const isReady = typeof body === 'string' || Buffer.isBuffer(body);
+  outgoing.writeHead(status, { 'Content-Type': contentType ?? (isReady ? 'text/plain' : 'application/json') });
+  outgoing.end(isReady ? body : JSON.stringify(body));
 }
 
 const refusalOf = (error: unknown): Reply => {

@@ -3,9 +3,12 @@
 import { globSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { pathToFileURL } from 'node:url';
+import { glyphs } from '../../src/media/icons/model/glyphs.ts';
 import { illustrativeIcons } from '../../src/media/icons/model/illustrativeIcons.ts';
 import { illustrations } from '../../src/media/icons/model/illustrations.ts';
 import { monochromeIcons } from '../../src/media/icons/model/monochromeIcons.ts';
+import { workingAnimations } from '../../src/media/icons/model/workingAnimations.ts';
+import { lottieOf } from './icons/lottie.mjs';
 import { outlineOf } from './icons/outlines.mjs';
 import { writeChanged } from './writeChanged.mjs';
 
@@ -61,6 +64,7 @@ const exportsOf = (table, root) =>
 export async function generateIcons(root, target) {
   const write = (name, text) => writeChanged(join(target, 'icons', `${name}.ts`), text);
   write('monochrome', moduleOf(mapOf('IconMonochromeMap', monochromeIcons, glyph, root)));
+  write('glyphs', moduleOf(mapOf('GlyphMap', glyphs, glyph, root)));
   write('illustrative', moduleOf(mapOf('IconIllustrativeMap', illustrativeIcons, icon, root)));
   write('illustrations', moduleOf(mapOf('IllustrationMap', illustrations, icon, root)));
 
@@ -69,4 +73,8 @@ export async function generateIcons(root, target) {
     const tables = await import(pathToFileURL(join(root, file)).href);
     write(name, moduleOf(exportsOf(tables[name], root)));
   }
+
+  // They play on the tile of an appliance at work, in its colours.
+  for (const [name, animation] of Object.entries(workingAnimations))
+    writeChanged(join(target, 'animations/working', `${name}.json`), JSON.stringify(lottieOf(animation, '#0A4A68')));
 }

@@ -1,24 +1,38 @@
-// Merges the texts that every subsystem keeps beside its code into one file per language: `start` holds those that
-// the sign-in shows, `app` the rest, which is loaded after it.
+// Merges the texts that every subsystem keeps beside its code into files per language: `start` holds those that the
+// sign-in shows, `app` the rest, which is loaded after it.
 import { globSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { writeChanged } from './writeChanged.mjs';
 
-export function mergeTexts(root) {
-  const merged = new Map();
-  for (const file of globSync('src/**/texts/*.json', { cwd: root, exclude: ['src/generated'] }).sort()) {
-    const [language, start] = basename(file, '.json').split('.');
-    const name = `${start === 'start' ? 'start' : 'app'}.${language}`;
-    const texts = merged.get(name) ?? {};
-    for (const [key, text] of Object.entries(JSON.parse(readFileSync(join(root, file), 'utf8')))) {
-      if (key in texts) throw new Error(`${file}: the key ${key} has a text already`);
-      texts[key] = text;
-    }
-    merged.set(name, texts);
+/** Come with the app. A key that nobody has translated yet is said in English. */
+const packagedLanguages = ['en', 'it', 'fr', 'pl', 'es'];
+
+/** The texts as they were written, each with its place. The name of a file says its language and when it's needed. */
+export function readTexts(root) {
+  const files = globSync('src/**/texts/*.json', { cwd: root, exclude: ['src/generated'] }).sort();
+  return files.flatMap((file) => {
+    const [language, part = 'app'] = basename(file, '.json').split('.');
+    const texts = Object.entries(JSON.parse(readFileSync(join(root, file), 'utf8')));
+    return texts.map(([key, text]) => ({ file, language, part, key, text }));
+  });
+}
+
+export function mergeTexts(texts) {
+  const names = ['start', 'app'].flatMap((part) => packagedLanguages.map((language) => `${part}.${language}`));
+  const merged = new Map(names.map((name) => [name, {}]));
+  const known = new Map();
+  for (const { file, language, part, key, text } of texts) {
+    const other = known.get(`${language} ${key}`);
+    if (other) throw new Error(`${file}: the key ${key} has a text already, in ${other}`);
+    known.set(`${language} ${key}`, file);
+    const target = merged.get(`${part === 'start' ? 'start' : 'app'}.${language}`);
+    if (!target) throw new Error(`${file}: no packaged language is called ${language}`);
+    target[key] = text;
   }
   return merged;
 }
 
 export function generateTexts(root, target) {
-  for (const [name, texts] of mergeTexts(root)) writeChanged(join(target, `texts/${name}.json`), JSON.stringify(texts));
+  for (const [name, texts] of mergeTexts(readTexts(root)))
+    writeChanged(join(target, `texts/${name}.json`), JSON.stringify(texts));
 }

@@ -2,15 +2,16 @@ import { createContext, use, useEffect, useState, type ReactNode } from 'react';
 import { firstValueFrom } from 'rxjs';
 import { clearRedux } from '@/app/core/clearRedux';
 import { FailureView } from '@/app/core/FailureView';
+import { FullScreenLoader } from '@/_shared/kuv-ui/components/loader/FullScreenLoader';
 import { useAppSelector, useThunkAppDispatch } from '@/app/core/hooks';
 import { logger } from '@/app/core/logger';
-import { LogoLoader } from '@/app/core/LogoLoader';
 import { AuthScreen, CoreScreen } from '@/app/core/Screen';
 import { startSession } from '@/app/core/session';
 import { demoSlice } from '@/appliances/state/demoSlice';
+import { authBrowser } from '@/platform/auth-browser/authBrowser';
 import { otherTabs } from '@/platform/other-tabs/otherTabs';
 import { AuthDataService } from './AuthDataService';
-import { forgetSession } from './leaveSession';
+import { forgetLeftovers } from './leaveSession';
 import { authSlice } from './state/authSlice';
 import { useAuthActions } from './useAuthActions';
 
@@ -40,9 +41,10 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     const userInfo = await getUserInfo();
     const authData = await firstValueFrom(AuthDataService.getInstance().retrieveAuthDataFromStorage());
     if (!userInfo || !authData) {
-      // Whatever a former session has left, in this tab or another one, goes now.
-      void forgetSession();
       dispatch(clearRedux());
+      const returned = authBrowser.takeReturn();
+      if (returned) void import('./socialSignIn').then((social) => dispatch(social.finishSocialSignIn(returned)));
+      else void forgetLeftovers();
       return false;
     }
     dispatch(authSlice.actions.setUserInfoData(userInfo));
@@ -58,25 +60,28 @@ export function AuthProvider({ children }: { children: ReactNode }) {
         return false;
       }));
     if (isIn) await dispatch(startSession());
-    setRoute(isIn ? CoreScreen.MyAppliances : AuthScreen.Ciam);
+    return isIn ? CoreScreen.MyAppliances : AuthScreen.Ciam;
   };
 
-  const start = () => {
-    setFailed(false);
-    decide().catch((error: unknown) => {
+  const start = () =>
+    decide().then(setRoute, (error: unknown) => {
       logger.error('[auth] the app could not be loaded', error);
       setFailed(true);
     });
+
+  const retry = () => {
+    setFailed(false);
+    void start();
   };
 
   useEffect(() => {
     otherTabs.follow();
-    start();
+    void start();
     // The decision is taken once, whatever changes later.
     // oxlint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
-  if (failed) return <FailureView onRetry={start} />;
-  if (!route) return <LogoLoader />;
+  if (failed) return <FailureView onRetry={retry} />;
+  if (!route) return <FullScreenLoader isLoading noModal logoOnly />;
   return <AuthContext value={{ initialRouteName: route, isLoggedIn }}>{children}</AuthContext>;
 }

@@ -7,6 +7,7 @@ import { LinkButton } from '@/_shared/design-system/components/button/LinkButton
 import { PasswordField } from '@/_shared/design-system/components/input/PasswordField';
 import { TextField } from '@/_shared/design-system/components/input/TextField';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { AuthScreen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
@@ -16,6 +17,7 @@ import { AccountPage } from './components/AccountPage';
 import { DemoCard } from './components/DemoCard';
 import { Notice } from './components/Notice';
 import { AccessibilityIDs } from './model/accessibilityIds';
+import { authSlice } from './state/authSlice';
 import { useSignIn } from './useSignIn';
 
 type Input = ComponentRef<typeof TextInput>;
@@ -29,6 +31,7 @@ const reasons: Readonly<Record<string, string>> = {
 export function CiamScreen() {
   const { reason } = (useRoute().params ?? {}) as { reason?: string };
   const { email, setEmail, password, setPassword, problem, setProblem, isBusy, submit } = useSignIn();
+  const isComingBack = useAppSelector(authSlice.selectors.authLoading);
   const emailField = useRef<Input>(null);
   const passwordField = useRef<Input>(null);
   const problemOf = (field: string | undefined) =>
@@ -49,7 +52,7 @@ export function CiamScreen() {
         </Box>
       }
     >
-      {reason && reasons[reason] && !problem && <Notice text={translate(reasons[reason])} />}
+      {reason && reasons[reason] && !problem && <Notice kind="warning" text={translate(reasons[reason])} />}
       <CredentialForm>
         <Box gap={16}>
           <TextField
@@ -83,13 +86,13 @@ export function CiamScreen() {
               onPress={() => NavigationService.navigate(AuthScreen.ForgotPsw)}
             />
           </Box>
-          {problem && !problem.field && <Notice isProblem text={translate(problem.textKey)} />}
+          {problem && !problem.field && <Notice text={translate(problem.textKey)} />}
           <ActionButton
             testID={AccessibilityIDs.Login}
             variant="primaryBrand"
             label={translate('CIAM.SIGN_IN.SUBMIT')}
             onPress={() => void submitAndPoint()}
-            isLoading={isBusy}
+            isLoading={isBusy || isComingBack}
             isFullWidth
           />
         </Box>

@@ -82,17 +82,20 @@ function DataIntegrationForm() {
       {questions.map(({ name, textKey }) => (
         <Box key={name} gap={8} accessibilityRole="radiogroup" accessibilityLabel={translate(textKey)}>
           <Typography variant="body_md_bold">{translate(textKey)}</Typography>
-          {answers.map((answer) => (
-            <RadioRow
-              key={answer.textKey}
-              label={translate(answer.textKey)}
-              isChosen={given[name] === answer.value}
-              onPress={() => setGiven({ ...given, [name]: answer.value })}
-            />
-          ))}
+          <Box flexDirection="row" gap={8}>
+            {answers.map((answer) => (
+              <Box key={answer.textKey} flex={1}>
+                <RadioRow
+                  label={translate(answer.textKey)}
+                  isChosen={given[name] === answer.value}
+                  onPress={() => setGiven({ ...given, [name]: answer.value })}
+                />
+              </Box>
+            ))}
+          </Box>
         </Box>
       ))}
-      {hasFailed && <Notice isProblem text={translate('CIAM.DATA_INTEGRATION.FAILED')} />}
+      {hasFailed && <Notice text={translate('CIAM.DATA_INTEGRATION.FAILED')} />}
     </AccountPage>
   );
 }

@@ -32,7 +32,7 @@ async function askPool(operation: string, data: object): Promise<PoolAnswer> {
     data,
     timeout: 20_000,
   });
-  return (answer.data ?? {}) as PoolAnswer;
+  return answer.data ?? {};
 }
 
 /**

@@ -26,7 +26,7 @@ export function OTPScreen() {
   const failure = useAppSelector(isSignUp ? selectors.getValidationError : selectors.getOtpError);
   const [code, setCode] = useState('');
   const [isTooShort, setTooShort] = useState(false);
-  const [notice, setNotice] = useState<{ textKey: string; isProblem?: boolean }>();
+  const [notice, setNotice] = useState<{ textKey: string; kind: 'error' | 'success' }>();
   const problem = isLoading ? undefined : formProblem(failure);
 
   const forgetFailure = () =>
@@ -53,10 +53,10 @@ export function OTPScreen() {
     try {
       const { data } = await firstValueFrom(httpClients.ciamMicroservice.resendOTP({ session_id: sessionId }));
       if (data?.error) throw data.error;
-      setNotice({ textKey: 'CIAM.OTP.RESENT' });
+      setNotice({ textKey: 'CIAM.OTP.RESENT', kind: 'success' });
     } catch (error) {
       logger.warn('[resend code]', error);
-      setNotice({ textKey: formProblem(error)?.textKey ?? 'CIAM.SIGN_IN.SERVICE_FAILED', isProblem: true });
+      setNotice({ textKey: formProblem(error)?.textKey ?? 'CIAM.SIGN_IN.SERVICE_FAILED', kind: 'error' });
     }
   };
 
@@ -89,8 +89,8 @@ export function OTPScreen() {
           autoFocus
         />
       </Box>
-      {problem && !problem.field && <Notice isProblem text={translate(problem.textKey)} />}
-      {notice && <Notice isProblem={notice.isProblem} text={translate(notice.textKey)} />}
+      {problem && !problem.field && <Notice text={translate(problem.textKey)} />}
+      {notice && <Notice kind={notice.kind} text={translate(notice.textKey)} />}
     </AccountPage>
   );
 }

@@ -80,6 +80,12 @@ function RegistrationForm() {
     if (isAccepted) NavigationService.navigate(AuthScreen.OTP, { isSignUp: true });
   }, [isAccepted]);
 
+  useEffect(() => {
+    if (refusedField) scrollToField(refusedField);
+    // Once for each refusal.
+    // oxlint-disable-next-line react-hooks/exhaustive-deps
+  }, [refusedField]);
+
   const typedField = ({ name, labelKey, isPassword, ...field }: TypedField) => {
     const Input = isPassword ? PasswordField : TextField;
     return (
@@ -137,7 +143,7 @@ function RegistrationForm() {
           </View>
         ))}
       </Box>
-      {refusal && !refusedField && <Notice isProblem text={translate(refusal.textKey)} />}
+      {refusal && !refusedField && <Notice text={translate(refusal.textKey)} />}
     </AccountPage>
   );
 }

@@ -1,16 +1,40 @@
 import { useState } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
+import { useAppDispatch } from '@/app/core/hooks';
+import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
 import { AuthScreen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { AccountPage } from './components/AccountPage';
+import { Notice } from './components/Notice';
 import { RadioRow } from './components/RadioRow';
 import { AccessibilityIDs } from './model/accessibilityIds';
 import { getOptions, type SignUpProvider } from './model/signUpOptions';
+import { formProblem } from './model/signUpProblems';
+import { startSocialSignIn } from './socialSignIn';
 
 /** The choice between an account of the maker's own and one that the person has elsewhere. */
 export function SignUpChoiceScreen() {
+  const dispatch = useAppDispatch();
   const [chosen, setChosen] = useState<SignUpProvider>('email');
+  const [isLoading, setIsLoading] = useState(false);
+  const [problem, setProblem] = useState<string>();
+  const options = getOptions(translate);
+
+  const goOn = async () => {
+    if (chosen === 'email') return NavigationService.navigate(AuthScreen.RegistrationPreview);
+    setIsLoading(true);
+    setProblem(undefined);
+    try {
+      const isOffered = await dispatch(startSocialSignIn(chosen));
+      const provider = options.find((option) => option.provider === chosen)?.title;
+      if (!isOffered) setProblem(translate('CIAM.SIGN_UP.PROVIDER_MISSING', { provider }));
+    } catch (error) {
+      logger.warn('[social sign-up]', error);
+      setProblem(translate(formProblem(error)?.textKey ?? 'CIAM.SIGN_IN.SERVICE_FAILED'));
+    }
+    setIsLoading(false);
+  };
 
   return (
     <AccountPage
@@ -21,7 +45,8 @@ export function SignUpChoiceScreen() {
         buttonPrimary: {
           variant: 'primaryNeutral',
           label: translate('GLOBALS.GENERAL.PROCEED'),
-          onPress: () => NavigationService.navigate(AuthScreen.RegistrationPreview),
+          onPress: () => void goOn(),
+          isLoading,
         },
         buttonGhost: {
           label: translate('CIAM.SIGN_UP.HAVE_ACCOUNT'),
@@ -31,7 +56,7 @@ export function SignUpChoiceScreen() {
       }}
     >
       <Box accessibilityRole="radiogroup" accessibilityLabel={translate('CIAM.SIGN_UP.SUBTITLE')} gap={8}>
-        {getOptions(translate).map(({ id, provider, title, icon, testID }) => (
+        {options.map(({ id, provider, title, icon, testID }) => (
           <RadioRow
             key={id}
             icon={icon}
@@ -42,6 +67,7 @@ export function SignUpChoiceScreen() {
           />
         ))}
       </Box>
+      {problem && <Notice text={problem} />}
     </AccountPage>
   );
 }

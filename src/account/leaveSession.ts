@@ -1,6 +1,7 @@
 import { firstValueFrom, type Observable } from 'rxjs';
 import { clearRedux } from '@/app/core/clearRedux';
 import { logger } from '@/app/core/logger';
+import { storeStateNow } from '@/app/core/persistedState';
 import { Service } from '@/app/core/Service';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { otherTabs } from '@/platform/other-tabs/otherTabs';
@@ -10,15 +11,30 @@ import { UserInfoDataStore } from './UserInfoDataStore';
 
 const done = (work: Observable<void>) => firstValueFrom(work, { defaultValue: undefined });
 
+async function logFailures(works: readonly Promise<unknown>[]) {
+  for (const result of await Promise.allSettled(works)) {
+    if (result.status === 'rejected') logger.error('[leave session]', result.reason);
+  }
+}
+
 /** Forgets tokens, user information and every stored answer. What one storage refuses to forget doesn't keep the rest. */
-export async function forgetSession() {
-  const results = await Promise.allSettled([
+const forgetPerson = () =>
+  logFailures([
     done(AuthDataService.getInstance().updateAuthData(undefined)),
     done(UserInfoDataStore.getInstance().updateUserInfoData(undefined)),
     import('@/services/CacheService').then(({ CacheService }) => CacheService.getInstance().clear()),
   ]);
-  for (const result of results) if (result.status === 'rejected') logger.error('[forget session]', result.reason);
-}
+
+/** Takes its time where another tab still has the database, and nobody waits for it. */
+const forgetDatabase = () =>
+  logFailures([
+    import('@/appliances/database/DatabaseService').then(({ DatabaseService }) =>
+      DatabaseService.getInstance().forget(),
+    ),
+  ]);
+
+/** Removes what a former session may have left, in this tab or another one. */
+export const forgetLeftovers = () => Promise.all([forgetPerson(), forgetDatabase()]);
 
 /**
  * The one way out of a session, for sign-out, change of account, and both ends of the demo: connections are closed,
@@ -28,7 +44,9 @@ export const leaveSession = (): AppThunk<Promise<void>> => async (dispatch) => {
   // First of all, so that the loss of the session isn't taken for a reason to sign out.
   dispatch(authSlice.actions.setLoggedIn(false));
   Service.destroyServices();
-  await forgetSession();
+  await forgetPerson();
   dispatch(clearRedux());
+  storeStateNow();
   otherTabs.restart();
+  void forgetDatabase();
 };

@@ -1,4 +1,4 @@
-import { defer, from, map, mergeMap, of } from 'rxjs';
+import { defer, filter, from, map, mergeMap, of } from 'rxjs';
 import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
@@ -7,6 +7,7 @@ import { AuthScreen } from '@/app/core/Screen';
 import { sessionStarted } from '@/app/core/session';
 import { getStore } from '@/app/core/storeHandle';
 import { demoSlice } from '@/appliances/state/demoSlice';
+import { pushToken } from '@/platform/push-token/pushToken';
 import { storage } from '@/platform/storage/storage';
 import { httpClients } from '@/services/httpClients';
 import { utilsSlice } from '@/services/state/utilsSlice';
@@ -14,6 +15,7 @@ import { AuthDataService } from './AuthDataService';
 import { leaveSession } from './leaveSession';
 import { AuthState } from './model/AuthData';
 import { countryOfToken } from './model/countryOfToken';
+import { PushTokenStore } from './PushTokenStore';
 import { authSlice, type SignOutReason } from './state/authSlice';
 
 const { actions, selectors } = authSlice;
@@ -26,6 +28,7 @@ const beginSession = defineEpic('beginSession', sessionStarted, 'latest', (_, st
     ...(country ? [utilsSlice.actions.storeJwtCountry(country)] : []),
     actions.initAuthStateMonitor(),
     actions.retrieveBiometricAuthPreference(),
+    actions.retrieveFirebaseToken(),
   ];
 });
 
@@ -34,7 +37,7 @@ async function signOut(reason: SignOutReason | undefined) {
   await getStore().dispatch(leaveSession());
   NavigationService.resetStart(AuthScreen.Ciam, { reason });
   // The person is out already; without an answer the session ends by its age.
-  if (sessionId) {
+  if (sessionId && !reason) {
     httpClients.ciamMicroservice.endSession({ session_id: sessionId }).subscribe({
       error: (error: unknown) => logger.warn('[end session]', error),
     });
@@ -76,4 +79,30 @@ const biometricAuthPreferenceEpic = defineEpic(
     ),
 );
 
-export const sessionEpics = [beginSession, logoutEpic, authStateMonitor, retrieveAuthData, biometricAuthPreferenceEpic];
+const retrieveFirebaseToken = defineEpic('retrieveFirebaseToken', actions.retrieveFirebaseToken, 'latest', () =>
+  from(pushToken.get()).pipe(
+    filter((token) => token !== undefined),
+    map((token) => actions.storeFirebaseToken(token)),
+  ),
+);
+
+const storeFirebaseToken = defineEpic(
+  'storeFirebaseToken',
+  actions.storeFirebaseToken,
+  'inTurn',
+  ({ payload: token }) =>
+    PushTokenStore.getInstance()
+      .updateToken(token)
+      .pipe(map(() => actions.storeFirebaseTokenState(token))),
+  { failureText: 'Uncaught error in store-firebase-token epic:' },
+);
+
+export const sessionEpics = [
+  beginSession,
+  logoutEpic,
+  authStateMonitor,
+  retrieveAuthData,
+  biometricAuthPreferenceEpic,
+  retrieveFirebaseToken,
+  storeFirebaseToken,
+];

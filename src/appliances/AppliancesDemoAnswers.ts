@@ -6,6 +6,7 @@ import { getDemoMockObject } from './demo/getDemoMockObject';
 import { listDemoAppliances } from './demo/listDemoAppliances';
 import { getDemoCommands } from './demo/programs/getDemoCommands';
 import { washingOptions } from './demo/programs/washing';
+import type { CommandHistory } from './model/ApplianceSnapshot';
 import type { appliancesEndpoints } from './model/appliancesEndpoints';
 
 const find = (macAddress: string) => demoAppliances.find((appliance) => appliance.macAddress === macAddress);
@@ -26,7 +27,10 @@ export const appliancesDemoAnswers: DemoAnswers<typeof appliancesEndpoints> = {
     const appliance = find(macAddress);
     if (!appliance) return { payload: { history: [] } };
     const isCentre = appliance.applianceTypeName === 'LC';
-    const byUnit = () => [{ WM: historyOf(appliance, 'PROGRAMS.WM') }, { TD: historyOf(appliance, 'PROGRAMS.TD') }];
+    const byUnit = (): Record<string, CommandHistory[]>[] => [
+      { WM: historyOf(appliance, 'PROGRAMS.WM') },
+      { TD: historyOf(appliance, 'PROGRAMS.TD') },
+    ];
     return { payload: { history: isCentre ? byUnit() : historyOf(appliance) } };
   },
   retrieveLastCommandGroupAppliance: () => ({ payload: { history: historyOf(find(demoGroup.appliances[0]!)!) } }),
@@ -37,16 +41,15 @@ export const appliancesDemoAnswers: DemoAnswers<typeof appliancesEndpoints> = {
   },
   retrieveFavoriteDetail({ macAddress, favouriteId }) {
     const appliance = find(macAddress);
-    return {
-      payload: appliance && favouritesOf(appliance).find(({ id, SK }) => id === favouriteId || SK === favouriteId),
-    };
+    const favourites = appliance ? favouritesOf(appliance) : [];
+    return { payload: favourites.find(({ id, SK }) => id === favouriteId || SK === favouriteId)! };
   },
   createFavoriteCommand: ({ data }) => ({ payload: { id: `demo-${Date.now()}`, ...data } }),
 
   retrieveGuidedWashingCluster: ({ applianceType }) => getDemoMockObject('GUIDED_WASHING_CLUSTER', applianceType),
-  retrieveGuidedDryingCluster: ({ brand }) => getDemoMockObject('GUIDED_DRYING_CLUSTER', 'TD', brand),
-  retrieveGuidedWashingSuggestedProgram: ({ data: { unit, applianceType, brand } }) =>
-    getDemoMockObject('GUIDED_WASHING_SUGGESTED_PROGRAM', String(unit || applianceType), String(brand)),
+  retrieveGuidedDryingCluster: () => getDemoMockObject('GUIDED_DRYING_CLUSTER', 'TD'),
+  retrieveGuidedWashingSuggestedProgram: ({ data: { unit, applianceType } }) =>
+    getDemoMockObject('GUIDED_WASHING_SUGGESTED_PROGRAM', String(unit || applianceType)),
 
   retrieveApplianceMaintenance() {
     const cleaning = { count: 0, percentage: 50, remaining: 45, tot: 90 };

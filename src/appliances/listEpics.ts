@@ -1,22 +1,27 @@
+import { defer, filter, mergeMap } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
 import { sessionStarted } from '@/app/core/session';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { httpClients } from '@/services/httpClients';
 import { ApplianceStatusHandlerService } from './live/ApplianceStatusHandlerService';
+import { liveSlice } from './live/state/liveSlice';
 import { isContentsOnly, type Appliance } from './model/Appliance';
 import type { ListedAppliance } from './model/ApplianceSnapshot';
 import { isVeskoDosivant } from './model/isVeskoDosivant';
 import { withNewerValues } from './model/withNewerValues';
 import { appliancesSlice } from './state/appliancesSlice';
+import { readStoredList } from './storedList';
 import { recordOf, storeList } from './storeList';
 
 const { actions, selectors } = appliancesSlice;
+const { setLive, readAgain } = liveSlice.actions;
 const client = httpClients.appliancesMicroService;
 
 /** The first characters of a serial number name the model. */
-const modelCode = (serialNumber: string | undefined) => serialNumber?.slice(0, 8);
+export const modelCode = (serialNumber: string | undefined) => serialNumber?.slice(0, 8);
 
 /** The record of one appliance. A stored answer may be older than what the appliance has said itself. */
 function updatedRecord(received: ListedAppliance | undefined, macAddress: string | null, state: AppState): Appliance {
@@ -31,6 +36,15 @@ export const listEpics = [
     store: ({ payload }, _, state) => storeList(payload.appliances, state),
     loader: 'retrieveAppliances',
     onFailure: () => [actions.setHttpError(true)],
+  }),
+
+  /** Without the cloud the home shows what it said last, until it can be asked again. */
+  defineEpic('recallAppliances', actions.setHttpError, 'latest', ({ payload: hasFailed }, state, getState) => {
+    if (!hasFailed || selectors.isListLoaded(state)) return [];
+    return untilSessionEnds(defer(readStoredList)).pipe(
+      filter((listed) => listed.length > 0 && !selectors.isListLoaded(getState())),
+      mergeMap((listed) => [...storeList(listed, getState()), setLive(false), readAgain()]),
+    );
   }),
 
   defineEpic('readApplianceSnapshots', actions.readApplianceSnapshots, 'sideBySide', ({ payload }, state) => {
@@ -94,17 +108,6 @@ export const listEpics = [
       actions.retrieveApplianceCommands(appliance.macAddress),
       actions.retrieveApplianceTypeOptions(appliance.applianceTypeName),
     ];
-  }),
-
-  requestEpic('retrieveApplianceCommands', {
-    on: actions.retrieveApplianceCommands,
-    call: (macAddress, state) => {
-      const serialNumber = selectors.getAppliance(state, macAddress)?.serialNumber;
-      return client.retrieveApplianceModelDictionary({ macAddress, code: modelCode(serialNumber) });
-    },
-    store: ({ payload: commands }, applianceId) =>
-      commands && actions.storeApplianceCommands({ applianceId, commands }),
-    loader: 'retrieveCommands',
   }),
 
   requestEpic('renameAppliances', {

@@ -1,5 +1,6 @@
 import type { Subsystem } from '@/app/core/Subsystem';
 import { commandEpics } from './commandEpics';
+import { programEpics } from './database/programEpics';
 import { demoEpics } from './demo/demoEpics';
 import { historyEpics } from './historyEpics';
 import { listEpics } from './listEpics';
@@ -15,10 +16,14 @@ export const appliances: Subsystem = {
   slices: [appliancesSlice, commandSlice, liveSlice, mqttSlice],
   epics: [
     ...listEpics,
+    ...programEpics,
     ...commandEpics,
     ...historyEpics,
     ...mqttEpics,
     ...demoEpics,
     applianceStatusChangeListenerEpic,
   ],
+  screens: {
+    MqttTest: { load: async () => (await import('./live/MqttTestScreen')).MqttTestScreen },
+  },
 };

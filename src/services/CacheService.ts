@@ -66,12 +66,17 @@ async function readEntry(key: string): Promise<Entry | undefined> {
   }
 }
 
+async function removeWhere(isMeant: (key: string) => boolean) {
+  const keys = await storage.getAllKeys();
+  await Promise.all(keys.filter(isMeant).map((key) => storage.removeItem(key)));
+}
+
 const sameData = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
 
 /** Keeps answers on the phone, so that a screen fills at once and the network isn't asked for what is still fresh. */
 export class CacheService extends Service {
   static override readonly outlivesSession = true;
-  /** Counts the sign-outs: an answer that was asked for before the last one is not stored after it. */
+  /** Rises when answers are forgotten: one that was asked for before isn't stored any more. */
   private generation = 0;
 
   /** A fresh stored answer alone; else, where asked, the stored one and then the network's when it differs. */
@@ -114,11 +119,17 @@ export class CacheService extends Service {
     });
   }
 
+  /** Forgets the stored answers of a path and of what lies below it, whatever their parameters. */
+  async drop(baseURL: string, url: string): Promise<void> {
+    this.generation += 1;
+    const place = entryKey(baseURL, url).slice(0, -1);
+    await removeWhere((key) => key.startsWith(place) && /^[/?]/.test(key.slice(place.length)));
+  }
+
   /** Forgets every stored answer: the next person on this phone sees nothing of the former one. */
   async clear(): Promise<void> {
     this.generation += 1;
-    const keys = await storage.getAllKeys();
-    await Promise.all(keys.filter((key) => key.startsWith(PREFIX)).map((key) => storage.removeItem(key)));
+    await removeWhere((key) => key.startsWith(PREFIX));
   }
 
   private stream(work: (emit: (answer: Emitted) => void) => Promise<void>): Observable<Answer<unknown>> {

@@ -32,7 +32,10 @@ const cloud = {
   server: undefined as unknown as Server,
   received: [] as Received[],
   refreshStatus: 200,
-  answer: (_request: IncomingMessage): { status: number; text: string; delay?: number } => ({ status: 200, text: '{}' }),
+  answer: (_request: IncomingMessage): { status: number; text: string; delay?: number } => ({
+    status: 200,
+    text: '{}',
+  }),
   calls: (path: string) => cloud.received.filter(({ url }) => url?.includes(path)),
 };
 
@@ -64,7 +67,8 @@ afterAll(() => cloud.server.close());
 beforeEach(async () => {
   cloud.received = [];
   cloud.refreshStatus = 200;
-  cloud.answer = (request) => (request.headers['id-token'] === 'new-id' ? { status: 200, text: '{"payload":1}' } : { status: 403, text: '{}' });
+  cloud.answer = (request) =>
+    request.headers['id-token'] === 'new-id' ? { status: 200, text: '{"payload":1}' } : { status: 403, text: '{}' };
   store = createKuvStore();
   store.register([{ name: 'account', slices: [authSlice] }]);
   store.dispatch(authSlice.actions.setLoggedIn(true));
@@ -151,7 +155,12 @@ test('a silent cached address is left for good after one short try', async () =>
 test('no token, password or address query reaches the log', async () => {
   cloud.answer = () => ({ status: 400, text: '{"error":"refused","session_id":"s3cret"}' });
   const failure = await get('x?token=s3cret').catch((error: unknown) => error);
-  LoggerService.getInstance().warn('failed', failure, { password: 's3cret', nested: [{ sfIdToken: 's3cret' }] }, 'https://x.y/z?sig=s3cret');
+  LoggerService.getInstance().warn(
+    'failed',
+    failure,
+    { password: 's3cret', nested: [{ sfIdToken: 's3cret' }] },
+    'https://x.y/z?sig=s3cret',
+  );
   const log = LoggerService.getInstance().getEntries().join('\n');
   expect(log).toContain('refused');
   expect(log).toContain('https://x.y/z');

@@ -1,9 +1,10 @@
-import { defer, delay, EMPTY, from, map, of, type Observable } from 'rxjs';
+import { concatMap, defer, delay, EMPTY, from, ignoreElements, map, NEVER, of, type Observable } from 'rxjs';
 import { rootConfig } from '@/app/core/rootConfig';
-import { CacheService } from './CacheService';
+import { CacheService, type StoredRequest } from './CacheService';
 import { HttpService } from './HttpService';
 import { fillPath, type Answer, type DemoAnswers, type Endpoint, type Operations } from './model/endpoint';
 import { addressOf, type ServiceKey } from './model/microServices';
+import { requestLanguage } from './requestLanguage';
 
 /** A client as its callers see it: a method for each row, returning a stream of answers. */
 export type Client<Table> = {
@@ -22,7 +23,7 @@ interface Microservice<Table> {
 
 type AnyDemoAnswers = Record<string, ((...args: unknown[]) => unknown) | undefined>;
 
-const isDemoMode = () => {
+export const isDemoMode = () => {
   try {
     return HttpService.getInstance().getIsDemoMode();
   } catch {
@@ -30,48 +31,62 @@ const isDemoMode = () => {
   }
 };
 
-const languageHeader = () => ({ 'Accept-Language': HttpService.getInstance().getLocalLanguage() });
+function send(request: StoredRequest & { ignoreCache?: boolean }, store: Endpoint['store']) {
+  if (typeof store === 'string') return CacheService.getInstance().getStoredData(request, store === 'staleFirstDaily');
+  if (store) return CacheService.getInstance().localCacheWithTtl({ ...request, ...store });
+  const { method, baseURL, url, headers, data, params, timeout, authenticate, withApiKeyString } = request;
+  return HttpService.getInstance().request$(
+    method,
+    baseURL,
+    url,
+    headers,
+    data,
+    params,
+    timeout,
+    authenticate,
+    withApiKeyString,
+  );
+}
 
 /** Makes a client of the maker's cloud from its table. Nothing runs until a stream is subscribed. */
 export function defineMicroservice<Table extends Record<string, Endpoint>>(client: Microservice<Table>): Client<Table> {
-  const headers = { 'Content-Type': client.contentType ?? 'application/json' };
+  const contentType = { 'Content-Type': client.contentType ?? 'application/json' };
 
-  const demoAnswer = (name: string, demo: Endpoint['demo'], args: unknown[]) => {
+  const demoAnswer = (name: string, { demo, demoMs = rootConfig.demo.loadingsMs }: Endpoint, args: unknown[]) => {
     if (demo === 'empty') return EMPTY;
+    if (demo === 'never') return NEVER;
+    if (demo === 'emptyLater') return of(undefined).pipe(delay(demoMs), ignoreElements());
     const answers = client.demo ? from(client.demo() as Promise<AnyDemoAnswers>) : of<AnyDemoAnswers>({});
     const answered = answers.pipe(
       map((answer) => ({ status: 200, data: answer[name]?.(...args) ?? { payload: undefined } })),
     );
-    return demo === 'delayed' ? answered.pipe(delay(rootConfig.demo.loadingsMs)) : answered;
+    return demo === 'delayed' ? answered.pipe(delay(demoMs)) : answered;
   };
 
   const sendRequest = (row: Endpoint, args: unknown[]) => {
-    const { path, params = null, body = null, headers: own } = row.request?.(...args) ?? {};
+    const parts = row.request?.(...args) ?? {};
+    const { path, search, params = null, body = null, headers: own, languages, ignoreCache } = parts;
+    const lang = row.language && requestLanguage(row.language, languages);
     const request = {
       method: row.method,
       baseURL: addressOf({ service: row.service ?? client.service, version: row.version, cached: row.cached }),
-      url: fillPath(row.path, path),
-      headers: { ...headers, ...(row.language && languageHeader()), ...own },
+      url: fillPath(row.path, { lang, ...path }) + (search ? `?${search}` : ''),
+      headers: { ...(!row.bare && contentType), ...(lang !== undefined && { 'Accept-Language': lang }), ...own },
       data: body,
       params,
       timeout: row.timeout,
       authenticate: row.authenticate,
       withApiKeyString: row.apiKey,
+      ignoreCache,
     };
-    if (typeof row.store === 'string') {
-      return CacheService.getInstance().getStoredData(request, row.store === 'staleFirstDaily');
-    }
-    if (row.store) return CacheService.getInstance().localCacheWithTtl({ ...request, ...row.store });
-    return HttpService.getInstance().request$(
-      request.method,
-      request.baseURL,
-      request.url,
-      request.headers,
-      request.data,
-      request.params,
-      request.timeout,
-      request.authenticate,
-      request.withApiKeyString,
+    const answers = send(request, row.store);
+    const outdated = row.drops && fillPath(row.drops, path);
+    if (outdated === undefined) return answers;
+    return answers.pipe(
+      concatMap(async (answer) => {
+        await CacheService.getInstance().drop(request.baseURL, outdated);
+        return answer;
+      }),
     );
   };
 
@@ -79,7 +94,7 @@ export function defineMicroservice<Table extends Record<string, Endpoint>>(clien
     Object.entries(client.endpoints).map(([name, row]) => [
       name,
       (...args: unknown[]) =>
-        defer(() => (row.demo && isDemoMode() ? demoAnswer(name, row.demo, args) : sendRequest(row, args))),
+        defer(() => (row.demo && isDemoMode() ? demoAnswer(name, row, args) : sendRequest(row, args))),
     ]),
   ) as unknown as Client<Table>;
 }

@@ -14,8 +14,9 @@ export interface Exchange {
 const isEmptyObject = (data: unknown) =>
   typeof data === 'object' && data !== null && !Array.isArray(data) && Object.keys(data).length === 0;
 
-/** GET never has a body, and an empty record is none; an empty list is one. */
-export function bodyOf(method: HttpMethod, data: unknown): string | undefined {
+/** GET never has a body, and an empty record is none; an empty list is one. A form travels as it is. */
+export function bodyOf(method: HttpMethod, data: unknown): string | FormData | undefined {
+  if (data instanceof FormData) return data;
   if (method === 'GET' || data == null || isEmptyObject(data)) return undefined;
   return typeof data === 'string' ? data : JSON.stringify(data);
 }

@@ -1,20 +1,71 @@
-import type { AuthClient } from '@/account/AuthMicroservice';
-import type { userEndpoints } from '@/account/model/userEndpoints';
-import type { AppliancesClient } from '@/appliances/AppliancesMicroservice';
-import type { Client } from './defineMicroservice';
 import { lazyClient } from './lazyClient';
-import type { ciamEndpoints } from './model/ciamEndpoints';
 
 /** One client for each service of the maker's cloud. A client's table is loaded at its first call. */
 export const httpClients = {
-  appliancesMicroService: lazyClient<AppliancesClient>(
+  appliancesMicroService: lazyClient(
     async () => (await import('@/appliances/AppliancesMicroservice')).AppliancesMicroservice,
   ),
-  ciamMicroservice: lazyClient<Client<typeof ciamEndpoints>>(
-    async () => (await import('./CiamMicroservice')).CiamMicroservice,
+  authMicroservice: lazyClient(async () => (await import('@/account/AuthMicroservice')).AuthMicroservice),
+  ciamMicroservice: lazyClient(async () => (await import('./clients/CiamMicroservice')).CiamMicroservice),
+  userMicroservice: lazyClient(async () => (await import('@/account/UserMicroservice')).UserMicroservice),
+
+  enrollmentMicroService: lazyClient(
+    async () => (await import('./clients/EnrollmentMicroservice')).EnrollmentMicroservice,
   ),
-  authMicroservice: lazyClient<AuthClient>(async () => (await import('@/account/AuthMicroservice')).AuthMicroservice),
-  userMicroservice: lazyClient<Client<typeof userEndpoints>>(
-    async () => (await import('@/account/UserMicroservice')).UserMicroservice,
+  notificationsMicroService: lazyClient(
+    async () => (await import('./clients/NotificationsMicroservice')).NotificationsMicroservice,
   ),
+  utilityMicroService: lazyClient(async () => (await import('./clients/UtilityMicroservice')).UtilityMicroservice),
+  hintsTipsMicroservice: lazyClient(
+    async () => (await import('./clients/HintsTipsMicroservice')).HintsTipsMicroservice,
+  ),
+  configMicroservice: lazyClient(async () => (await import('./clients/ConfigMicroservice')).ConfigMicroservice),
+  unifiedApiMicroservice: lazyClient(
+    async () => (await import('./clients/UnifiedApiMicroservice')).UnifiedApiMicroservice,
+  ),
+  statisticsMicroService: lazyClient(
+    async () => (await import('./clients/StatisticsMicroservice')).StatisticsMicroservice,
+  ),
+  labelInventoryMicroService: lazyClient(
+    async () => (await import('./clients/LabelInventoryMicroservice')).LabelInventoryMicroservice,
+  ),
+  dishwasherMicroService: lazyClient(
+    async () => (await import('./clients/DishwasherMicroservice')).DishwasherMicroservice,
+  ),
+  robotMicroservice: lazyClient(async () => (await import('./clients/RobotMicroservice')).RobotMicroservice),
+  cronMicroservice: lazyClient(async () => (await import('./clients/CronMicroservice')).CronMicroservice),
+  wmSmartAiCycleMicroservice: lazyClient(
+    async () => (await import('./clients/WmSmartAiCycleMicroservice')).WmSmartAiCycleMicroservice,
+  ),
+  googlePlacesMicroservice: lazyClient(
+    async () => (await import('./clients/GooglePlacesMicroservice')).GooglePlacesMicroservice,
+  ),
+  profileHabitMicroservice: lazyClient(
+    async () => (await import('./clients/ProfileHabitMicroservice')).ProfileHabitMicroservice,
+  ),
+  dosivantMicroservice: lazyClient(async () => (await import('./clients/DosivantMicroservice')).DosivantMicroservice),
+  updateFirmwareMicroservice: lazyClient(
+    async () => (await import('./clients/UpdateFirmwareMicroservice')).UpdateFirmwareMicroservice,
+  ),
+  smartgridMicroservice: lazyClient(
+    async () => (await import('./clients/SmartgridMicroservice')).SmartgridMicroservice,
+  ),
+  snapMicroservice: lazyClient(async () => (await import('./clients/SnapMicroservice')).SnapMicroservice),
+  otaMicroservice: lazyClient(async () => (await import('./clients/OtaMicroservice')).OtaMicroservice),
+  widgetMicroservice: lazyClient(async () => (await import('./clients/WidgetMicroservice')).WidgetMicroservice),
+  gamificationMicroservice: lazyClient(
+    async () => (await import('./clients/GamificationMicroservice')).GamificationMicroservice,
+  ),
+  winecellarMicroservice: lazyClient(
+    async () => (await import('./clients/WineCellarMicroservice')).WineCellarMicroservice,
+  ),
+  blogMicroservice: lazyClient(async () => (await import('./clients/BlogMicroservice')).BlogMicroservice),
+  hobsMicroservice: lazyClient(async () => (await import('./clients/HobsMicroservice')).HobsMicroservice),
+  airPurifierMicroservice: lazyClient(
+    async () => (await import('./clients/AirPurifierMicroservice')).AirPurifierMicroservice,
+  ),
+  refrigeratorMicroservice: lazyClient(
+    async () => (await import('./clients/RefrigeratorMicroservice')).RefrigeratorMicroservice,
+  ),
+  sharingMicroservice: lazyClient(async () => (await import('./clients/SharingMicroservice')).SharingMicroservice),
 };

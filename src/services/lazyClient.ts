@@ -15,8 +15,6 @@ export function lazyClient<Client extends object>(load: () => Promise<Client>): 
     get:
       (_, name) =>
       (...args: unknown[]) =>
-        defer(() => from(loaded())).pipe(
-          switchMap((client) => (client[name as keyof Client] as Method)(...args)),
-        ),
+        defer(() => from(loaded())).pipe(switchMap((client) => (client[name as keyof Client] as Method)(...args))),
   });
 }

@@ -6,7 +6,7 @@ const number = /^[\s,]*([-+]?(?:\d+\.?\d*|\.\d+)(?:e[-+]?\d+)?)/i;
 const flag = /^[\s,]*([01])/;
 
 /** The commands of a path: each letter with its numbers. The flags of arcs may stand without blanks. */
-function parse(data) {
+export function parse(data) {
   const commands = [];
   let rest = data.trim();
   let letter;

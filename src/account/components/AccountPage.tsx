@@ -40,6 +40,7 @@ export function AccountPage({
   const { colors } = useDesignSystem().semanticTkn;
   return (
     <KeyboardAvoidingView
+      role="main"
       behavior={Platform.OS === 'ios' ? 'padding' : undefined}
       style={[styles.page, { backgroundColor: colors.kuv_sem_color_surface_low, paddingTop: insets.top }]}
     >

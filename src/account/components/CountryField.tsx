@@ -1,4 +1,4 @@
-import { TextField } from '@/_shared/design-system/components/input/TextField';
+import { Dropdown } from '@/_shared/design-system/components/input/Dropdown';
 import { translate } from '@/app/core/translate';
 import type { DropdownCountry } from '../model/dropdownCountries';
 
@@ -8,11 +8,13 @@ interface CountryFieldProps {
   problem?: string;
 }
 
-export function CountryField({ countries, problem }: CountryFieldProps) {
+export function CountryField({ countries, onChange, problem }: CountryFieldProps) {
   return (
-    <TextField
+    <Dropdown
       label={translate('CIAM.REGISTRATION.COUNTRY')}
-      value={countries.find(({ selected }) => selected)?.label ?? ''}
+      options={countries}
+      selectedId={countries.find(({ selected }) => selected)?.id ?? ''}
+      onSelect={({ id }) => onChange(countries.map((country) => ({ ...country, selected: country.id === id })))}
       errorMessage={problem}
     />
   );

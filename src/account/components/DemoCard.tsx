@@ -35,8 +35,6 @@ export function DemoCard({ onFailure }: { onFailure: () => void }) {
     <Box
       testID={AccessibilityIDs.TryDemo}
       accessibilityRole="button"
-      accessibilityLabel={translate('CIAM.SIGN_IN.TRY_DEMO')}
-      accessibilityHint={translate('CIAM.SIGN_IN.TRY_DEMO_HINT')}
       accessibilityState={{ busy: isStarting }}
       onPress={() => void start()}
       flexDirection="row"

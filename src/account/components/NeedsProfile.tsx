@@ -36,7 +36,7 @@ export function NeedsProfile({ title, backTestID, children }: NeedsProfileProps)
     <AccountPage title={title} backTestID={backTestID}>
       {error ? (
         <>
-          <Notice isProblem text={translate('CIAM.REGISTRATION.PROFILE_FAILED')} />
+          <Notice text={translate('CIAM.REGISTRATION.PROFILE_FAILED')} />
           <ActionButton label={translate('GLOBALS.GENERAL.TRY_AGAIN')} onPress={load} isFullWidth />
         </>
       ) : (

@@ -4,23 +4,32 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 
 interface NoticeProps {
   text: string;
-  isProblem?: boolean;
+  kind?: 'warning' | 'error' | 'success';
 }
 
+const backgrounds = {
+  warning: 'kuv_sem_color_state_warningContainer',
+  error: 'kuv_sem_color_state_errorContainer',
+  success: 'kuv_sem_color_state_successContainer',
+} as const;
+
+const inks = {
+  warning: 'kuv_sem_color_state_onWarningContainer',
+  error: 'kuv_sem_color_state_onErrorContainer',
+  success: 'kuv_sem_color_state_onSuccessContainer',
+} as const;
+
 /** What a page has to say that belongs to no single field. It's read out when it appears. */
-export function Notice({ text, isProblem = false }: NoticeProps) {
+export function Notice({ text, kind = 'error' }: NoticeProps) {
   const { colors } = useDesignSystem().semanticTkn;
   return (
     <Box
       accessibilityRole="alert"
       padding={12}
       borderRadiusKey="kuv_sem_border_radius_md"
-      backgroundColorKey={isProblem ? 'kuv_sem_color_state_errorContainer' : 'kuv_sem_color_state_warningContainer'}
+      backgroundColorKey={backgrounds[kind]}
     >
-      <Typography
-        variant="body_sm_regular"
-        color={isProblem ? colors.kuv_sem_color_state_onErrorContainer : colors.kuv_sem_color_state_onWarningContainer}
-      >
+      <Typography variant="body_sm_regular" color={colors[inks[kind]]}>
         {text}
       </Typography>
     </Box>

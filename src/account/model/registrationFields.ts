@@ -5,7 +5,7 @@ type FieldName = 'name' | 'surname' | 'email' | 'phonenumber' | 'password' | 'co
 
 export interface TypedField extends Pick<
   TextInputProps,
-  'autoComplete' | 'autoCapitalize' | 'keyboardType' | 'textContentType'
+  'autoComplete' | 'autoCapitalize' | 'autoCorrect' | 'keyboardType' | 'textContentType'
 > {
   name: FieldName;
   labelKey: string;
@@ -22,6 +22,7 @@ export const personFields: readonly TypedField[] = [
     autoComplete: 'given-name',
     textContentType: 'givenName',
     autoCapitalize: 'words',
+    autoCorrect: false,
   },
   {
     name: 'surname',
@@ -30,6 +31,7 @@ export const personFields: readonly TypedField[] = [
     autoComplete: 'family-name',
     textContentType: 'familyName',
     autoCapitalize: 'words',
+    autoCorrect: false,
   },
   {
     name: 'email',
@@ -38,6 +40,7 @@ export const personFields: readonly TypedField[] = [
     autoComplete: 'username',
     textContentType: 'username',
     autoCapitalize: 'none',
+    autoCorrect: false,
     keyboardType: 'email-address',
   },
   {

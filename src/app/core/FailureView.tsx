@@ -15,7 +15,7 @@ export function FailureView({ onRetry }: { onRetry: () => void }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24, backgroundColor: '#F4F3EF' },
-  title: { fontFamily: 'Lato', fontSize: 18, lineHeight: 24, color: '#313131', textAlign: 'center' },
+  title: { fontFamily: 'Lato-Regular', fontSize: 18, lineHeight: 24, color: '#313131', textAlign: 'center' },
   button: {
     minHeight: 44,
     justifyContent: 'center',
@@ -23,5 +23,5 @@ const styles = StyleSheet.create({
     borderRadius: 100,
     backgroundColor: '#0A648B',
   },
-  label: { fontFamily: 'Lato', fontWeight: '700', fontSize: 16, color: '#FFFFFF' },
+  label: { fontFamily: 'Lato-Bold', fontSize: 16, color: '#FFFFFF' },
 });

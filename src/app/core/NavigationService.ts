@@ -14,10 +14,15 @@ type AnyState = NavigationState | PartialState<NavigationState>;
 
 let navigator: Navigator | null = null;
 
-/** Does nothing useful before the navigator exists; the root hands it over before any screen mounts. */
+/** What is asked for while the first screen is still being decided waits for it: a session may end that early. */
 const withNavigator = (act: (navigator: Navigator) => void) => {
-  if (navigator?.isReady()) act(navigator);
-  else logger.warn('[navigation] no navigator yet');
+  const to = navigator;
+  if (!to) return logger.warn('[navigation] no navigator yet');
+  if (to.isReady()) return act(to);
+  const forget = to.addListener('ready', () => {
+    forget();
+    act(to);
+  });
 };
 
 const innermost = (route: Partial<Route<string>> & { state?: AnyState }): string | undefined => {

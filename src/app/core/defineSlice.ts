@@ -84,7 +84,7 @@ export function defineSlice<
     }
     if (!keepOnReset) builder.addCase(RootActionType.CLEAR_REDUX, () => initialState);
     builder.addCase(rehydrate, (state, { payload }) => {
-      Object.assign(state, restoredFields(payload[name], initialState, persist));
+      void Object.assign(state, restoredFields(payload[name], initialState, persist));
     });
   });
 

@@ -6,6 +6,16 @@ export type StoredState = Record<string, Record<string, unknown> | undefined>;
 /** Hands the slices what was stored. */
 export const rehydrate = createAction<StoredState>('persist/REHYDRATE');
 
+let writeNow = () => {};
+
+/** Called by who keeps the state. */
+export const setStateWriter = (write: typeof writeNow) => {
+  writeNow = write;
+};
+
+/** Stores the state without the usual delay: another tab, or the next start, reads what is there. */
+export const storeStateNow = () => writeNow();
+
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'array' : typeof value);
 
 /** The stored fields that still fit the slice: an older version or a damaged store may hold anything. */

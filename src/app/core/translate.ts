@@ -1,17 +1,80 @@
 type Texts = Readonly<Record<string, string>>;
-export type TextVariables = Readonly<Record<string, string | number | undefined>>;
 
-let texts: Texts = {};
-let english: Texts = {};
-
-/** Adds the texts of the app's language, and the English ones that stand in for what it lacks. */
-export function addTexts(added: Texts, addedEnglish: Texts = added) {
-  texts = { ...texts, ...added };
-  english = { ...english, ...addedEnglish };
+/** The variables of a text, and what the text engine itself reads among them. */
+export interface TextVariables {
+  readonly [name: string]: string | number | undefined;
+  /** Chooses the plural form: the texts `KEY.one`, `KEY.other` and so on. */
+  readonly count?: number;
+  /** Stands in where the key has no text. */
+  readonly defaultValue?: string;
 }
 
-/** The text of a key with its {{variables}}: in the app's language, else in English, else the key itself. */
+let english: Texts = {};
+/** The language on screen with its own texts. What they lack is said in English. */
+let spoken: { readonly language: string; readonly texts: Texts } = { language: 'en', texts: {} };
+const listeners = new Set<() => void>();
+
+/** Without a prototype no key, whatever a person or the cloud has written, finds anything but a text. */
+const merged = (...all: Texts[]): Texts => Object.assign(Object.create(null), ...all);
+
+/** Adds English texts: those of the first screen at the start, the others after it. */
+export function addTexts(texts: Texts) {
+  english = merged(english, texts);
+}
+
+/** Puts a language on screen. Open screens draw anew when it's another one than before. */
+export function speak(language: string, texts: Texts) {
+  spoken = { language, texts: merged(texts) };
+  listeners.forEach((listener) => listener());
+}
+
+/** Another object with every load of texts. */
+export const spokenTexts = () => spoken;
+export const spokenLanguage = () => spoken.language;
+
+export function onSpeak(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+const pluralForm = (language: string, count: number): string => {
+  // Phones may come without plural rules.
+  if (typeof Intl.PluralRules !== 'function') return count === 1 ? 'one' : 'other';
+  return new Intl.PluralRules(language).select(count);
+};
+
+function find(language: string, texts: Texts, key: string, count?: number) {
+  if (count === undefined) return texts[key];
+  const none = count === 0 ? texts[`${key}.zero`] : undefined;
+  return none ?? texts[`${key}.${pluralForm(language, count)}`] ?? texts[`${key}.other`] ?? texts[key];
+}
+
+const findText = (key: string, count?: number) =>
+  find(spoken.language, spoken.texts, key, count) ?? find('en', english, key, count);
+
+/** What the cloud names by a key that this version doesn't know is still said in words: "COLORS.LIGHT_BLUE" is "Light blue". */
+function inWords(key: string): string {
+  if (!/^[A-Z][\w&+-]+(\.[\w&+-]+)+$/.test(key)) return key;
+  const words = key
+    .slice(key.lastIndexOf('.') + 1)
+    .replaceAll('_', ' ')
+    .toLowerCase();
+  return words.charAt(0).toUpperCase() + words.slice(1);
+}
+
+/** The text of a key with its {{variables}}: in the app's language, else in English. What is no key stays as it is. */
 export function translate(key: string, variables: TextVariables = {}): string {
-  const text = texts[key] ?? english[key] ?? key;
+  const text = findText(key, variables.count) ?? variables.defaultValue ?? inWords(key);
   return text.replace(/\{\{\s*(\w+)\s*\}\}/g, (_, name: string) => String(variables[name] ?? ''));
 }
+
+/** Whether a key names a group of texts, as "GLOBALS.GENERAL" does. */
+export const isTextGroup = (key: string, count?: number): boolean =>
+  findText(key, count) === undefined &&
+  [spoken.texts, english].some((texts) => Object.keys(texts).some((name) => name.startsWith(`${key}.`)));
+
+/** Whether a text is a key, for data in which names may be keys or written by people. */
+export const checkTranslationAccuracy = (text: string): boolean => findText(text) !== undefined;
+
+/** The text that a key stands for; any other text stays as it is. */
+export const getTranslatedText = (text: string): string => findText(text) ?? text;

@@ -26,5 +26,6 @@ function subscribe(listener: () => void) {
  * What a component makes of the present time. All share one clock, and a component draws again only when its own
  * answer has changed.
  */
-export const useNow = <Result extends string | number | boolean | null | undefined>(read: (now: number) => Result): Result =>
-  useSyncExternalStore(subscribe, () => read(listeners.size > 0 ? now : (now = Date.now())));
+export const useNow = <Result extends string | number | boolean | null | undefined>(
+  read: (now: number) => Result,
+): Result => useSyncExternalStore(subscribe, () => read(listeners.size > 0 ? now : (now = Date.now())));

@@ -3,9 +3,11 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { DesignSystemProvider } from '@/_shared/design-system/components/DesignSystemProvider';
+import { FullScreenLoader } from '@/_shared/kuv-ui/components/loader/FullScreenLoader';
+import { GeneralFullSpinnerView } from '@/_shared/kuv-ui/components/loader/GeneralFullSpinnerView';
 import { AuthProvider } from '@/account/AuthProvider';
 import { ErrorBoundary } from '@/app/core/ErrorBoundary';
-import { LogoLoader } from '@/app/core/LogoLoader';
 import { NavigationService, type RouteParams } from '@/app/core/NavigationService';
 import { MainView } from './MainView';
 import { restored, store } from './start';
@@ -16,7 +18,7 @@ function PersistenceGate({ children }: { children: ReactNode }) {
   useEffect(() => {
     void restored.then(() => setIsRestored(true));
   }, []);
-  return isRestored ? children : <LogoLoader />;
+  return isRestored ? children : <FullScreenLoader isLoading noModal logoOnly />;
 }
 
 const navRef = (reference: NavigationContainerRef<Record<string, RouteParams | undefined>> | null) => {
@@ -28,14 +30,17 @@ export function App() {
     <ErrorBoundary>
       <Provider store={store as never}>
         <PersistenceGate>
-          <NavigationContainer ref={navRef}>
-            <StatusBar barStyle="dark-content" />
-            <SafeAreaProvider>
-              <AuthProvider>
-                <MainView />
-              </AuthProvider>
-            </SafeAreaProvider>
-          </NavigationContainer>
+          <DesignSystemProvider>
+            <NavigationContainer ref={navRef}>
+              <StatusBar barStyle="dark-content" />
+              <GeneralFullSpinnerView />
+              <SafeAreaProvider>
+                <AuthProvider>
+                  <MainView />
+                </AuthProvider>
+              </SafeAreaProvider>
+            </NavigationContainer>
+          </DesignSystemProvider>
         </PersistenceGate>
       </Provider>
     </ErrorBoundary>

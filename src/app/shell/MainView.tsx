@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useAuth } from '@/account/AuthProvider';
+import { LanguageContextWrapper } from '@/app/frame/translations/LanguageContext';
 import { lazyScreen } from './lazyScreen';
 import { useScreens } from './screens';
 
@@ -9,15 +10,17 @@ const Stack = createNativeStackNavigator();
 export function MainView() {
   const { initialRouteName } = useAuth();
   return (
-    <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{ headerShown: false, animation: 'default' }}>
-      {Object.entries(useScreens()).map(([name, entry]) => (
-        <Stack.Screen
-          key={name}
-          name={name}
-          component={lazyScreen(entry)}
-          options={{ presentation: entry.presentation, gestureEnabled: entry.gestureEnabled }}
-        />
-      ))}
-    </Stack.Navigator>
+    <LanguageContextWrapper>
+      <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{ headerShown: false, animation: 'default' }}>
+        {Object.entries(useScreens()).map(([name, entry]) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={lazyScreen(entry)}
+            options={{ presentation: entry.presentation, gestureEnabled: entry.gestureEnabled }}
+          />
+        ))}
+      </Stack.Navigator>
+    </LanguageContextWrapper>
   );
 }

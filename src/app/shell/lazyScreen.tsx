@@ -3,10 +3,14 @@ import { ErrorBoundary } from '@/app/core/ErrorBoundary';
 import { FailureView } from '@/app/core/FailureView';
 import { logger } from '@/app/core/logger';
 import type { ScreenEntry } from '@/app/core/Subsystem';
+import { useLanguageContext } from '@/app/frame/translations/LanguageContext';
 
 const made = new WeakMap<ScreenEntry, ComponentType>();
 
-/** A screen that is loaded when it is first opened, and whose failure leaves the rest of the app alive. */
+/**
+ * A screen that is loaded when it is first opened, and whose failure leaves the rest of the app alive. With another
+ * language it begins afresh: texts are looked up while drawing, and what hasn't changed isn't drawn.
+ */
 export function lazyScreen(entry: ScreenEntry): ComponentType {
   const known = made.get(entry);
   if (known) return known;
@@ -14,6 +18,7 @@ export function lazyScreen(entry: ScreenEntry): ComponentType {
   let loaded: ComponentType | undefined;
 
   function LazyScreen() {
+    const { language } = useLanguageContext();
     const [Loaded, setLoaded] = useState<ComponentType | undefined>(() => loaded);
     const [attempt, setAttempt] = useState(0);
     const [failed, setFailed] = useState(false);
@@ -38,7 +43,7 @@ export function lazyScreen(entry: ScreenEntry): ComponentType {
     }, [attempt]);
 
     if (failed) return <FailureView onRetry={() => setAttempt(attempt + 1)} />;
-    return <ErrorBoundary>{Loaded && <Loaded />}</ErrorBoundary>;
+    return <ErrorBoundary>{Loaded && <Loaded key={language} />}</ErrorBoundary>;
   }
 
   made.set(entry, LazyScreen);

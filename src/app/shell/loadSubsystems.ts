@@ -8,13 +8,15 @@ export function subsystemLoader(store: KuvStore, persistor: Persistor): () => Pr
   let loading: Promise<void> | undefined;
 
   const load = async () => {
-    const [{ subsystems }, texts] = await Promise.all([
+    const [{ subsystems }, { TranslationsService }, texts] = await Promise.all([
       import('./subsystems'),
+      import('@/app/frame/translations/TranslationsService'),
       import('@/generated/texts/app.en.json'),
     ]);
     addTexts(texts.default);
-    store.register(subsystems);
-    persistor.restoreSlices(subsystems.flatMap(({ slices = [] }) => slices.map((slice) => slice.name)));
+    await TranslationsService.getInstance().prepare();
+    const names = subsystems.flatMap(({ slices = [] }) => slices.map((slice) => slice.name));
+    store.register(subsystems, persistor.storedOf(names));
     for (const { screens } of subsystems) if (screens) addScreens(screens);
   };
 

@@ -1,4 +1,4 @@
-import { rehydrate, type StoredState } from '@/app/core/persistedState';
+import { rehydrate, setStateWriter, type StoredState } from '@/app/core/persistedState';
 import { logger } from '@/app/core/logger';
 import { storage } from '@/platform/storage/storage';
 import type { KuvStore } from './store';
@@ -12,8 +12,8 @@ const WRITE_DELAY_MS = 250;
 export interface Persistor {
   /** Reads the record back into the slices that are there; never fails. */
   restore(): Promise<void>;
-  /** Gives slices that came later their part. */
-  restoreSlices(names: readonly string[]): void;
+  /** What was stored of slices that come later. */
+  storedOf(names: readonly string[]): StoredState;
 }
 
 async function readStored(): Promise<StoredState> {
@@ -31,35 +31,38 @@ async function readStored(): Promise<StoredState> {
 
 export function persistStore(store: KuvStore): Persistor {
   let stored: StoredState = {};
-  let written = '';
+  /** The slices' states as they were when last looked at. */
+  const seen = new Map<string, unknown>();
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   const write = () => {
+    clearTimeout(timer);
     timer = undefined;
-    const state = store.getState();
-    for (const { name, persist } of store.slices()) {
-      const own = state[name] as Record<string, unknown>;
-      if (persist.length > 0) stored[name] = Object.fromEntries(persist.map((field) => [field, own[field]]));
-    }
-    const text = JSON.stringify({ version: VERSION, slices: stored });
-    if (text === written) return;
-    written = text;
-    storage.setItem(KEY, text).catch((error: unknown) => logger.warn('[persist] the state was not stored', error));
+    storage
+      .setItem(KEY, JSON.stringify({ version: VERSION, slices: stored }))
+      .catch((error: unknown) => logger.warn('[persist] the state was not stored', error));
   };
 
-  const pickStored = (names: readonly string[]): StoredState =>
-    Object.fromEntries(names.map((name) => [name, stored[name]]));
+  /** Runs after every action, so it only compares: most actions change nothing that is kept. */
+  const lookForChanges = () => {
+    const state = store.getState();
+    for (const { name, persist } of store.slices()) {
+      if (persist.length === 0 || state[name] === seen.get(name)) continue;
+      seen.set(name, state[name]);
+      const own = state[name] as Record<string, unknown>;
+      if (stored[name] && persist.every((field) => own[field] === stored[name]![field])) continue;
+      stored[name] = Object.fromEntries(persist.map((field) => [field, own[field]]));
+      timer ??= setTimeout(write, WRITE_DELAY_MS);
+    }
+  };
 
   return {
     async restore() {
       stored = await readStored();
       store.dispatch(rehydrate({ ...stored }));
-      store.subscribe(() => {
-        timer ??= setTimeout(write, WRITE_DELAY_MS);
-      });
+      store.subscribe(lookForChanges);
+      setStateWriter(write);
     },
-    restoreSlices: (names) => {
-      store.dispatch(rehydrate(pickStored(names)));
-    },
+    storedOf: (names) => Object.fromEntries(names.map((name) => [name, stored[name]])),
   };
 }

@@ -1,6 +1,7 @@
 import { accountStartUp } from '@/account/startUp';
 import { setSubsystemLoader } from '@/app/core/session';
 import { addTexts } from '@/app/core/translate';
+import { startLanguage } from '@/app/frame/translations/startLanguage';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import texts from '@/generated/texts/start.en.json';
 import { HttpService } from '@/services/HttpService';
@@ -18,7 +19,7 @@ addTexts(texts);
 const persistor = persistStore(store);
 setSubsystemLoader(subsystemLoader(store, persistor));
 
-/** Resolves when the stored state is back, and with it the demo flag that every client reads. */
-export const restored = persistor.restore().then(() => {
+/** Resolves when the app speaks its language and the stored state is back, with the demo flag that every client reads. */
+export const restored = Promise.all([persistor.restore(), startLanguage()]).then(() => {
   HttpService.getInstance().setIsDemoMode(demoSlice.selectors.getIsDemoMode(store.getState()));
 });

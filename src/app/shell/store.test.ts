@@ -4,6 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { clearRedux } from '@/app/core/clearRedux';
 import { defineEpic, type EpicOrder } from '@/app/core/defineEpic';
 import { defineSlice } from '@/app/core/defineSlice';
+import { storeStateNow } from '@/app/core/persistedState';
 import { storage } from '@/platform/storage/storage';
 import { persistStore } from './persistor';
 import { createKuvStore } from './store';
@@ -42,12 +43,13 @@ test('what a slice persists outlives a restart, also when the slice comes late; 
   const persistor = persistStore(after);
   await persistor.restore();
   expect(getChoices(after.getState()).language).toBe('en');
-  after.register([subsystem]);
-  persistor.restoreSlices(['choices']);
+  after.register([subsystem], persistor.storedOf(['choices']));
   expect(getChoices(after.getState())).toEqual({ language: 'de', seen: [], loading: false });
 
   after.dispatch(clearRedux());
   expect(getChoices(after.getState()).language).toBe('en');
+  storeStateNow();
+  expect(await storage.getItem('@kuv/state')).not.toContain('"de"');
 });
 
 test.each([
@@ -74,7 +76,11 @@ test.each<[EpicOrder, string[]]>([
   const store = createKuvStore();
   const epic = defineEpic('ask', ask, order, ({ payload }) => {
     if (payload === 'throw') throw new Error('at once');
-    if (payload === 'fail') return concat(of(setLanguage('half')), throwError(() => new Error('later')));
+    if (payload === 'fail')
+      return concat(
+        of(setLanguage('half')),
+        throwError(() => new Error('later')),
+      );
     return of(setLanguage(`${payload}!`)).pipe(delay(payload === 'a' ? 20 : 5));
   });
   store.register([{ ...subsystem, epics: [epic] }]);

@@ -4,13 +4,15 @@ import { createEpicMiddleware } from 'redux-observable';
 import type { AppState } from '@/app/core/AppState';
 import type { Slice } from '@/app/core/defineSlice';
 import { EpicRouter } from '@/app/core/epicRouter';
+import { rehydrate, type StoredState } from '@/app/core/persistedState';
 import { setStore, type AppStore } from '@/app/core/storeHandle';
 import type { Subsystem } from '@/app/core/Subsystem';
 
 /** The store, to which subsystems may be added while it runs. */
 export interface KuvStore extends AppStore {
   subscribe(listener: () => void): () => void;
-  register(subsystems: readonly Subsystem[]): void;
+  /** Adds subsystems, whose slices begin with what was stored of them. */
+  register(subsystems: readonly Subsystem[], stored?: StoredState): void;
   slices(): readonly Slice[];
 }
 
@@ -40,9 +42,9 @@ export function createKuvStore(): KuvStore {
     dispatch: store.dispatch as AppStore['dispatch'],
     subscribe: store.subscribe,
     slices: () => [...slices.values()],
-    register(subsystems) {
+    register(subsystems, stored = {}) {
       for (const slice of subsystems.flatMap((subsystem) => subsystem.slices ?? [])) slices.set(slice.name, slice);
-      store.dispatch({ type: 'app/REGISTERED' });
+      store.dispatch(rehydrate(stored));
       router.add(subsystems.flatMap((subsystem) => subsystem.epics ?? []));
     },
   };

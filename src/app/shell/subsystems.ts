@@ -4,6 +4,7 @@ import { frame } from '@/app/frame/register';
 import { appliances } from '@/appliances/register';
 import { applianceDashboard } from '@/screens/appliance-dashboard/register';
 import { home } from '@/screens/home/register';
+import { services } from '@/services/register';
 
 /** Every subsystem, once. What each brings is told in its own register.ts. */
-export const subsystems: readonly Subsystem[] = [frame, account, appliances, home, applianceDashboard];
+export const subsystems: readonly Subsystem[] = [frame, services, account, appliances, home, applianceDashboard];

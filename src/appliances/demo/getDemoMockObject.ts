@@ -1,43 +1,28 @@
-import type { Brand } from '@/appliances/model/Brand';
-import { demoAppliances } from './demoAppliances';
-import { favouritesOf } from './demoCommands';
-
-const favourites = (type: string, brand?: string) => {
-  const appliance = demoAppliances.find(
-    ({ applianceTypeName, brand: own }) => applianceTypeName === type && (!brand || own === brand),
-  );
-  return { favourites: appliance ? favouritesOf(appliance) : [] };
-};
+const fabric = ['COTTON', 'MIXED', 'SYNTHETIC', 'DELICATE'];
 
 /** What a person is asked before a program is suggested. */
-const choices: Record<string, Record<string, readonly string[]>> = {
-  W: {
-    fabric: ['COTTON', 'MIXED', 'SYNTHETIC', 'DELICATE'],
-    dirtyLevel: ['1', '2', '3'],
-    clothColor: ['WHITE', 'LIGHT', 'DARK'],
-  },
-  D: { fabric: ['COTTON', 'MIXED', 'SYNTHETIC', 'DELICATE'], dryLevel: ['1', '2', '3', '4'] },
+const choices = {
+  W: { fabric, dirtyLevel: ['1', '2', '3'], clothColor: ['WHITE', 'LIGHT', 'DARK'] },
+  D: { fabric, dryLevel: ['1', '2', '3', '4'] },
   DW: { dishes: ['MIXED', 'GLASS', 'POTS'], dirtyLevel: ['1', '2', '3'] },
 };
 
 /** The program that is suggested, whatever was chosen. */
-const suggested: Record<string, Record<string, string | number>> = {
+const suggested = {
   W: { prName: 'PROGRAMS.WM_WD.MIXED', temp: 30, spinSpeed: 1000, dirtyLevel: 2 },
   D: { prName: 'PROGRAMS.TD.MIXED', dryLevel: 3 },
   DW: { prName: 'PROGRAMS.DW.AUTO_CARE', functionalId: 2, temp: 60, duration: 135, halfLoad: 0, extraDry: 0 },
 };
 
-const guideOf = (type: string) => (type === 'DW' ? 'DW' : type === 'TD' ? 'D' : 'W');
-
 const answers = {
-  APPLIANCE_FAVOURITE_COMMANDS: favourites,
-  FAVORITE_COMMANDS: favourites,
-  GUIDED_WASHING_CLUSTER: (type: string) => choices[guideOf(type)],
-  GUIDED_DRYING_CLUSTER: () => choices.D,
-  GUIDED_WASHING_SUGGESTED_PROGRAM: (type: string) => suggested[guideOf(type)],
+  GUIDED_WASHING_CLUSTER: choices,
+  GUIDED_DRYING_CLUSTER: choices,
+  GUIDED_WASHING_SUGGESTED_PROGRAM: suggested,
 };
 
-/** What the demo answers for laundry and dishes. All series answer alike. */
-export const getDemoMockObject = (kind: keyof typeof answers, type: string, brand?: Brand | string) => ({
-  payload: answers[kind](type, brand),
+const guides: Record<string, keyof typeof choices | undefined> = { TD: 'D', DW: 'DW' };
+
+/** What guided washing and drying answer in the demo. All brands and series answer alike. */
+export const getDemoMockObject = (kind: keyof typeof answers, type: string) => ({
+  payload: answers[kind][guides[type] ?? 'W'],
 });

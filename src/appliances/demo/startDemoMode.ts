@@ -13,6 +13,7 @@ export const startDemoMode = (): AppThunk<Promise<void>> => async (dispatch) => 
   // What can fail comes first: the person is then still where they were.
   await bringSubsystems();
   await dispatch(leaveSession());
+  // The REST clients follow this flag: nothing may be asked for before it is on.
   dispatch(demoSlice.actions.setDemo(true));
   await firstValueFrom(UserInfoDataStore.getInstance().updateUserInfoData(demoUserProfile), {
     defaultValue: undefined,

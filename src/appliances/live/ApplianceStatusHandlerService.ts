@@ -4,6 +4,7 @@ import { Service } from '@/app/core/Service';
 import type { ShadowParameters } from '../model/Appliance';
 import { ApplianceTimeoutErrors } from '../model/ApplianceTimeoutErrors';
 import { isTransitional, WashingPhase } from '../model/phases/laundryPhases';
+import { PlaftormWashing } from '../model/PlaftormWashing';
 import { getApplianceStatus, type TypeData } from '../model/phases/getApplianceStatus';
 import type { ApplianceSnapshot, ApplianceStatusUpdate } from './model/ApplianceStatusUpdate';
 import { getStatusFromMqttMessage } from './model/getStatusFromMqttMessage';
@@ -46,7 +47,10 @@ export class ApplianceStatusHandlerService extends Service {
     return () => this.replace(macAddress, status, previous);
   }
 
-  /** To be called when a command has been sent: from now on the appliance has to answer. */
+  /**
+   * To be called when a command has been sent: from now on the appliance has to answer. The first time-out depends on
+   * whether it can be reached; the second one is about its status.
+   */
   startTimeouts(macAddress: string, isConnected = true) {
     this.clearTimeouts(macAddress);
     const { COMMAND_NOT_RECEIVED, APPLIANCE_NOT_REACHED, STATUS_CHANGE_TIMEOUT } = ApplianceTimeoutErrors;
@@ -91,6 +95,11 @@ export class ApplianceStatusHandlerService extends Service {
     this.currentStream$.next({ macAddress, error });
   }
 
+  /** Whether a washing machine is built on this platform. */
+  isPlatformVqp(platform: string | undefined): boolean {
+    return platform === PlaftormWashing.VQP;
+  }
+
   private record(macAddress: string, status: string) {
     this.statuses.set(macAddress, status);
     this.currentStream$.next({ macAddress, status });
@@ -125,7 +134,10 @@ export class ApplianceStatusHandlerService extends Service {
       if (isRecent(timestampExecuted)) this.clearTimeouts(macAddress);
       return false;
     }
-    const isProcessing = isIdle && updates.length > 0 && time(command.timestamp) > lastUpdate;
+    const sentAt = time(command.timestamp);
+    // What an appliance hasn't taken up by then it won't: it's ready, not busy.
+    const isUnderWay = sentAt > lastUpdate && Date.now() - sentAt <= STATUS_MS;
+    const isProcessing = isIdle && updates.length > 0 && isUnderWay;
     if (isProcessing) this.clearTimeouts(macAddress);
     return isProcessing;
   }

@@ -11,16 +11,20 @@ import { appliancesSlice } from '../state/appliancesSlice';
 import { MqttService } from './MqttService';
 import { liveSlice } from './state/liveSlice';
 
-/** The phone's own signs of life, in the hands of the test. */
-const phone = vi.hoisted(() => {
-  const listeners = new Set<(isBack: boolean) => void>();
-  const subscribe = (listener: (isBack: boolean) => void) => {
-    listeners.add(listener);
-    return () => listeners.delete(listener);
+/** What the device tells of itself, in the hands of the test. */
+const device = vi.hoisted(() => {
+  const source = () => {
+    const listeners = new Set<(isThere: boolean) => void>();
+    const subscribe = (listener: (isThere: boolean) => void) => {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    };
+    return { isActive: () => true, subscribe, tell: (isThere: boolean) => listeners.forEach((tell) => tell(isThere)) };
   };
-  return { subscribe, tell: (isBack: boolean) => listeners.forEach((listener) => listener(isBack)) };
+  return { appState: source(), network: source() };
 });
-vi.mock('@/platform/app-state/appState', () => ({ appState: { isActive: () => true, subscribe: phone.subscribe } }));
+vi.mock('@/platform/app-state/appState', () => ({ appState: device.appState }));
+vi.mock('@/platform/network/network', () => ({ network: device.network }));
 
 const { selectors } = appliancesSlice;
 let cloud: Awaited<ReturnType<typeof startCloud>>;
@@ -115,7 +119,7 @@ describe('without the broker', () => {
     await control('POST mqtt/drop', { awayMs: 60_000 });
     await set({ machMode: '2', prPhase: '2' });
     await control('POST faults', { path: 'commands/appliance', status: 500 });
-    phone.tell(true);
+    device.appState.tell(true);
     await until(() => expect([value('machMode'), status()]).toEqual(['2', 'WASHING']));
     expect(isLive()).toBe(false);
   });
@@ -124,8 +128,15 @@ describe('without the broker', () => {
 test('a connection that has died in the phone’s sleep is noticed and replaced', async () => {
   const dead = MqttService.getInstance().device!;
   dead.sendPing = () => {};
-  phone.tell(true);
+  device.appState.tell(true);
   await until(() => expect([isLive(), MqttService.getInstance().device === dead]).toEqual([true, false]), 4000);
+});
+
+test('values may be old from the moment the network is gone until it’s back', async () => {
+  device.network.tell(false);
+  expect(isLive()).toBe(false);
+  device.network.tell(true);
+  await until(() => expect(isLive()).toBe(true));
 });
 
 test('keys of a remote control go straight to the appliance, and nowhere while there is no connection', async () => {
@@ -148,7 +159,7 @@ test('after the sign-out nothing more arrives', async () => {
   const changed = vi.fn<() => void>();
   store.subscribe(changed);
   await set({ temp: '43' });
-  phone.tell(true);
+  device.appState.tell(true);
   await new Promise((resolve) => setTimeout(resolve, 300));
   expect(changed).not.toHaveBeenCalled();
 });

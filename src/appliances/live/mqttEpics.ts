@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { concat, from, merge, mergeMap, of, retry, switchMap, timer, type Observable } from 'rxjs';
+import { concat, from, map, merge, mergeMap, of, retry, switchMap, timer, type Observable } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
@@ -15,7 +15,7 @@ import type { LiveEvent } from './keepConnected';
 import { mapMqttMessageToEvent } from './model/mapMqttMessageToEvent';
 import type { DemoMessage, MqttMessage } from './model/MqttEvent';
 import { MqttService } from './MqttService';
-import { returned$ } from './returned';
+import { offline$, returned$ } from './returned';
 import { liveSlice } from './state/liveSlice';
 import { mqttInit } from './state/mqttSlice';
 
@@ -56,13 +56,14 @@ const fromCloud = (getState: () => AppState): Observable<Action> =>
           'message' in event ? answer(event.message, getState()) : connectionActions(event, getState()),
         ),
       ),
+    offline$.pipe(map(() => setLive(false))),
     returned$.pipe(mergeMap((wasLong) => (wasLong ? [setLive(false), readAgain()] : [readAgain()]))),
   );
 
 export const mqttEpics = [
   defineEpic('startLive', sessionStarted, 'latest', () => [mqttInit()]),
 
-  defineEpic('mqttInit', mqttInit, 'latest', (_, state, getState) =>
+  defineEpic('mqttInitEpic', mqttInit, 'latest', (_, state, getState) =>
     untilSessionEnds(
       demoSlice.selectors.getIsDemoMode(state) ? concat(of(setLive(true)), fromDemo(getState)) : fromCloud(getState),
     ),

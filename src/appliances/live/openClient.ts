@@ -21,9 +21,9 @@ const userName = ({ sfIdToken, signature }: ConnectionEntry) =>
     token: sfIdToken,
   }).toString()}`;
 
-function readMessage(currentTopic: string, body: Uint8Array): MqttMessage | undefined {
+function readMessage(currentTopic: string, body: Buffer): MqttMessage | undefined {
   try {
-    const parsedMsg = JSON.parse(new TextDecoder().decode(body)) as MqttMessage['parsedMsg'];
+    const parsedMsg = JSON.parse(body.toString()) as MqttMessage['parsedMsg'];
     return typeof parsedMsg === 'object' && parsedMsg !== null ? { currentTopic, parsedMsg } : undefined;
   } catch {
     return undefined;

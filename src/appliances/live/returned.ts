@@ -24,3 +24,10 @@ export const returned$ = new Observable<boolean>((subscriber) => {
   ];
   return () => ends.forEach((end) => end());
 }).pipe(share());
+
+/** Emits as soon as the device knows that it has no network, long before a connection notices. */
+export const offline$ = new Observable<void>((subscriber) =>
+  network.subscribe((isOnline) => {
+    if (!isOnline) subscriber.next();
+  }),
+);

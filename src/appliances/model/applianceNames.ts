@@ -1,52 +1,55 @@
 import { translate } from '@/app/core/translate';
 import type { Appliance } from './Appliance';
+import { ApplianceTypeDesc, nameKeys, type NameKeys } from './applianceNameKeys';
+import { isLC } from './ApplianceType';
+import { RefrigeratorSeriesVersion } from './series';
+import { getSeriesVersion, type SeriesSource } from './seriesVersion';
 
-/** The name of each type of appliance, as a text key. */
-const nameKeys: Readonly<Record<string, string | undefined>> = {
-  'N/A': 'N/A',
-  AC: 'AC.name',
-  WC: 'WC.name',
-  WM: 'WM.name',
-  WD: 'WD.name',
-  FRE: 'FRE.name',
-  REF: 'REF.name',
-  PANTROVO: 'REF.NAME_PANTROVO',
-  RF: 'REF.name',
-  OV: 'OV.name',
-  DW: 'DW.name',
-  HO: 'HO.name',
-  IH: 'IH.name',
-  RVC: 'RVC.name',
-  TD: 'TD.name',
-  AP: 'AP.name',
-  WH: 'WH.name',
-  AS: 'AS.name',
-  MW: 'MW.name',
-  SP: 'ACCESSORY.SP_NAME',
-  CVC: 'CVC.NAME',
-  BL: 'BL.NAME',
-  TO: 'TO.NAME',
-  MB: 'MB.NAME',
-  AF: 'AF.NAME',
-  MAF: 'MAF.NAME',
-  TV: 'TV.NAME',
-  HW: 'HPWH.NAME',
-  KT: 'KT.NAME',
-  HB: 'HB.NAME',
-  CH: 'CH.NAME',
-  AW: 'ATW.NAME',
-  LC: 'LC.NAME',
-  VE: 'VE.NAME',
+const find = (keys: NameKeys, name: string) => (Object.hasOwn(keys, name) ? keys[name] : undefined);
+
+/** The text key of a type's name. */
+export const mapApplianceIdToDesc = (type: string | null | undefined) => find(ApplianceTypeDesc, type ?? '') ?? 'N/A';
+
+/** Some refrigerators go by another name than their type. */
+const entryOfVersion: NameKeys = {
+  [RefrigeratorSeriesVersion.multidoorBrik90kivra9]: 'PANTROVO',
+  [RefrigeratorSeriesVersion.tirrovaneUpright]: 'FRE',
 };
+
+/** What a type is called, or the `entry` that the caller puts in its place. */
+export function getApplianceName(type: string | null | undefined, source?: SeriesSource, entry?: string): string {
+  if (!type) return 'appliance';
+  const name = find(entryOfVersion, getSeriesVersion(source) ?? '') ?? entry ?? type;
+  return translate(find(nameKeys, name) ?? '');
+}
+
+interface NamedBy {
+  seriesVersion?: string;
+  /** What the person calls a group of air conditioners. */
+  groupName?: string;
+  /** Which unit of a laundry centre is meant. */
+  unitName?: Appliance['unitName'];
+  /** The tank for hot water that belongs to a heat pump. */
+  isHotWaterTank?: boolean;
+}
+
+/** The full name of an appliance that its owner hasn't given one; empty for a type that nobody knows. */
+export function typeToFullTypeName(type: string | null | undefined, named: NamedBy = {}): string {
+  const { seriesVersion, groupName, unitName, isHotWaterTank } = named;
+  if (!type || !find(nameKeys, type)) return '';
+  if (groupName) return groupName;
+  const name = getApplianceName(isHotWaterTank ? 'WT' : type, { seriesVersion });
+  return isLC(type) && unitName ? `${name}: ${getApplianceName(unitName)}` : name;
+}
 
 /** What an appliance is called: by its owner, else by its type, else by its maker. */
 export function getApplianceLabel(appliance: Appliance | undefined): string {
   if (!appliance) return '';
-  const key = nameKeys[appliance.applianceTypeName];
+  const { nickName, applianceTypeName, seriesVersion, modelName } = appliance;
   return (
-    appliance.nickName?.trim() ||
-    (key && translate(key)) ||
-    appliance.modelName ||
+    nickName?.trim() ||
+    typeToFullTypeName(applianceTypeName, { seriesVersion }) ||
+    modelName ||
     translate('GLOBALS.GENERAL.APPLIANCE')
   );
 }

@@ -24,7 +24,7 @@ export function CircularChart({ completionPercentage, text }: CircularChartProps
         strokeWidth={share === '0' ? 0 : 2.4}
         strokeDasharray={`${share}, 100`}
       />
-      <Text x={9} y={21.5} fill={colors.veniceBlu} fontFamily={families.bold} fontWeight="700" fontSize={10}>
+      <Text x={18} y={21.5} textAnchor="middle" fill={colors.veniceBlu} fontFamily={families.bold} fontSize={10}>
         {text || ''}
       </Text>
     </Svg>

@@ -1,4 +1,4 @@
-import { useId, type ReactNode } from 'react';
+import { useId } from 'react';
 import { Circle, Defs, LinearGradient, Path, RadialGradient, Stop, Svg } from './Svg';
 import type { IconProps, SvgProps } from './model/IconData';
 
@@ -29,7 +29,14 @@ export function ConeSvg(props: SvgProps) {
   return (
     <Svg width={188} height={134} {...props}>
       <Defs>
-        <Gradient id={id} line={[0, 67, 188, 67]} stops={[[0, '#6DD400'], [1, '#6FFF42']]} />
+        <Gradient
+          id={id}
+          line={[0, 67, 188, 67]}
+          stops={[
+            [0, '#6DD400'],
+            [1, '#6FFF42'],
+          ]}
+        />
       </Defs>
       <Path d="M94 134L0 40a133 133 0 0 1 188 0z" fill={paint} opacity={0.152} />
     </Svg>
@@ -41,7 +48,14 @@ export function Geolocation() {
   return (
     <Svg width={66} height={70}>
       <Defs>
-        <Gradient id={id} line={[36, 40, 62, 66]} stops={[[0, '#F46881'], [1, '#E1183B']]} />
+        <Gradient
+          id={id}
+          line={[36, 40, 62, 66]}
+          stops={[
+            [0, '#F46881'],
+            [1, '#E1183B'],
+          ]}
+        />
       </Defs>
       <Path
         d="M28 68C14 52 3 41 3 27a25 25 0 0 1 50 0c0 14-11 25-25 41zM28 37a10 10 0 1 0 0-20 10 10 0 0 0 0 20z"
@@ -58,7 +72,14 @@ export function FilterAppliedSvg(props: SvgProps) {
   return (
     <Svg width={79} height={78} {...props}>
       <Defs>
-        <Gradient id={id} line={[10, 16, 58, 68]} stops={[[0, '#258BB7', 0.99], [1, '#0A648B']]} />
+        <Gradient
+          id={id}
+          line={[10, 16, 58, 68]}
+          stops={[
+            [0, '#258BB7', 0.99],
+            [1, '#0A648B'],
+          ]}
+        />
       </Defs>
       <Circle cx={36} cy={42} r={36} fill={paint} />
       <Path
@@ -91,13 +112,20 @@ export function SvgRadialGradient({ size = 0, color }: Pick<IconProps, 'size' | 
   );
 }
 
-function Door({ glass, children, ...props }: SvgProps & { glass: GradientProps['stops']; children?: ReactNode }) {
+function Door({ glass, ...props }: SvgProps & { glass: GradientProps['stops'] }) {
   const [ringId, ringPaint] = useGradient();
   const [glassId, glassPaint] = useGradient();
   return (
     <Svg width={144} height={144} {...props}>
       <Defs>
-        <Gradient id={ringId} line={[60, 0, 84, 144]} stops={[[0, '#E5E5E5'], [1, '#7F7F7F']]} />
+        <Gradient
+          id={ringId}
+          line={[60, 0, 84, 144]}
+          stops={[
+            [0, '#E5E5E5'],
+            [1, '#7F7F7F'],
+          ]}
+        />
         <Gradient id={glassId} line={[72, 20, 72, 124]} stops={glass} />
       </Defs>
       <Circle cx={72} cy={72} r={72} fill={ringPaint} />
@@ -107,6 +135,48 @@ function Door({ glass, children, ...props }: SvgProps & { glass: GradientProps['
 }
 
 /** The door of a washing machine. */
-export const Porthole = (props: SvgProps) => <Door {...props} glass={[[0, '#BCCED5'], [0.6, '#F8FAFF']]} />;
+export const Porthole = (props: SvgProps) => (
+  <Door
+    {...props}
+    glass={[
+      [0, '#BCCED5'],
+      [0.6, '#F8FAFF'],
+    ]}
+  />
+);
 
-export const PortholeNotConnected = (props: SvgProps) => <Door {...props} glass={[[0, '#FCEAEC'], [0.6, '#F8FBFF']]} />;
+export const PortholeNotConnected = (props: SvgProps) => (
+  <Door
+    {...props}
+    glass={[
+      [0, '#FCEAEC'],
+      [0.6, '#F8FBFF'],
+    ]}
+  />
+);
+
+/** Half a turn with this radius, in units of the gauge. */
+const gaugeLength = Math.PI * 52;
+
+/** A gauge over half a turn, filled from the left. */
+export function ArcRadialGradient({ percentage = 0, ...props }: SvgProps & { percentage?: number }) {
+  const [id, paint] = useGradient();
+  const share = Math.min(Math.max(percentage, 0), 100) / 100;
+  const arc = { d: 'M8 60a52 52 0 0 1 104 0', fill: 'none', strokeWidth: 12, strokeLinecap: 'round' } as const;
+  return (
+    <Svg width={120} height={68} viewBox="0 0 120 68" {...props}>
+      <Defs>
+        <Gradient
+          id={id}
+          line={[8, 60, 112, 60]}
+          stops={[
+            [0, '#69DDFF'],
+            [1, '#0A648B'],
+          ]}
+        />
+      </Defs>
+      <Path {...arc} stroke="#E5E5E5" />
+      {share > 0 && <Path {...arc} stroke={paint} strokeDasharray={`${share * gaugeLength} ${gaugeLength * 2}`} />}
+    </Svg>
+  );
+}

@@ -1,8 +1,14 @@
 import type { DeviceLocale } from './types';
 
-const preferred = () => new Intl.Locale(navigator.language || 'en');
+const tag = () => navigator.language || 'en';
+const preferred = () => new Intl.Locale(tag());
 
 export const locale: DeviceLocale = {
   country: () => preferred().region?.toUpperCase(),
   language: () => preferred().language,
+  tag,
+  subscribe(listener) {
+    globalThis.addEventListener?.('languagechange', listener);
+    return () => globalThis.removeEventListener?.('languagechange', listener);
+  },
 };

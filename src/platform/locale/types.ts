@@ -4,4 +4,8 @@ export interface DeviceLocale {
   country(): string | undefined;
   /** Two letters, lower case. */
   language(): string;
+  /** The whole tag of the first preferred locale: "en-GB", "zh-Hans-CN". */
+  tag(): string;
+  /** Calls back when the owner has chosen another language or region. The answer ends that. */
+  subscribe(listener: () => void): () => void;
 }

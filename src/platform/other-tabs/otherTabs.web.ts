@@ -4,6 +4,8 @@ let channel: BroadcastChannel | undefined;
 const opened = () => (channel ??= new BroadcastChannel('kuv-session'));
 
 export const otherTabs: OtherTabs = {
+  // A channel reaches this origin only.
+  // oxlint-disable-next-line unicorn/require-post-message-target-origin
   restart: () => opened().postMessage('restart'),
   follow() {
     opened().onmessage = () => {

@@ -15,6 +15,7 @@ import { isTransitional } from '@/appliances/model/phases/laundryPhases';
 import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
 import { isRemoteControlOn } from '@/appliances/model/phases/remoteControl';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { LoadingNote } from './components/LoadingNote';
 import { ProgramList } from './components/ProgramList';
 import { ReachNotes } from './components/ReachNotes';
 import { StatusPanel } from './components/StatusPanel';
@@ -50,7 +51,8 @@ export function ApplianceDashboardScreen() {
 
   const isOffline = !isContentsOnly(appliance) && appliance.connectionStatus?.category !== 'CONNECTED';
   const hasRemoteControl = isRemoteControlOn(appliance, phase, commands?.applianceModel?.attributes);
-  const isBusy = isTransitional(phase) || Boolean(getAppliancePhase(phase, undefined, appliance.applianceTypeName).primaryButton);
+  const isBusy =
+    isTransitional(phase) || Boolean(getAppliancePhase(phase, undefined, appliance.applianceTypeName).primaryButton);
   const programs = startablePrograms(commands?.startProgram);
   const program = programs.find(([name]) => name === selected)?.[1];
 
@@ -75,17 +77,23 @@ export function ApplianceDashboardScreen() {
             <Typography variant="title_xs" headingLevel={2}>
               {translate('APPLIANCE_DASHBOARD.PROGRAMS')}
             </Typography>
-            <ProgramList programs={programs} selected={selected} onSelect={setSelected} />
+            <ProgramList
+              applianceType={appliance.applianceTypeName}
+              programs={programs}
+              selected={selected}
+              onSelect={setSelected}
+            />
           </>
         )}
-        {!isBusy && isLoading && programs.length === 0 && (
-          <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary}>
-            {translate('APPLIANCE_DASHBOARD.LOADING')}
-          </Typography>
-        )}
+        {!isBusy && isLoading && programs.length === 0 && <LoadingNote />}
       </ScrollView>
       {!isBusy && program && (
-        <View style={[styles.footer, { paddingBottom: bottom + 16, backgroundColor: colors.kuv_sem_color_surface_containerLow }]}>
+        <View
+          style={[
+            styles.footer,
+            { paddingBottom: bottom + 16, backgroundColor: colors.kuv_sem_color_surface_containerLow },
+          ]}
+        >
           <Button.Action
             isFullWidth
             variant="primaryBrand"

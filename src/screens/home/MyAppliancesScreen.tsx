@@ -20,11 +20,21 @@ function NoCards() {
   const hasFailed = useAppSelector(appliancesSlice.selectors.getHttpError);
 
   if (isLoaded) {
-    return <HomeMessage illustration="NO_APPLIANCES" title="HUBS.HOME.EMPTY_TITLE" description="HUBS.HOME.EMPTY_DESCRIPTION" />;
+    return (
+      <HomeMessage
+        illustration="NO_APPLIANCES"
+        title="HUBS.HOME.EMPTY_TITLE"
+        description="HUBS.HOME.EMPTY_DESCRIPTION"
+      />
+    );
   }
   if (isLoading || !hasFailed) return <CardSkeletons />;
   return (
-    <HomeMessage illustration="WIFI_UNAVAILABLE" title="HUBS.HOME.FAILED_TITLE" description="HUBS.HOME.FAILED_DESCRIPTION">
+    <HomeMessage
+      illustration="WIFI_UNAVAILABLE"
+      title="HUBS.HOME.FAILED_TITLE"
+      description="HUBS.HOME.FAILED_DESCRIPTION"
+    >
       <Button.Action
         label={translate('GLOBALS.GENERAL.TRY_AGAIN')}
         onPress={() => dispatch(appliancesSlice.actions.retrieveAppliances())}

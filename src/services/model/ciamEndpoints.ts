@@ -47,6 +47,17 @@ export const ciamEndpoints = endpoints({
     answer: as<LoginAnswer>(),
     authenticate: false,
   },
+  /**
+   * The address of another service's sign-in page. It leads back to the `redirect_uri` with the parameter
+   * `session_id`: a session that gives its tokens for the verifier, as after `login`.
+   */
+  socialLogin: {
+    method: 'POST',
+    path: 'session/social',
+    request: (wanted: { provider: string; redirect_uri: string } & CodeChallenge) => ({ body: wanted }),
+    answer: as<{ url?: string }>(),
+    authenticate: false,
+  },
   /** A wrong or outdated code is answered with 200 and `error`: GENERIC_INV_OTP. */
   setOTP: {
     method: 'POST',

@@ -7,10 +7,16 @@ export type QueryParams = Record<string, string | number | boolean | null | unde
 /** What a call adds to its endpoint. */
 export interface RequestParts {
   /** Values of the ":names" in the path. */
-  path?: Record<string, string | number>;
+  path?: Record<string, string | number | boolean | undefined>;
   params?: QueryParams;
+  /** A query that the caller has put together: "a=1&a=2". */
+  search?: string;
   body?: unknown;
   headers?: Headers;
+  /** Asks the service even when a fresh answer is stored. */
+  ignoreCache?: boolean;
+  /** In which languages the content exists, where the content management system is asked: codes in capitals. */
+  languages?: readonly string[];
 }
 
 /** The body of an answer. The services put their result into `payload`. */
@@ -44,17 +50,26 @@ export interface Endpoint<Args extends readonly any[] = any, Data = any> {
   store?: { ttl?: number; keepFirstInvalidated?: boolean } | 'staleFirst' | 'staleFirstDaily';
   /** Milliseconds; 20000, or 10000 for a stored answer. */
   timeout?: number;
-  /** Names the app's language, for what the answer or a later notice says in words. */
-  language?: boolean;
+  /**
+   * Names the app's language, for what the answer or a later notice says in words; 'cms' as the content management
+   * system knows it, and in ":lang" of the path too.
+   */
+  language?: true | 'cms';
+  /** A path of the same service: the call outdates what is stored of it and below it. */
+  drops?: string;
+  /** Sends no content type of its own, as a form has to, whose type names the boundary of its parts. */
+  bare?: boolean;
   /** Off for requests that go without a session. */
   authenticate?: boolean;
   /** Names the API key of a request without a session. */
   apiKey?: string;
   /**
-   * In demo mode: the answer of the client's demo file after the demo delay, or at once; an end without a value;
-   * or, when absent, a request like any other.
+   * In demo mode: the answer of the client's demo file after the demo delay, or at once; an end without a value, at
+   * once or after the delay; neither; or, when absent, a request like any other.
    */
-  demo?: 'delayed' | 'atOnce' | 'empty';
+  demo?: 'delayed' | 'atOnce' | 'empty' | 'emptyLater' | 'never';
+  /** Milliseconds, where the demo answer has a delay of its own. */
+  demoMs?: number;
 }
 
 /** Gives a row the type of its answer's body. */
@@ -69,10 +84,16 @@ export const endpoints = <Table extends Record<string, Endpoint>>(table: Table) 
 type ArgsOf<Row> = Row extends { request: (...args: infer Args) => RequestParts } ? Args : [];
 type DataOf<Row> = Row extends { answer: (data: never) => infer Data } ? Data : Body<unknown>;
 
+type HasDemoAnswer<Row> = Row extends { demo: infer Demo }
+  ? Demo & ('delayed' | 'atOnce') extends never
+    ? false
+    : true
+  : false;
+
 export type DemoAnswers<Table> = {
-  [Name in keyof Table as Table[Name] extends { demo: 'delayed' | 'atOnce' } ? Name : never]?: (
+  [Name in keyof Table as HasDemoAnswer<Table[Name]> extends true ? Name : never]?: (
     ...args: ArgsOf<Table[Name]>
-  ) => unknown;
+  ) => DataOf<Table[Name]> | undefined;
 };
 
 export type Operations<Table> = {

@@ -31,6 +31,7 @@ const paths = {
   smartgrid: 'smartgrid',
   airPurifier: 'air-purifier',
   refrigerator: 'refrigerator',
+  places: 'places',
 } as const;
 
 export type ServiceKey = keyof typeof paths;
@@ -43,6 +44,9 @@ export interface ServiceAddress {
   cached?: boolean;
 }
 
+/** Services that others run. Without an address of its own the maker's cloud answers for one. */
+const elsewhere: Partial<Record<ServiceKey, string>> = { places: process.env.EXPO_PUBLIC_PLACES_URL };
+
 /** The base address of a service; it ends with "/". */
 export const addressOf = ({ service, version, cached }: ServiceAddress) =>
-  `${cached ? env.API_URL_CACHED : env.API_URL}${paths[service]}/${version ? `${version}/` : ''}`;
+  elsewhere[service] ?? `${cached ? env.API_URL_CACHED : env.API_URL}${paths[service]}/${version ? `${version}/` : ''}`;

@@ -136,7 +136,13 @@ export function Box({
   if (onPress) {
     const pressedStyle = [radius, { backgroundColor: colors.kuv_sem_color_stateLayer_neutral }];
     return (
-      <CustomPressable {...accessibility} onPress={onPress} testID={testID} style={boxStyle} pressableStyle={pressedStyle}>
+      <CustomPressable
+        {...accessibility}
+        onPress={onPress}
+        testID={testID}
+        style={boxStyle}
+        pressableStyle={pressedStyle}
+      >
         {content}
       </CustomPressable>
     );

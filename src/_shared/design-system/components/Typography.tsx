@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Text, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 import { families } from '../model/families';
 import type { FontVariant } from '../model/fontVariants';
 import { aroundMatch, shortened } from '../model/textParts';
@@ -40,7 +40,7 @@ export function Typography(props: TypographyProps) {
       allowFontScaling={false}
       numberOfLines={numberOfLines}
       android_hyphenationFrequency="normal"
-      style={[font, { color: color ?? colors.kuv_sem_color_onSurface_primary, textAlign }, style]}
+      style={[styles.text, font, { color: color ?? colors.kuv_sem_color_onSurface_primary, textAlign }, style]}
     >
       {match ? (
         <>
@@ -54,3 +54,6 @@ export function Typography(props: TypographyProps) {
     </Text>
   );
 }
+
+// In a row, a word that is wider than its place is divided, as on phones, instead of pushing the row apart.
+const styles = StyleSheet.create({ text: { minWidth: 0 } });

@@ -22,7 +22,13 @@ function addressOf(asset: number | string) {
   return `${httpServerLocation}/${name}.${type}`;
 }
 
-/** What the page needs beside the components' own styles: the fonts, and the ring around what the keyboard has reached. */
+/** What only a script can focus has none. Rows fill their card, so theirs lies inside. */
+const focusRing =
+  ':where(:focus-visible:not([tabindex="-1"])){outline:2px solid #0A648B;outline-offset:2px}:where([role=menuitem]:focus-visible){outline-offset:-2px}';
+/** Texts alone have this attribute. Only words that may not fit a line are divided. */
+const hyphenation = '[dir="auto"]{hyphens:auto;hyphenate-limit-chars:14 5 5}';
+
+/** What the page needs beside the components' own styles. */
 export function addPageStyles() {
   // Rules and services are also run outside a browser.
   if (typeof document === 'undefined') return;
@@ -34,7 +40,7 @@ export function addPageStyles() {
       `@font-face{font-family:"${family}";src:url("${addressOf(asset)}");font-weight:100 900;font-display:block}`,
   );
   const sheet = document.createElement('style');
-  sheet.textContent = `${fontFaces.join('')}:where(:focus-visible){outline:2px solid #0A648B;outline-offset:2px}`;
+  sheet.textContent = [...fontFaces, focusRing, hyphenation].join('');
   document.head.append(sheet);
 
   // The faces of the first screen are on their way before anything is drawn.

@@ -36,7 +36,12 @@ export interface BottomSheetPersistentProps {
   /** The page's main button, always in reach. */
   buttonPrimary?: ButtonRecord;
   /** A further action beside it. */
-  action?: { iconMonochromeName: IconMonochromeName; onPress: () => void; accessibilityLabel: string; isDisabled?: boolean };
+  action?: {
+    iconMonochromeName: IconMonochromeName;
+    onPress: () => void;
+    accessibilityLabel: string;
+    isDisabled?: boolean;
+  };
   showExpandControl?: boolean;
   /** Leaves the page behind the expanded sheet as it is. */
   hideBackDrop?: boolean;

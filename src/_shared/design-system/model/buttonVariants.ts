@@ -21,7 +21,9 @@ export interface ButtonColors {
 }
 
 /** The colours of every kind of button. */
-export function buttonVariants({ colors }: Pick<SemanticTokens, 'colors'>): Readonly<Record<ButtonVariant, ButtonColors>> {
+export function buttonVariants({
+  colors,
+}: Pick<SemanticTokens, 'colors'>): Readonly<Record<ButtonVariant, ButtonColors>> {
   const primaryNeutral = {
     backgroundColor: colors.kuv_sem_color_surface_inverse,
     color: colors.kuv_sem_color_onSurface_inverse,

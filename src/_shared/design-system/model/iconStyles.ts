@@ -4,7 +4,9 @@ import type { SemanticTokens } from './tokens/createSemanticTokens';
 export type IconSize = 'xs' | 'sm' | 'md' | 'lg' | 'power';
 
 /** The points of every icon size. */
-export const iconStyle = ({ icons }: Pick<SemanticTokens, 'icons'>): { size: Readonly<Record<IconSize, { size: number }>> } => ({
+export const iconStyle = ({
+  icons,
+}: Pick<SemanticTokens, 'icons'>): { size: Readonly<Record<IconSize, { size: number }>> } => ({
   size: {
     xs: { size: icons.kuv_sem_icon_xs },
     sm: { size: icons.kuv_sem_icon_sm },
@@ -48,7 +50,11 @@ export type IconThemeVariant = 'filter' | 'neutral' | 'eco' | 'favorite' | 'prem
 
 /** Round tiles that tell the theme of a program, and the icon of each. */
 export function iconThemeVariants({ colors, icons, borders }: Pick<SemanticTokens, 'colors' | 'icons' | 'borders'>) {
-  const tile = <Name extends string>(color: string, backgroundColor: string, name: Name): IconTileStyle & { name: Name } => ({
+  const tile = <Name extends string>(
+    color: string,
+    backgroundColor: string,
+    name: Name,
+  ): IconTileStyle & { name: Name } => ({
     color,
     backgroundColor,
     size: icons.kuv_sem_icon_sm,
@@ -60,7 +66,11 @@ export function iconThemeVariants({ colors, icons, borders }: Pick<SemanticToken
     filter: tile(dark, colors.kuv_sem_color_surface_high, 'icon.cross.filter'),
     neutral: tile(dark, colors.kuv_sem_color_surface_containerHigh, 'icon.cross.placeholder'),
     eco: tile(colors.kuv_sem_color_theme_onEco, colors.kuv_sem_color_theme_eco, 'icon.cross.eco'),
-    favorite: tile(colors.kuv_sem_color_theme_onFavorite, colors.kuv_sem_color_theme_favorite, 'icon.common.favorite-fill'),
+    favorite: tile(
+      colors.kuv_sem_color_theme_onFavorite,
+      colors.kuv_sem_color_theme_favorite,
+      'icon.common.favorite-fill',
+    ),
     premium: tile(colors.kuv_sem_color_theme_onPremium, colors.kuv_sem_color_theme_premium, 'icon.cross.diamond'),
     rapid: tile(colors.kuv_sem_color_theme_onRapid, colors.kuv_sem_color_theme_rapid, 'icon.cross.rapid'),
     ai: tile(colors.kuv_sem_color_theme_onRapid, colors.kuv_sem_color_indicator_primary, 'icon.cross.ai'),

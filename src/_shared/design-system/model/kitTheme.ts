@@ -59,9 +59,7 @@ export const theme = {
   },
   borderRadius: { ...pixels(0, 4, 8, 10, 12, 26), circle: 50 },
   lottieAssets: { folder: contents.lottieAssetsFolder, baseUri: CLOUDFRONT_ANIMATION_URL },
-  spaces: pixels(
-    -16, -4, 0, 2, 3, 4, 5, 7, 8, 10, 12, 14, 16, 18, 20, 22, 24, 28, 30, 32, 40, 42, 64, 80, 100,
-  ),
+  spaces: pixels(-16, -4, 0, 2, 3, 4, 5, 7, 8, 10, 12, 14, 16, 18, 20, 22, 24, 28, 30, 32, 40, 42, 64, 80, 100),
 } as const;
 
 export type KitColor = keyof typeof colors;

@@ -28,7 +28,9 @@ export function useRenderLabel(options: LabelOptions = {}) {
     } as const;
     return (
       <View style={[fullWidth && { width: width / 2 }, widthAuto && { width: '104%' }]}>
-        <Text style={[widthAuto ? tabStyles.labelWidthAuto : tabStyles.label, font, tabBarTextStyle]}>{route.title}</Text>
+        <Text style={[widthAuto ? tabStyles.labelWidthAuto : tabStyles.label, font, tabBarTextStyle]}>
+          {route.title}
+        </Text>
       </View>
     );
   };
@@ -38,7 +40,13 @@ export const tabStyles = StyleSheet.create({
   label: { textTransform: 'uppercase', textAlign: 'center', minWidth: 150 },
   labelWidthAuto: { width: '102%', textTransform: 'uppercase', textAlign: 'left', paddingRight: 4 },
   tabBar: { backgroundColor: colors.pampas, borderWidth: 0, paddingTop: 20, elevation: 0 },
-  tabBarWidthAuto: { backgroundColor: colors.pampas, borderWidth: 0, paddingTop: 20, elevation: 0, marginHorizontal: 16 },
+  tabBarWidthAuto: {
+    backgroundColor: colors.pampas,
+    borderWidth: 0,
+    paddingTop: 20,
+    elevation: 0,
+    marginHorizontal: 16,
+  },
   container: { width: '100%', borderBottomWidth: 1, borderBottomColor: colors.lightishGrey },
   containerWidthAuto: {
     width: 'auto',

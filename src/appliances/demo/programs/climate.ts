@@ -40,7 +40,13 @@ export const airConditioner: ProgramTable = {
 
 export const airConditionerCare: ProgramTable = {
   prefix: 'PROGRAMS.AC.',
-  common: { onOffStatus: '1', '+programFamily': 'maintenance*', '+remoteVisible': '1', '+remoteActionable': '1' },
+  common: {
+    prPosition: '20',
+    onOffStatus: '1',
+    '+programFamily': 'maintenance*',
+    '+remoteVisible': '1',
+    '+remoteActionable': '1',
+  },
   rows: `
     program           prCode machMode selfCleaningStatus selfCleaning56Status
     IOT_SELF_CLEAN    21     6        1                  -

@@ -5,6 +5,7 @@ const shown = { '+remoteVisible': '1', '+programFamily': 'standard*', delayTime:
 /** An oven with steam and a core probe. `prTime` in minutes; a probe target of 0 cooks by time. */
 export const oven: ProgramTable = {
   prefix: 'PROGRAMS.OV.',
+  timedBy: 'prTime',
   common: {
     ...shown,
     prTime: '1..600/1=40',
@@ -60,6 +61,7 @@ export const microwave: ProgramTable = {
 /** A toaster oven. The manual program comes first: its code 1 marks a plain cooking mode. */
 export const toasterOven: ProgramTable = {
   prefix: 'PROGRAMS.TO.',
+  timedBy: 'prTime',
   describedBy: '_DESC',
   common: { ...shown, recipeId: '0', freshnessLevel: '1*|2' },
   rows: `
@@ -77,6 +79,7 @@ export const toasterOven: ProgramTable = {
 
 export const airFryer: ProgramTable = {
   prefix: 'PROGRAMS.AF.',
+  timedBy: 'prTime',
   common: shown,
   rows: `
     program    tempSel        prTime

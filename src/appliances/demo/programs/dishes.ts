@@ -13,6 +13,7 @@ export const dishOptions = {
 /** For 14 place settings. `functionalId` is the number by which guided washing and scans find a program. */
 export const dishes: ProgramTable = {
   prefix: 'PROGRAMS.DW.',
+  timedBy: 'duration',
   common: {
     delayTime: '0..1440/30=0',
     '+programType': 'W',
@@ -45,6 +46,7 @@ export const dishes: ProgramTable = {
 
 export const dishExtras: ProgramTable = {
   prefix: 'PROGRAMS.DW.',
+  timedBy: 'duration',
   common: { prPosition: '20', '+programType': 'W', '+remoteVisible': '1' },
   rows: `
     program         prCode id duration temp +programFamily

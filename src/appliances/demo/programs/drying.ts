@@ -39,6 +39,7 @@ export const dryingExtras: ProgramTable = {
 /** A garment cabinet: care for what hangs in it, without water in the drum. */
 export const garmentCare: ProgramTable = {
   prefix: 'PROGRAMS.NC.',
+  timedBy: 'cycleTime',
   common: { ...family, delayTime: '0..1440/30=0', clothesNumSet: '1|2|3*|4|5', timeLevelSet: '1|2*|3' },
   rows: `
     program       cycleTime tempLevel cluster

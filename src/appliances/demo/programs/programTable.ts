@@ -18,6 +18,8 @@ export interface ProgramTable {
   common?: Notes;
   /** The switches behind each word of the column "options". */
   options?: Readonly<Record<string, string>>;
+  /** The parameter in which programs carry their minutes; otherwise the column "minutes" tells them. */
+  timedBy?: string;
   /** Running times that all programs share, as `remainingTimes` holds them. */
   times?: Readonly<Record<string, Times>>;
 }
@@ -100,12 +102,14 @@ function readDryMinutes(minutes: string, dryLevel = DRY_LEVELS): Times {
 }
 
 /** The table in the form in which the cloud tells what an appliance can do. */
-export function makePrograms({ prefix, describedBy, rows, common = {}, options = {}, times }: ProgramTable) {
-  const programs = readRows(rows).map(({ program, minutes, dryMinutes, options: sets, ...own }, index) => {
+export function makePrograms({ prefix, describedBy, rows, common = {}, options = {}, ...table }: ProgramTable) {
+  const { timedBy = 'minutes', times } = table;
+  const programs = readRows(rows).map((row, index) => {
+    const { program, minutes: _minutes, dryMinutes, options: sets, ...own } = row;
     const switches = sets ? sets.split('+').flatMap((set) => options[set]!.split(' ')) : [];
-    const time = minutes ?? own.duration ?? own.cycleTime;
+    const time = row[timedBy] && readParameter(row[timedBy]);
     const remainingTimes: RemainingTimes = {
-      ...(time && { remainingTime: readParameter(time) }),
+      ...(time && { remainingTime: { typology: 'fixed', fixedValue: time.fixedValue ?? time.defaultValue } }),
       ...(dryMinutes && { dryLevel: readDryMinutes(dryMinutes, own.dryLevel ?? common.dryLevel) }),
       ...times,
     };

@@ -2,9 +2,10 @@ import { expect, test } from 'vitest';
 import type { ParameterDefinition } from '@/appliances/model/ApplianceCommands';
 import texts from '../texts/en.json';
 import { demoAppliances } from '../demoAppliances';
+import { favouritesOf, historyOf } from '../demoCommands';
 import { commandTables } from './commandTables';
 import { getDemoCommands } from './getDemoCommands';
-import { readParameter, type RemainingTimes } from './programTable';
+import type { RemainingTimes } from './programTable';
 
 /** What is wrong with a definition; nothing when it makes sense. */
 function faultOf({ typology, fixedValue, defaultValue, enumValues, ...range }: ParameterDefinition) {
@@ -40,12 +41,15 @@ test.each(Object.entries(commandTables))('the programs and settings of %s make s
   expect(new Set(codes).size).toBe(programs.length);
 });
 
-test.each(['WM', 'WD', 'TD', 'DW', 'NC'] as const)('%s offers a choice of programs, each with its time', (type) => {
-  const programs = Object.values(getDemoCommands({ applianceTypeName: type }).startProgram!);
-  const minutes = programs.map((program) => (program!.remainingTimes as RemainingTimes).remainingTime?.fixedValue);
-  expect(programs.length).toBeGreaterThanOrEqual(8);
-  expect(minutes.filter((value) => !(Number(value) > 0))).toEqual([]);
-});
+test.each(['WM', 'WD', 'TD', 'DW', 'NC', 'OV'] as const)(
+  '%s offers a choice of programs, each with its time',
+  (type) => {
+    const programs = Object.values(getDemoCommands({ applianceTypeName: type }).startProgram!);
+    const minutes = programs.map((program) => (program!.remainingTimes as RemainingTimes).remainingTime?.fixedValue);
+    expect(programs.length).toBeGreaterThanOrEqual(8);
+    expect(minutes.filter((value) => !(Number(value) > 0))).toEqual([]);
+  },
+);
 
 test('every demo appliance that is commanded by programs has some', () => {
   const without = demoAppliances.filter(
@@ -60,7 +64,24 @@ test('a washer-dryer dries after washing where the program allows it, a washing 
   const { parameters, ancillaryParameters, remainingTimes } = cotton('WD');
   expect(parameters?.dryLevel).toMatchObject({ enumValues: ['0', '1', '2', '3', '4'], defaultValue: '3' });
   expect(ancillaryParameters?.programType?.fixedValue).toBe('W+D');
-  expect(remainingTimes).toEqual({ remainingTime: readParameter('155'), dryLevel: { 1: 90, 2: 105, 3: 140, 4: 165 } });
+  expect(remainingTimes).toEqual({
+    remainingTime: { typology: 'fixed', fixedValue: '155' },
+    dryLevel: { 1: 90, 2: 105, 3: 140, 4: 165 },
+  });
   expect(cotton('WM')).toMatchObject({ ancillaryParameters: { programType: { fixedValue: 'W' } } });
   expect(cotton('WM').parameters).not.toHaveProperty('dryLevel');
+});
+
+test('favourites and last commands are programs that their appliance has', () => {
+  const kept = demoAppliances.flatMap((appliance) =>
+    [...favouritesOf(appliance), ...historyOf(appliance)].map(({ command }) => ({
+      programs: getDemoCommands(appliance).startProgram!,
+      command: command!,
+    })),
+  );
+  expect(kept.length).toBeGreaterThan(60);
+  for (const { programs, command } of kept) {
+    const definitions = programs[command.programName!]?.parameters ?? {};
+    expect(Object.keys(command.parameters!)).toEqual(Object.keys(definitions));
+  }
 });

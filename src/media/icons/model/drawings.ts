@@ -9,21 +9,22 @@ const shirt =
   'M9 3.75l-6 2.5v5h3.25v8.25a.75.75 0 0 0 .75.75h10a.75.75 0 0 0 .75-.75v-8.25H21v-5l-6-2.5a3 3 0 0 1-6 0z';
 const tallBox = box(5.75, 2.75, 12.5, 18.5);
 const stopwatch = [ring(16.5, 15, 4.75), 'M16.5 12.5v2.5l1.5 1.25M15.25 7.25h2.5'];
-const bottle =
-  'M6.5 2.75h3.5v4.5c0 1.6 2.25 2.2 2.25 4.75v8.5a.75.75 0 0 1-.75.75h-6.5a.75.75 0 0 1-.75-.75V12c0-2.55 2.25-3.15 2.25-4.75z';
+const bottle = (x: number) =>
+  `M${x} 2.75h3.5v4.5c0 1.6 2.25 2.2 2.25 4.75v8.5a.75.75 0 0 1-.75.75h-6.5a.75.75 0 0 1-.75-.75V12c0-2.55 2.25-3.15 2.25-4.75z`;
 
 const calendar = [box(3.75, 4.75, 16.5, 16.5), 'M3.75 9.25h16.5M8 2.75v3M16 2.75v3'];
 const plus = (x: number, y: number, arm = 2.5) => `M${x} ${y - arm}v${2 * arm}M${x - arm} ${y}h${2 * arm}`;
 const dots = (...centres: [x: number, y: number][]) => centres.map(([x, y]) => ring(x, y, 1.1));
+const bottleBehindSign = [
+  'M6.25 2.75h3.5v4.5c0 1.6 2.25 2.2 2.25 4.25M4 21.25h6.25M4 21.25V12c0-2.55 2.25-3.15 2.25-4.75v-4.5M4 12.75h5.5',
+  ring(16.25, 16.5, 4.75),
+];
 const slash = 'M3.5 3.5l17 17';
 const hexagon =
   'M11.25 2.95a1.5 1.5 0 0 1 1.5 0l6.75 3.9a1.5 1.5 0 0 1 .75 1.3v7.7a1.5 1.5 0 0 1-.75 1.3l-6.75 3.9a1.5 1.5 0 0 1-1.5 0l-6.75-3.9a1.5 1.5 0 0 1-.75-1.3v-7.7a1.5 1.5 0 0 1 .75-1.3z';
 const [topBar, bottomBar] = ['M3.75 3.75h16.5', 'M3.75 20.25h16.5'];
 const grill = 'M3 4.25l2.25 3.5 2.25-3.5 2.25 3.5L12 4.25l2.25 3.5 2.25-3.5 2.25 3.5L21 4.25';
-/** Lying slanted, its neck to the upper right. */
 const thermometer = `${arc(7.25, 17.25, 3.25, 35, 325)}V5.25a1.85 1.85 0 0 1 3.73 0v9.35`;
-const bottleFront =
-  'M10.25 2.75h3.5v4.5c0 1.6 2.25 2.2 2.25 4.75v8.5a.75.75 0 0 1-.75.75h-6.5a.75.75 0 0 1-.75-.75V12c0-2.55 2.25-3.15 2.25-4.75z';
 const shield = 'M12 2.75l7.25 2.75v5.5c0 4.6-2.9 8.6-7.25 10.25C7.65 19.6 4.75 15.6 4.75 11V5.5z';
 
 /** A pot, and what goes on above it. */
@@ -99,7 +100,7 @@ export const drawings: Record<string, Drawing> = {
   ],
 
   smartDrink: {
-    line: [bottle, 'M4.25 13.75h8M4.25 17.75h8'],
+    line: [bottle(6.5), 'M4.25 13.75h8M4.25 17.75h8'],
     fill: [sparkle(17.5, 6.5, 3.75), sparkle(18.5, 14, 2.5)],
   },
   fridge: [tallBox, 'M9 6.25v5'],
@@ -206,12 +207,9 @@ export const drawings: Record<string, Drawing> = {
     'M2.75 8.25h18.5M2.75 15.25h18.5M2.75 21.25h18.5',
     ...[5.25, 12.25, 18.25].flatMap((y) => [6, 12, 18].map((x) => ring(x, y, 1.9))),
   ],
-  bottleMinus: [
-    'M6.25 2.75h3.5v4.5c0 1.6 2.25 2.2 2.25 4.25M4 21.25h6.25M4 21.25V12c0-2.55 2.25-3.15 2.25-4.75v-4.5M4 12.75h5.5',
-    ring(16.25, 16.5, 4.75),
-    'M14.25 16.5h4',
-  ],
-  virtualBottle: [bottleFront, 'M8 13.75h8M8 17.75h8'],
+  bottleMinus: [...bottleBehindSign, 'M14.25 16.5h4'],
+  bottlePlus: [...bottleBehindSign, plus(16.25, 16.5, 2)],
+  virtualBottle: [bottle(10.25), 'M8 13.75h8M8 17.75h8'],
   glasses: [
     'M3.75 3.75h7v3a3.5 3.5 0 0 1-7 0zM7.25 10.25v9.5M4.75 20.25h5',
     'M13.25 3.75h7v3a3.5 3.5 0 0 1-7 0zM16.75 10.25v9.5M14.25 20.25h5',
@@ -369,4 +367,12 @@ export const drawings: Record<string, Drawing> = {
     slash,
   ],
   smartGrid: ['M3.75 10.25L12 3.75l8.25 6.5v10H3.75z', 'M12.75 8.75l-3 4.25h4.5l-3 4.25'],
+
+  robotDock: ['M3.25 20.25h17.5V3.75h-5', 'M3.25 15.25a5.5 5.5 0 0 1 11 0v1.25h-11zM14.25 15.75h6.5'],
+  robotGo: [
+    'M2.75 17.5v-2a6 6 0 0 1 12 0v2zM4.75 17.5v1.75M12.75 17.5v1.75',
+    'M17.25 15.5h4.25M19.25 13.25l2.25 2.25-2.25 2.25M9.75 3l-2 3h3l-2 3',
+  ],
+
+  thermometerLeft: thermometer,
 };

@@ -160,7 +160,7 @@ export const illustrations = iconFamily(
       filled(yellow, 'M50 62l-11 15h8l-3 12 13-17h-8l4-10z'),
       drawn('M88 98l6-56h4l6 56M82 56h28M84 66h24M91 66l12 32M101 66L89 98'),
       drawn('M10 98h102'),
-      ...sun(30, 22, 8),
+      ...sun(24, 32, 8),
     ),
     COLORFUL_TSHIRT: scene(
       drawn('M6 33q54 12 108 0'),

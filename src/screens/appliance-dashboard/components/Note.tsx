@@ -20,7 +20,13 @@ export function Note({ title, description, isProblem = false, children }: Props)
   const color = isProblem ? colors.kuv_sem_color_state_onErrorContainer : colors.kuv_sem_color_state_onWarningContainer;
   const fill = isProblem ? colors.kuv_sem_color_state_errorContainer : colors.kuv_sem_color_state_warningContainer;
   return (
-    <Box gap={12} padding={16} backgroundColor={fill} borderRadiusKey="kuv_sem_border_radius_lg" accessibilityRole="alert">
+    <Box
+      gap={12}
+      padding={16}
+      backgroundColor={fill}
+      borderRadiusKey="kuv_sem_border_radius_lg"
+      accessibilityRole="alert"
+    >
       <View style={styles.row}>
         <Icon.Monochrome name="icon.cross.danger" size="sm" color={color} />
         <View style={styles.texts}>

@@ -8,16 +8,21 @@ import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import { programFacts } from '../model/programFacts';
 
 interface Props {
+  applianceType: string;
   programs: [name: string, CommandDefinition][];
   selected: string | undefined;
   onSelect: (name: string) => void;
 }
 
 /** The appliance's programs, of which one can be chosen. */
-export function ProgramList({ programs, selected, onSelect }: Props) {
+export function ProgramList({ applianceType, programs, selected, onSelect }: Props) {
   const { colors } = useDesignSystem().semanticTkn;
   return (
-    <View accessibilityRole="radiogroup" accessibilityLabel={translate('APPLIANCE_DASHBOARD.PROGRAMS')} style={styles.list}>
+    <View
+      accessibilityRole="radiogroup"
+      accessibilityLabel={translate('APPLIANCE_DASHBOARD.PROGRAMS')}
+      style={styles.list}
+    >
       {programs.map(([name, program]) => {
         const isSelected = name === selected;
         return (
@@ -37,7 +42,7 @@ export function ProgramList({ programs, selected, onSelect }: Props) {
             <View style={styles.texts}>
               <Typography variant="body_md_bold">{translate(program.prStr ?? name)}</Typography>
               <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary}>
-                {programFacts(program) || translate(String(program.description ?? ''))}
+                {programFacts(applianceType, program) || translate((program.description as string | undefined) ?? '')}
               </Typography>
             </View>
             <Icon.Monochrome
@@ -53,6 +58,13 @@ export function ProgramList({ programs, selected, onSelect }: Props) {
 
 const styles = StyleSheet.create({
   list: { gap: 8 },
-  program: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 64, paddingVertical: 10, paddingHorizontal: 14 },
+  program: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 64,
+    paddingVertical: 10,
+    paddingHorizontal: 14,
+  },
   texts: { flex: 1, gap: 2 },
 });

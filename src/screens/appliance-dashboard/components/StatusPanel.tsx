@@ -38,7 +38,9 @@ export function StatusPanel({ appliance, phase, isOutOfReach }: Props) {
       backgroundColorKey="kuv_sem_color_surface_containerLow"
       borderRadiusKey="kuv_sem_border_radius_xl"
     >
-      <View style={isOutOfReach && styles.calm}>{Picture && <Picture width={120} height={120} viewBox="0 0 60 60" />}</View>
+      <View style={isOutOfReach && styles.calm}>
+        {Picture && <Picture width={120} height={120} viewBox="0 0 60 60" />}
+      </View>
       <View style={styles.texts} accessibilityLiveRegion="polite">
         <Typography variant={minutes ? 'body_md_bold' : 'title_md'} textAlign="center" testID="phase">
           {translate(description.title ?? 'WASHING_CMD&CTRL.PHASE_READY.TITLE')}

@@ -3,6 +3,7 @@ import { translate } from '@/app/core/translate';
 import { buildCommand } from '@/appliances/mapSendCommandPayload';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import type { CommandName } from '@/appliances/model/CommandPayload';
+import { plainStartChoices } from '@/appliances/model/durations/plainStart';
 import { getCurrentApplianceTypeOptions } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 
@@ -22,11 +23,16 @@ export function useSendCommand() {
       appliance,
       commandName,
       definition,
+      choices: program && plainStartChoices(program),
       options: options || undefined,
       prStr: program?.prStr && translate(program.prStr),
     });
     dispatch(
-      appliancesSlice.actions.sendApplianceCommand({ commandName, sendCommandPayload, applianceMacAddress: appliance.macAddress }),
+      appliancesSlice.actions.sendApplianceCommand({
+        commandName,
+        sendCommandPayload,
+        applianceMacAddress: appliance.macAddress,
+      }),
     );
   };
 }

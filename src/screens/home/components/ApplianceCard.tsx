@@ -25,8 +25,11 @@ export const ApplianceCard = memo(function ApplianceCard({ macAddress }: { macAd
   });
   const { workingState, activity, timeLeft, isOffline, isStale } = useApplianceCardInfos(macAddress);
   const isCalm = isOffline || isStale;
-  const activityColor = workingState === 'danger' && !isCalm ? colors.kuv_sem_color_state_error : colors.kuv_sem_color_onSurface_secondary;
-  const spoken = [name, activity, timeLeft && translate('HUBS.CARD.TIME_LEFT', { time: timeLeft })].filter(Boolean).join(', ');
+  const activityColor =
+    workingState === 'danger' && !isCalm ? colors.kuv_sem_color_state_error : colors.kuv_sem_color_onSurface_secondary;
+  const spoken = [name, activity, timeLeft && translate('HUBS.CARD.TIME_LEFT', { time: timeLeft })]
+    .filter(Boolean)
+    .join(', ');
 
   return (
     <Box
@@ -60,7 +63,14 @@ export const ApplianceCard = memo(function ApplianceCard({ macAddress }: { macAd
 });
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 80, paddingVertical: 12, paddingHorizontal: 16 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 80,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+  },
   texts: { flex: 1, gap: 2 },
   calm: { opacity: 0.6 },
 });

@@ -32,7 +32,9 @@ export function useApplianceCardInfos(macAddress: string): ApplianceCardInfos {
   const phase = useAppSelector((state) => getStatusOf(state, macAddress));
   const type = useAppSelector((state) => getAppliance(state, macAddress)?.applianceTypeName);
   const hasContentsOnly = useAppSelector((state) => isContentsOnly(getAppliance(state, macAddress) ?? {}));
-  const isConnected = useAppSelector((state) => getAppliance(state, macAddress)?.connectionStatus?.category === 'CONNECTED');
+  const isConnected = useAppSelector(
+    (state) => getAppliance(state, macAddress)?.connectionStatus?.category === 'CONNECTED',
+  );
   const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
   const hours = useAppSelector((state) => getAppliance(state, macAddress)?.lastShadow?.parameters?.remainingTimeHH);
   const minutes = useAppSelector((state) => getAppliance(state, macAddress)?.lastShadow?.parameters?.remainingTimeMM);
@@ -46,7 +48,8 @@ export function useApplianceCardInfos(macAddress: string): ApplianceCardInfos {
   if (hasContentsOnly) {
     return { workingState: 'default', activity: translate('HUBS.CARD.CONTENTS_ONLY'), isOffline, isStale: false };
   }
-  if (isOffline) return { workingState: 'disabled', activity: translate('MY_APPLIANCES.DASHBOARD.OFFLINE'), isOffline, isStale };
+  if (isOffline)
+    return { workingState: 'disabled', activity: translate('MY_APPLIANCES.DASHBOARD.OFFLINE'), isOffline, isStale };
   const title = getAppliancePhase(phase, undefined, type).title ?? 'WASHING_CMD&CTRL.PHASE_READY.TITLE';
   const hasTime = Boolean(minutesLeft) && !untimed.has(phase ?? 'READY');
   return {

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
 import { buttonVariants, type ButtonVariant } from '../../model/buttonVariants';
+import { shadowStyle } from '../../model/shadowStyle';
 import { CustomPressable } from '../CustomPressable';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { IconMonochrome } from '../icon/IconMonochrome';
@@ -35,13 +36,19 @@ export function FloatingActionButton({
       onPress={onPress}
       isDisabled={isDisabled}
       style={[
-        styles.raised,
+        styles.button,
         {
           backgroundColor,
           borderRadius,
           padding: componentTkn.floatingActionButton.kuv_comp_fab_padding,
-          shadowColor: semanticTkn.colors.kuv_sem_color_elevation_shadowHigh,
         },
+        shadowStyle({
+          color: semanticTkn.colors.kuv_sem_color_elevation_shadowHigh,
+          y: 4,
+          opacity: 0.2,
+          radius: 8,
+          elevation: 6,
+        }),
       ]}
       pressableStyle={{ backgroundColor: pressedBackground, borderRadius }}
     >
@@ -53,13 +60,5 @@ export function FloatingActionButton({
 FloatingActionButton.displayName = 'Button.FloatingAction';
 
 const styles = StyleSheet.create({
-  raised: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    alignSelf: 'flex-start',
-    shadowOffset: { width: 0, height: 4 },
-    shadowOpacity: 0.2,
-    shadowRadius: 8,
-    elevation: 6,
-  },
+  button: { alignItems: 'center', justifyContent: 'center', alignSelf: 'flex-start' },
 });

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
 import { iconButtonStyle, type ButtonSize } from '../../model/buttonStyles';
 import { buttonVariants, type ButtonVariant } from '../../model/buttonVariants';
-import { CustomPressable } from '../CustomPressable';
+import { CustomPressable, type CustomPressableProps } from '../CustomPressable';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { IconMonochrome } from '../icon/IconMonochrome';
 import { Spinner } from '../Spinner';
@@ -21,6 +21,7 @@ export interface IconButtonProps {
   /** While a command is on its way. */
   isLoading?: boolean;
   testID?: string;
+  ref?: CustomPressableProps['ref'];
 }
 
 export function IconButton({
@@ -34,11 +35,13 @@ export function IconButton({
   isDisabled = false,
   isLoading = false,
   testID,
+  ref,
 }: IconButtonProps) {
   const { semanticTkn, componentTkn } = useDesignSystem();
   const colors = buttonVariants(semanticTkn)[isDisabled ? 'disabled' : variant];
   const { radius, padding, stroke } = iconButtonStyle(componentTkn)[size];
-  const border = colors.borderColor ? stroke : 0;
+  // A side of its own, so that no container stretches it.
+  const side = semanticTkn.icons.kuv_sem_icon_sm + 2 * padding;
   // A disabled icon on the bare page stays without a plate.
   const backgroundColor = variant === 'ghost' ? 'transparent' : colors.backgroundColor;
 
@@ -49,6 +52,7 @@ export function IconButton({
       accessibilityHint={accessibilityHint}
       accessibilityState={{ busy: isLoading }}
       testID={testID}
+      ref={ref}
       onPress={onPress}
       isDisabled={isDisabled || isLoading}
       style={[
@@ -56,9 +60,10 @@ export function IconButton({
         {
           backgroundColor,
           borderColor: colors.borderColor,
-          borderWidth: border,
+          borderWidth: colors.borderColor ? stroke : 0,
           borderRadius: radius,
-          padding: padding - border,
+          width: side,
+          height: side,
         },
       ]}
       pressableStyle={{ backgroundColor: colors.pressedBackground, borderRadius: radius }}
@@ -66,7 +71,11 @@ export function IconButton({
       {isLoading ? (
         <Spinner color={colors.color} />
       ) : (
-        <IconMonochrome name={iconMonochromeName} size="sm" color={isDisabled ? colors.color : (color ?? colors.color)} />
+        <IconMonochrome
+          name={iconMonochromeName}
+          size="sm"
+          color={isDisabled ? colors.color : (color ?? colors.color)}
+        />
       )}
     </CustomPressable>
   );
@@ -75,5 +84,5 @@ export function IconButton({
 IconButton.displayName = 'Button.Icon';
 
 const styles = StyleSheet.create({
-  button: { alignItems: 'center', justifyContent: 'center', alignSelf: 'flex-start' },
+  button: { alignItems: 'center', justifyContent: 'center' },
 });

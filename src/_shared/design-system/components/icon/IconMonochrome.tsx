@@ -21,7 +21,9 @@ const mirrored: Partial<Record<IconMonochromeName, IconMonochromeName>> = {
 
 export function IconMonochrome({ name, size = 'sm', color, colorKey }: IconMonochromeProps) {
   const shown = (name && I18nManager.getConstants().isRTL && mirrored[name]) || name;
-  return <IconContent name={shown} size={size} color={color} colorKey={colorKey} iconMapping={useIconMonochromeMap()} />;
+  return (
+    <IconContent name={shown} size={size} color={color} colorKey={colorKey} iconMapping={useIconMonochromeMap()} />
+  );
 }
 
 IconMonochrome.displayName = 'Icon.Monochrome';

@@ -1,7 +1,11 @@
 import { lazyIconMap } from './lazyIconMap';
 
-export const useIconMonochromeMap = lazyIconMap(async () => (await import('@/generated/icons/monochrome')).IconMonochromeMap);
+export const useIconMonochromeMap = lazyIconMap(
+  async () => (await import('@/generated/icons/monochrome')).IconMonochromeMap,
+);
 export const useIconIllustrativeMap = lazyIconMap(
   async () => (await import('@/generated/icons/illustrative')).IconIllustrativeMap,
 );
-export const useIllustrationMap = lazyIconMap(async () => (await import('@/generated/icons/illustrations')).IllustrationMap);
+export const useIllustrationMap = lazyIconMap(
+  async () => (await import('@/generated/icons/illustrations')).IllustrationMap,
+);

@@ -1,10 +1,17 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
-import { expect, fn, userEvent } from 'storybook/test';
+import { configure, expect, fn, screen, userEvent } from 'storybook/test';
 import { Box } from '../Box';
+import { Checkbox } from './Checkbox';
+import { Chips } from './Chips';
 import { CodeInputField } from './CodeInputField';
+import { Dropdown } from './Dropdown';
 import { PasswordField } from './PasswordField';
+import { SearchBar } from './SearchBar';
 import { TextField } from './TextField';
+
+// What is loaded at its first use may take a while on a busy machine.
+configure({ asyncUtilTimeout: 5000 });
 
 const meta = {
   component: TextField,
@@ -66,5 +73,49 @@ export const OneTimeCode: Story = {
     await userEvent.click(canvas.getByLabelText('Code from the e-mail'));
     await userEvent.paste('481 516');
     await expect(onComplete).toHaveBeenCalledWith('481516');
+  },
+};
+
+const options = [
+  { id: '1', label: 'The appliance did not answer' },
+  { id: '2', label: 'The code was not read' },
+  { id: '3', label: 'Something else', disabled: true },
+];
+
+const onSelect = fn();
+
+export const Selection: Story = {
+  render: () => (
+    <Box gap={16}>
+      <Dropdown label="What went wrong?" placeholder="Choose" options={options} onSelect={onSelect} />
+      <Dropdown
+        label="With an error"
+        options={options}
+        defaultSelectedId="1"
+        onSelect={fn()}
+        errorMessage="Not possible."
+      />
+      <Dropdown label="Disabled" options={options} defaultSelectedId="1" onSelect={fn()} isDisabled />
+      <SearchBar value="" onChange={fn()} placeholder="Search programs" />
+      <Checkbox label="Ich habe die Datenschutzgrundverordnungshinweise gelesen" isSelected onPress={fn()} />
+      <Checkbox label="Some of them" isIndeterminate onPress={fn()} />
+      <Checkbox label="Accept the terms" onPress={fn()} errorMessage="Please tick this box first." />
+      <Checkbox label="Disabled" isSelected isDisabled onPress={fn()} />
+      <Box flexDirection="row" flexWrap="wrap" gap={8}>
+        <Chips label="All" isSelected onPress={fn()} />
+        <Chips label="Cotton" onPress={fn()} />
+        <Chips label="Eco" iconMonochromeName="icon.cross.eco" isSelected onPress={fn()} />
+        <Chips label="Fast" iconMonochromeName="icon.cross.rapid" onPress={fn()} />
+        <Chips label="Disabled" isDisabled onPress={fn()} />
+      </Box>
+    </Box>
+  ),
+  play: async ({ canvas }) => {
+    onSelect.mockClear();
+    const field = canvas.getByRole('button', { name: /What went wrong/ });
+    await userEvent.click(field);
+    await userEvent.click(await screen.findByRole('menuitem', { name: 'The code was not read' }));
+    await expect(onSelect).toHaveBeenCalledWith(options[1]);
+    await expect(field).toHaveTextContent('The code was not read');
   },
 };

@@ -24,7 +24,9 @@ export function PasswordField(props: PasswordFieldProps) {
         <View style={styles.eye}>
           <IconButton
             iconMonochromeName="icon.cross.visibility-check"
-            accessibilityLabel={translate(isShown ? 'DS.ACCESSIBILITY.HIDE_PASSWORD' : 'DS.ACCESSIBILITY.SHOW_PASSWORD')}
+            accessibilityLabel={translate(
+              isShown ? 'DS.ACCESSIBILITY.HIDE_PASSWORD' : 'DS.ACCESSIBILITY.SHOW_PASSWORD',
+            )}
             isDisabled={props.isDisabled}
             onPress={() => setIsShown(!isShown)}
           />

@@ -109,7 +109,9 @@ export function TextField({
             {
               fontFamily: font.fontFamily,
               fontSize: font.fontSize,
-              color: isDisabled ? colors.kuv_sem_color_state_onDisabledContainer : colors.kuv_sem_color_onSurface_primary,
+              color: isDisabled
+                ? colors.kuv_sem_color_state_onDisabledContainer
+                : colors.kuv_sem_color_onSurface_primary,
               paddingHorizontal: innerX,
               paddingTop: innerY + labelFont.lineHeight,
               paddingBottom: innerY,
@@ -139,7 +141,10 @@ export function TextField({
       </View>
       {!!message && (
         <View aria-live="polite" style={{ paddingHorizontal: innerX }}>
-          <Typography variant="body_xs_regular" color={hasError ? errorColor : colors.kuv_sem_color_onSurface_secondary}>
+          <Typography
+            variant="body_xs_regular"
+            color={hasError ? errorColor : colors.kuv_sem_color_onSurface_secondary}
+          >
             {message}
           </Typography>
         </View>

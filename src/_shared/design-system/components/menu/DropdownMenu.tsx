@@ -1,5 +1,5 @@
 import { useRef, useState, type ComponentRef } from 'react';
-import { View } from 'react-native';
+import type { View } from 'react-native';
 import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
 import type { ButtonVariant } from '../../model/buttonVariants';
 import type { MenuAnchor, MenuItem } from '../../model/MenuProps';
@@ -7,7 +7,10 @@ import { IconButton } from '../button/IconButton';
 import { lazyOverlay } from '../overlay/lazyOverlay';
 import type { MenuOverlayProps } from './MenuOverlay';
 
-const MenuOverlay = lazyOverlay<MenuOverlayProps>('MenuOverlay', async () => (await import('./MenuOverlay')).MenuOverlay);
+const MenuOverlay = lazyOverlay<MenuOverlayProps>(
+  'MenuOverlay',
+  async () => (await import('./MenuOverlay')).MenuOverlay,
+);
 
 interface DropdownMenuProps {
   items: readonly MenuItem[];
@@ -30,8 +33,9 @@ export function DropdownMenu({
   const open = () => button.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
 
   return (
-    <View ref={button} collapsable={false} style={{ alignSelf: 'flex-start' }}>
+    <>
       <IconButton
+        ref={button}
         iconMonochromeName={iconMonochromeName}
         accessibilityLabel={accessibilityLabel}
         variant={variant}
@@ -44,7 +48,7 @@ export function DropdownMenu({
         accessibilityLabel={accessibilityLabel}
         onClose={() => setAnchor(undefined)}
       />
-    </View>
+    </>
   );
 }
 

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { menuItemVariants } from '../../model/menuItemVariants';
 import type { MenuItem } from '../../model/MenuProps';
+import { shadowStyle } from '../../model/shadowStyle';
 import { CustomPressable } from '../CustomPressable';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { IconMonochrome } from '../icon/IconMonochrome';
@@ -28,8 +29,14 @@ export function DropdownMenuExposed({ items, onItemPressed, accessibilityLabel }
         {
           borderRadius: menu.kuv_comp_menu_cornerRadius,
           backgroundColor: semanticTkn.colors.kuv_sem_color_surface_containerLow,
-          shadowColor: semanticTkn.colors.kuv_sem_color_elevation_shadowHigh,
         },
+        shadowStyle({
+          color: semanticTkn.colors.kuv_sem_color_elevation_shadowHigh,
+          y: 4,
+          opacity: 0.16,
+          radius: 16,
+          elevation: 8,
+        }),
       ]}
     >
       {items.map(({ id, label, onPress, iconMonochromeName, variant = 'standard', isDisabled = false }) => {
@@ -44,7 +51,7 @@ export function DropdownMenuExposed({ items, onItemPressed, accessibilityLabel }
               onPress();
             }}
             style={[styles.item, { gap: menu.kuv_comp_menu_item_gap, padding: menu.kuv_comp_menu_item_padding }]}
-            pressableStyle={{ backgroundColor: pressedBackground }}
+            pressableStyle={{ backgroundColor: pressedBackground, borderRadius: menu.kuv_comp_menu_cornerRadius }}
           >
             {iconMonochromeName && <IconMonochrome name={iconMonochromeName} color={color} />}
             <Typography variant="body_md_regular" color={color} style={styles.label}>
@@ -60,14 +67,7 @@ export function DropdownMenuExposed({ items, onItemPressed, accessibilityLabel }
 DropdownMenuExposed.displayName = 'Menu.DropdownMenuExposed';
 
 const styles = StyleSheet.create({
-  menu: {
-    minWidth: 200,
-    overflow: 'hidden',
-    shadowOffset: { width: 0, height: 4 },
-    shadowOpacity: 0.16,
-    shadowRadius: 16,
-    elevation: 8,
-  },
-  item: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
+  menu: { minWidth: 200 },
+  item: { flexDirection: 'row', alignItems: 'center', minHeight: 48, borderRadius: 8 },
   label: { flexShrink: 1 },
 });

@@ -16,7 +16,7 @@ interface PageSectionProps {
 export function PageSection({ title, gap = 8, backgroundColor, children }: PageSectionProps) {
   const { list } = useDesignSystem().componentTkn;
   return (
-    <Box flexGrow={1} testID={`programDetails-section${title ?? ''}`}>
+    <Box width="100%" testID={`programDetails-section${title ?? ''}`}>
       {!!title && <Heading title={title} />}
       <Box gap={gap} backgroundColor={backgroundColor} borderRadius={list.kuv_comp_list_cornerRadius}>
         {children}

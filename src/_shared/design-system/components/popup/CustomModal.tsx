@@ -26,7 +26,11 @@ export function CustomModal({ isVisible = false, onClose, accessibilityLabel, ch
       <Animated.View
         style={[
           styles.layer,
-          { opacity, backgroundColor: colors.kuv_sem_color_elevation_scrim, paddingHorizontal: spacing.kuv_sem_spacing_xl },
+          {
+            opacity,
+            backgroundColor: colors.kuv_sem_color_elevation_scrim,
+            paddingHorizontal: spacing.kuv_sem_spacing_xl,
+          },
         ]}
       >
         <View

@@ -31,7 +31,12 @@ const meta = {
         description: ['You will no longer see the appliances that others share with you.', 'Your own stay yours.'],
       },
       {
-        checkbox: { label: 'I have read this', onPress: fn(), required: true, errorMessage: 'Please tick this box first.' },
+        checkbox: {
+          label: 'I have read this',
+          onPress: fn(),
+          required: true,
+          errorMessage: 'Please tick this box first.',
+        },
       },
     ],
     primaryButton: { label: 'Leave group', variant: 'dangerPrimary', onPress: onConfirm },
@@ -88,7 +93,11 @@ export const Tutorial: StoryObj = {
       finishLabel="Create group"
       onClose={fn()}
       steps={[
-        { title: 'One home, one group', description: 'Share your appliances with those who live with you.', illustrationName: 'WELCOME' },
+        {
+          title: 'One home, one group',
+          description: 'Share your appliances with those who live with you.',
+          illustrationName: 'WELCOME',
+        },
         { title: 'You decide', description: 'Choose who may only watch and who may also start programs.' },
       ]}
     />

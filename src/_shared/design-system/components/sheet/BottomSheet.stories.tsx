@@ -76,7 +76,12 @@ function Choice({ onSelect }: Pick<BottomSheetSelectProps, 'onSelect'>) {
       }}
       options={[
         { id: '1', label: 'The code was not read', leftIcon: 'icon.cross.danger' },
-        { id: '2', label: 'Wi-Fi was not found', description: 'The network of your home', leftIcon: 'icon.cross.signal-low' },
+        {
+          id: '2',
+          label: 'Wi-Fi was not found',
+          description: 'The network of your home',
+          leftIcon: 'icon.cross.signal-low',
+        },
         { id: '3', label: 'Bluetooth', description: 'Not for this appliance', disabled: true },
       ]}
     />

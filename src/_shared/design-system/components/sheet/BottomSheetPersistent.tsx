@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/app/core/translate';
 import type { BottomSheetPersistentProps } from '../../model/SheetProps';
+import { shadowStyle } from '../../model/shadowStyle';
 import { Box } from '../Box';
 import { ActionButton } from '../button/ActionButton';
 import { IconButton } from '../button/IconButton';
@@ -41,14 +42,19 @@ export function BottomSheetPersistent(props: BottomSheetPersistentProps) {
       )}
       <View
         style={[
-          styles.sheet,
           {
             borderTopLeftRadius: radius,
             borderTopRightRadius: radius,
             backgroundColor: sheet.kuv_comp_bottomSheetPersistent_backgroundColor,
-            shadowColor: sheet.kuv_comp_bottomSheetPersistent_shadowColor,
             paddingBottom: bottom,
           },
+          shadowStyle({
+            color: sheet.kuv_comp_bottomSheetPersistent_shadowColor,
+            y: -2,
+            opacity: 0.12,
+            radius: 12,
+            elevation: 12,
+          }),
         ]}
       >
         <Box
@@ -111,7 +117,6 @@ BottomSheetPersistent.displayName = 'BottomSheet.Persistent';
 const styles = StyleSheet.create({
   area: { position: 'absolute', right: 0, bottom: 0, left: 0, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   whole: { top: 0 },
-  sheet: { shadowOffset: { width: 0, height: -2 }, shadowOpacity: 0.12, shadowRadius: 12, elevation: 12 },
   clip: { overflow: 'hidden' },
   title: { flex: 1 },
   value: { flexShrink: 1 },

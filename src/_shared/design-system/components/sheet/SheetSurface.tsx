@@ -39,9 +39,11 @@ export function SheetSurface(props: SheetSurfaceProps) {
 
   useEffect(() => {
     if (isVisible) offset.setValue(0);
-    Animated.timing(opening, { toValue: isVisible ? 1 : 0, ...(isVisible ? OPENING : CLOSING) }).start(({ finished }) => {
-      if (finished && !isVisible) setIsThere(false);
-    });
+    Animated.timing(opening, { toValue: isVisible ? 1 : 0, ...(isVisible ? OPENING : CLOSING) }).start(
+      ({ finished }) => {
+        if (finished && !isVisible) setIsThere(false);
+      },
+    );
   }, [isVisible, opening, offset]);
 
   if (!isThere) return null;

@@ -21,7 +21,9 @@ const factories = {
 
 type Factories = typeof factories;
 type FactoryName<Name extends string> = `component${Capitalize<Name>}`;
-type Family = { [Name in keyof Factories]: Name extends `component${infer F}` ? Uncapitalize<F> : never }[keyof Factories];
+type Family = {
+  [Name in keyof Factories]: Name extends `component${infer F}` ? Uncapitalize<F> : never;
+}[keyof Factories];
 
 export type ComponentTokens = {
   readonly [Name in Family]: ReturnType<Factories[FactoryName<Name> & keyof Factories]>;

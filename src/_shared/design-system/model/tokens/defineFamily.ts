@@ -21,7 +21,13 @@ export function defineFamily<Prefix extends `kuv_comp_${string}`, const Table ex
 ) {
   return ({ semanticTokens }: { semanticTokens: SemanticTokens }) => {
     const { colors, borders, spacing, icons, sizes } = semanticTokens;
-    const semantic: Readonly<Record<string, string | number>> = { ...colors, ...borders, ...spacing, ...icons, ...sizes };
+    const semantic: Readonly<Record<string, string | number>> = {
+      ...colors,
+      ...borders,
+      ...spacing,
+      ...icons,
+      ...sizes,
+    };
     const valueOf = (source: Source): string | number => {
       if (typeof source === 'object') return source.reduce((sum, length) => sum + Number(valueOf(length)), 0);
       return semantic[`kuv_sem_${source}`] ?? source;

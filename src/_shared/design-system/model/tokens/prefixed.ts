@@ -4,7 +4,10 @@ export type Prefixed<Prefix extends string, Table> = {
 
 /** The table with every key written out in full, as components name it. */
 export function prefixed<Prefix extends string, Table extends object>(prefix: Prefix, table: Table) {
-  return Object.fromEntries(Object.entries(table).map(([key, value]) => [prefix + key, value])) as Prefixed<Prefix, Table>;
+  return Object.fromEntries(Object.entries(table).map(([key, value]) => [prefix + key, value])) as Prefixed<
+    Prefix,
+    Table
+  >;
 }
 
 type Numbered<Prefix extends string, Numbers extends readonly number[]> = {
@@ -12,6 +15,9 @@ type Numbered<Prefix extends string, Numbers extends readonly number[]> = {
 };
 
 /** A scale whose keys end in the number that they hold. */
-export function numbered<Prefix extends string, const Numbers extends readonly number[]>(prefix: Prefix, numbers: Numbers) {
+export function numbered<Prefix extends string, const Numbers extends readonly number[]>(
+  prefix: Prefix,
+  numbers: Numbers,
+) {
   return Object.fromEntries(numbers.map((n) => [prefix + n, n])) as Numbered<Prefix, Numbers>;
 }

@@ -3,8 +3,13 @@ import { area, iconFamily, lines, type RowLayer } from '../iconRows.ts';
 import { box, ring } from '../shapes.ts';
 
 const dark = { from: 'color', or: colors.mineShaft } as const;
-const faint = (layer: RowLayer) => ({ ...layer, opacity: 0.3 });
-const thick = (layer: RowLayer) => ({ ...layer, lineWidth: 2.5 });
+/** Dark where it's chosen, faint where it could be. */
+const choice = (isChosen: boolean, lineWidth: number, path: string): RowLayer => ({
+  lines: path,
+  lineWidth,
+  paint: dark,
+  opacity: isChosen ? 1 : 0.3,
+});
 
 const ray = (x: number, y: number, degrees: number, from: number, to: number) => {
   const [dx, dy] = [Math.cos((degrees * Math.PI) / 180), Math.sin((degrees * Math.PI) / 180)];
@@ -15,28 +20,23 @@ const ray = (x: number, y: number, degrees: number, from: number, to: number) =>
 /** The unit from its side, and the directions in which it can blow: those chosen are dark. */
 const vertical = (...chosen: number[]) => [
   lines(dark, 'M5 6h13a3 3 0 0 1 3 3v1a5 5 0 0 1-5 5H5z'),
-  ...[8, 28, 48, 68, 88].map((degrees, index) => {
-    const direction = thick(lines(dark, ray(14, 13, degrees, 8, 21)));
-    return chosen.includes(index + 1) ? direction : faint(direction);
-  }),
+  ...[8, 28, 48, 68, 88].map((degrees, index) => choice(chosen.includes(index + 1), 2.5, ray(14, 13, degrees, 8, 21))),
 ];
 
 /** The unit from above. */
 const horizontal = (...chosen: number[]) => [
   lines(dark, box(8, 5, 24, 7, 2)),
-  ...[150, 120, 90, 60, 30].map((degrees, index) => {
-    const direction = thick(lines(dark, ray(20, 11, degrees, 6, 22)));
-    return chosen.includes(index + 1) ? direction : faint(direction);
-  }),
+  ...[150, 120, 90, 60, 30].map((degrees, index) =>
+    choice(chosen.includes(index + 1), 2.5, ray(20, 11, degrees, 6, 22)),
+  ),
 ];
 
 /** A unit in the ceiling with its four outlets. */
 const blades = (chosen: number) => [
   lines(dark, box(4, 4, 32, 32, 3), box(14, 14, 12, 12, 1.5)),
-  ...['M14 9h12', 'M31 14v12', 'M9 14v12', 'M14 31h12'].map((outlet, index) => {
-    const blade = { ...lines(dark, outlet), lineWidth: 3.5 };
-    return index + 1 === chosen ? blade : faint(blade);
-  }),
+  ...['M14 9h12', 'M31 14v12', 'M9 14v12', 'M14 31h12'].map((outlet, index) =>
+    choice(index + 1 === chosen, 3.5, outlet),
+  ),
 ];
 
 /** One unit outside and those that it serves. */

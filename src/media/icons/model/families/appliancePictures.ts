@@ -121,6 +121,8 @@ export const appliancePictures = iconFamily(
     ],
     DWTIconTreskSvg: {
       viewBox: true,
+      sizing: 'square',
+      takes: ['width'],
       layers: [
         front('M18 5h24a2 2 0 0 1 2 2v45l-3 3H19l-3-3V7a2 2 0 0 1 2-2z'),
         marks('M24.5 5h11v50h-11z'),

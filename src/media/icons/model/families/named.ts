@@ -1,5 +1,6 @@
 import { colors } from '../../../../_shared/design-system/model/legacyColors.ts';
 import { iconFamily, type IconRow } from '../iconRows.ts';
+import { kitchen } from './kitchen.ts';
 import { pets } from './pets.ts';
 import { signs } from './signs.ts';
 import { tv } from './tv.ts';
@@ -50,7 +51,7 @@ export const named = iconFamily(
     play: 'play_arrow',
     playBlog: 'play_circle',
     starRating: 'star',
-    tennis: 'sports_tennis',
+    tennis: growing(kitchen.TennisBall),
     user1x: 'person',
   },
 );

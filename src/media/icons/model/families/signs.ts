@@ -22,6 +22,8 @@ const weatherPolicy = (motif: string) => ({
   ],
 });
 
+const thermometer = { motif: 'thermometerLeft', paint: mineShaft };
+
 /** How strong the signal is: the parts that count are dark, the others light. */
 const signal = (motif: string) => [
   { motif: 'wifi3', paint: colors.alto },
@@ -98,6 +100,10 @@ export const signs = iconFamily(
     DurationIcon: { motif: 'schedule', size: 32, paint: current },
     FilterIcon: { motif: 'filter_alt', paint: current },
     Play: { motif: 'play_arrow', paint: current },
+    Camera: { motif: 'photo_camera', paint: current },
+    FlashAuto: { motif: 'flash_auto', paint: current },
+    FlashOff: { motif: 'flash_off', paint: current },
+    FlashOn: { motif: 'flash_on', paint: current },
     VideoIcon: { motif: 'videoWindow', paint: grey },
     Webcam: { motif: 'photo_camera', paint: dark },
     QrCodeSvg: { motif: 'qr_code', place: 24, paint: { from: 'fill', or: veniceBlu } },
@@ -115,6 +121,19 @@ export const signs = iconFamily(
     CheckShoppingListIcon: { motif: 'check', paint: { from: 'color', or: '#000' } },
     CheckShoppingListWhiteIcon: { motif: 'check', paint: '#FFF' },
     RefreshIconShoppingListItems: { motif: 'refresh', size: [40, 41], paint: { from: 'color', or: '#000' } },
+
+    TemperatureDecreasing: { size: 32, layers: [thermometer, lines(colors.pictonBlue, 'M23 8v15M18 18l5 5 5-5')] },
+    TemperatureIncreasing: { size: 32, layers: [thermometer, lines(colors.froly, 'M23 23V8M18 13l5-5 5 5')] },
+    TemperatureUpIcon: {
+      size: 32,
+      layers: [
+        { ...thermometer, place: [10, 0, 32] },
+        area(veniceBlu, ring(8, 9, 7)),
+        lines('#FFF', 'M8 12.5V5.5M5 8.5l3-3 3 3'),
+      ],
+    },
+    IconCommonNews: { motif: 'newsmode', size: 32, viewBox: true, paint: colors.doveGrey },
+    IconWashSpecialDetergent: { motif: 'detergent', size: 32, paint: { from: 'fill', or: colors.hippiBlue } },
 
     SmartSchedule: { motif: 'energy_savings_leaf', size: 32, paint: colors.green },
     StandardScheduleSVG: { motif: 'update', size: 32, paint: colors.pictonBlue },

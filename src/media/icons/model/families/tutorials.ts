@@ -17,6 +17,7 @@ export const tutorials = iconFamily(
     ArrowTutorialSnap: arrow([31, 39], 'M28 2C28 18 18 30 4 34.5M11.5 26.5L4 34.5l10 2.5'),
     TutorialArrowLeft: arrow([38, 81], 'M35 78C10 62 4 34 9 4M2 13l7-9.5 8.5 8'),
     TutorialArrowRight: arrow([50, 75], 'M3 72c27-12 39-38 39-68M33 12l9-9 6 10.5'),
+    TutorialHeart: { motif: 'favorite', size: 49, viewBox: true, place: 34, paint: '#28ABE3' },
     TutorialProgram: {
       size: [77, 84],
       takes: [],

@@ -1,0 +1,78 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { extname, join, parse, sep } from 'node:path';
+import type { Assets } from '@/services/configuration/model/Configuration';
+import type { Area } from '../http/httpServer';
+import { Refusal } from '../http/Refusal';
+
+const folder = join(import.meta.dirname, '../assets');
+const TRANSLATIONS = 'translations';
+/** What the app downloads and shows elsewhere. */
+const DOCUMENTS = 'documents';
+
+const types: Record<string, string | undefined> = {
+  '.json': 'application/json',
+  '.lottie': 'application/zip',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.svg': 'image/svg+xml',
+  '.pdf': 'application/pdf',
+};
+
+/** Files below a folder; none when it isn't there. */
+const filesIn = (path: string) => {
+  try {
+    return readdirSync(path, { recursive: true, withFileTypes: true }).filter((entry) => entry.isFile());
+  } catch {
+    return [];
+  }
+};
+
+/** The catalogue of pictures and animations: the file assets/DS/LOGO.json is the asset DS.LOGO. */
+export function assetTree(cloudUrl: string): Assets {
+  const tree: Record<string, any> = {};
+  for (const { parentPath, name } of filesIn(folder)) {
+    const areas = parentPath
+      .slice(folder.length + 1)
+      .split(sep)
+      .filter(Boolean);
+    if (areas[0] === TRANSLATIONS || areas[0] === DOCUMENTS) continue;
+    let place = tree;
+    for (const area of areas) place = place[area] ??= {};
+    place[parse(name).name] = { assetPath: [cloudUrl, 'assets', ...areas, name].join('/') };
+  }
+  return tree;
+}
+
+/** By language code, the addresses of the translation files. */
+export const translationFiles = (cloudUrl: string): Record<string, string | undefined> =>
+  Object.fromEntries(
+    filesIn(join(folder, TRANSLATIONS)).map(({ name }) => [
+      parse(name).name,
+      `${cloudUrl}/assets/${TRANSLATIONS}/${name}`,
+    ]),
+  );
+
+const uploads = new Map<string, { body: Buffer; contentType: string }>();
+
+/** Keeps a picture where anybody can see it, and tells where. */
+export async function publish(file: File, cloudUrl: string): Promise<string> {
+  const address = `assets/uploads/${crypto.randomUUID()}`;
+  uploads.set(address, { body: Buffer.from(await file.arrayBuffer()), contentType: file.type });
+  return `${cloudUrl}/${address}`;
+}
+
+export const documentAddress = (cloudUrl: string, name: string) => `${cloudUrl}/assets/${DOCUMENTS}/${name}`;
+
+/** Serves the files themselves. */
+export const serveAssets: Area = ({ address }) => {
+  const upload = uploads.get(address);
+  if (upload) return upload;
+  const path = join(folder, address.replace(/^assets\/?/, ''));
+  const contentType = types[extname(path)];
+  if (!path.startsWith(folder + sep) || !contentType) throw new Refusal(404, { error: 'No such asset' });
+  try {
+    return { body: readFileSync(path), contentType };
+  } catch {
+    throw new Refusal(404, { error: 'No such asset' });
+  }
+};

@@ -1,0 +1,148 @@
+import type { Page } from 'playwright';
+import { expect } from 'vitest';
+import { journey } from './journey';
+
+const home = 'My appliances';
+
+async function signIn(page: Page, { email, password }: { email: string; password: string }) {
+  await page.getByTestId('EMAIL_FIELD').fill(email);
+  await page.getByTestId('PASSWORD_FIELD').fill(password);
+  await page.keyboard.press('Enter');
+}
+
+/** Everything that the browser keeps for the app, as text. The key of the secure storage can't be read by anyone. */
+const kept = (page: Page) =>
+  page.evaluate(async () => {
+    const secure = await new Promise<IDBDatabase>((resolve) => {
+      const request = indexedDB.open('kuv-secure');
+      request.onsuccess = () => resolve(request.result);
+    });
+    const names = await new Promise<IDBValidKey[]>((resolve) => {
+      const request = secure.transaction('values').objectStore('values').getAllKeys();
+      request.onsuccess = () => resolve(request.result);
+    });
+    secure.close();
+    const files: string[] = [];
+    for await (const name of (await navigator.storage.getDirectory()).keys()) files.push(name);
+    return { plain: JSON.stringify([{ ...localStorage }, { ...sessionStorage }]), secure: names, files };
+  });
+
+journey(
+  'a mistake is told beside its field and keeps what was typed; the session outlives a reload',
+  async ({ page, served }) => {
+    await page.goto('/');
+    await page.getByRole('button', { name: 'Sign in' }).click();
+    await page.getByText('Enter your email address.').waitFor();
+
+    await signIn(page, { email: served.email, password: 'not-it' });
+    await page.getByText("This email and password don't match.").waitFor();
+    expect(await page.getByTestId('EMAIL_FIELD').inputValue()).toBe(served.email);
+    expect(await page.getByTestId('PASSWORD_FIELD').inputValue()).toBe('not-it');
+
+    await signIn(page, served);
+    await page.getByRole('heading', { name: home }).waitFor();
+    await page.reload();
+    await page.getByRole('heading', { name: home }).waitFor();
+    expect((await kept(page)).plain).not.toMatch(/token|eyJ/i);
+  },
+);
+
+journey('who signs out leaves nothing behind, in no tab', async ({ page, served }) => {
+  await page.goto('/');
+  const second = await page.context().newPage();
+  await second.goto('/');
+  await second.getByTestId('EMAIL_FIELD').waitFor();
+
+  await signIn(page, served);
+  for (const tab of [page, second]) await tab.getByRole('heading', { name: home }).waitFor();
+
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  for (const tab of [page, second]) await tab.getByTestId('EMAIL_FIELD').waitFor();
+  await expect
+    .poll(() => kept(page))
+    .toEqual({ plain: expect.not.stringContaining('@cache'), secure: ['key'], files: [] });
+  expect((await kept(page)).plain).not.toContain('Washer');
+
+  const seenOfFormer = page.evaluate(
+    (name) =>
+      new Promise<boolean>((resolve) => {
+        const look = () => document.body.innerText.includes(name) && resolve(true);
+        new MutationObserver(look).observe(document.body, { subtree: true, childList: true, characterData: true });
+        setTimeout(() => resolve(false), 2000);
+      }),
+    'Washer-dryer',
+  );
+  await signIn(page, { ...served, email: 'empty@kuv.example' });
+  await page.getByText('No appliances yet').waitFor();
+  expect(await seenOfFormer).toBe(false);
+});
+
+journey('a session that the cloud no longer renews ends with a reason', async ({ page, served }) => {
+  const control = (path: string, data: object) => page.request.post(`${served.cloud}/control/${path}`, { data });
+  await page.goto('/');
+  await signIn(page, served);
+  await page.getByRole('heading', { name: home }).waitFor();
+
+  await control('refreshes', { refused: true });
+  await control('tokens/expire', {});
+  await page.evaluate(() => localStorage.clear());
+  await page.reload();
+  await page.getByText('You were signed out because your session ended.').waitFor();
+
+  await control('refreshes', { refused: false });
+  await signIn(page, served);
+  await page.getByRole('heading', { name: home }).waitFor();
+});
+
+journey('a new account opens with the code from the e-mail', async ({ page, served }) => {
+  const fill = (id: string, text: string) => page.getByTestId(id).last().fill(text);
+  await page.goto('/');
+  await page.getByRole('link', { name: 'Create an account' }).click();
+  await page.getByRole('radio', { name: 'Email' }).waitFor();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('heading', { name: 'One account for your whole home' }).waitFor();
+  await page.getByRole('button', { name: 'Continue' }).last().click();
+
+  await fill('NAME_FIELD', 'Ada');
+  await fill('SURNAME_FIELD', 'Lovelace');
+  await fill('EMAIL_FIELD', 'ada@kuv.example');
+  await fill('PASSWORD_FIELD', 'Engine1843');
+  await page.getByRole('button', { name: 'Create account' }).click();
+  await page.getByText('Enter the password again.').waitFor();
+
+  await fill('CONFIRM_PASSWORD_FIELD', 'Engine1843');
+  await page.getByRole('button', { name: 'Country' }).click();
+  await page.getByRole('menuitem', { name: 'Italy' }).click();
+  await page.getByRole('checkbox', { name: 'I accept the terms' }).click();
+  await page.getByRole('checkbox', { name: 'I accept the licence' }).click();
+  await page.getByRole('button', { name: 'Create account' }).click();
+  await page.getByRole('heading', { name: 'Check your email' }).waitFor();
+
+  const mails = (await (await page.request.get(`${served.cloud}/control/mails`)).json()) as { code: string }[];
+  await page.getByTestId('OTP_FIELD').getByRole('textbox').fill(mails.at(-1)!.code);
+  await page.getByText('No appliances yet').waitFor();
+});
+
+journey('another account opens the app, if the way to it began here', async ({ page, served }) => {
+  // The other service, as the identity service speaks for it: it opens a session and sends the person back.
+  await page.route('**/session/social', async (route) => {
+    const { redirect_uri, ...challenge } = route.request().postDataJSON() as Record<string, string>;
+    const data = { email: served.email, password: served.password, ...challenge };
+    const login = await page.request.post(`${served.cloud}/api/ciam/session/login`, { data });
+    const { session_id } = (await login.json()) as { session_id: string };
+    await route.fulfill({
+      headers: { 'access-control-allow-origin': '*' },
+      json: { url: `${redirect_uri}?session_id=${session_id}` },
+    });
+  });
+
+  await page.goto('/signed-in?session_id=somebody-elses');
+  await page.getByText("We couldn't finish signing you in.").waitFor();
+  expect(new URL(page.url()).pathname).toBe('/');
+
+  await page.getByRole('link', { name: 'Create an account' }).click();
+  await page.getByRole('radio', { name: 'Google' }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('heading', { name: home }).waitFor();
+  expect(page.url()).not.toContain('session_id');
+});

@@ -1,0 +1,87 @@
+import type { Page } from 'playwright';
+import { expect } from 'vitest';
+import { journey } from './journey';
+
+const MIXED = 'program-PROGRAMS.WM_WD.MIXED';
+
+/** The sizes of the database's files, as the browser keeps them; none when there is no database. */
+const files = (page: Page) =>
+  page.evaluate(async () => {
+    const sizes: number[] = [];
+    const folder = await (await navigator.storage.getDirectory()).getDirectoryHandle('expo-sqlite').catch(() => []);
+    for await (const [, file] of folder) sizes.push((await (file as FileSystemFileHandle).getFile()).size);
+    return sizes;
+  });
+
+async function home(page: Page, person?: { email: string; password: string }) {
+  await page.goto('/');
+  if (person) {
+    await page.getByTestId('EMAIL_FIELD').fill(person.email);
+    await page.getByTestId('PASSWORD_FIELD').fill(person.password);
+    await page.keyboard.press('Enter');
+  }
+  await page.getByRole('heading', { name: 'My appliances' }).waitFor();
+}
+
+async function openWasher(page: Page) {
+  await page.getByText('Washer-dryer', { exact: true }).click();
+  await page.getByTestId(MIXED).waitFor();
+}
+
+/** The answers that the app keeps beside the database: without them only the database is left. */
+const dropAnswers = (page: Page) =>
+  page.evaluate(() => {
+    for (const key of Object.keys(localStorage)) if (key.includes('dictionary')) localStorage.removeItem(key);
+  });
+
+const isStored = (page: Page) => expect.poll(async () => Math.max(0, ...(await files(page)))).toBeGreaterThan(50_000);
+
+journey('a program takes as long as the list says, and is there after a restart without the cloud', async (test) => {
+  const { page, served } = test;
+  await home(page, served);
+  await openWasher(page);
+  await page.getByTestId(MIXED).getByText('1h 8m').waitFor();
+  await isStored(page);
+
+  await page.route(`${served.cloud}/**`, (route) => route.abort());
+  await dropAnswers(page);
+  await home(page);
+  await page.getByText('No live connection').waitFor();
+  await openWasher(page);
+  await page.unrouteAll();
+
+  await page.getByTestId(MIXED).click();
+  await page.getByTestId('start-program').click();
+  await page.getByText(/^1h [78]m$/).waitFor();
+});
+
+journey('a damaged database is made anew', async ({ page, served }) => {
+  await home(page, served);
+  await openWasher(page);
+  await isStored(page);
+  await page.goto('/metadata.json');
+  await page.evaluate(async () => {
+    const folder = await (await navigator.storage.getDirectory()).getDirectoryHandle('expo-sqlite');
+    for await (const [, file] of folder) {
+      const writer = await (file as FileSystemFileHandle).createWritable({ keepExistingData: true });
+      await writer.write({ type: 'write', position: 4096, data: new Uint8Array(50_000).fill(7) });
+      await writer.close();
+    }
+  });
+  await home(page);
+  await openWasher(page);
+  await isStored(page);
+});
+
+journey('a second tab does without the database, and a sign-out there leaves none', async ({ page, served }) => {
+  await home(page, served);
+  await openWasher(page);
+  await isStored(page);
+  const second = await page.context().newPage();
+  await home(second);
+  await openWasher(second);
+  await second.getByTestId('back').click();
+  await second.getByRole('button', { name: 'Sign out' }).click();
+  for (const tab of [page, second]) await tab.getByTestId('EMAIL_FIELD').waitFor();
+  await expect.poll(() => files(second)).toEqual([]);
+});

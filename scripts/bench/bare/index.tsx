@@ -1,0 +1,60 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { configureStore } from '@reduxjs/toolkit';
+import { registerRootComponent } from 'expo';
+import { useState } from 'react';
+import { Pressable, Text, TextInput } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider, useSelector } from 'react-redux';
+import { createEpicMiddleware, type Epic } from 'redux-observable';
+import { delay, filter, map } from 'rxjs';
+
+const epics = createEpicMiddleware();
+const store = configureStore({
+  reducer: { signedIn: (signedIn = false, { type }) => (type === 'signedIn' ? true : signedIn) },
+  middleware: (defaults) => defaults().concat(epics),
+});
+const signIn: Epic = (actions) =>
+  actions.pipe(
+    filter((action) => (action as { type: string }).type === 'signIn'),
+    delay(100),
+    map(() => ({ type: 'signedIn' })),
+  );
+epics.run(signIn);
+
+function SignIn() {
+  const [email, setEmail] = useState('');
+  const [password, setPassword] = useState('');
+  const signedIn = useSelector((state: { signedIn: boolean }) => state.signedIn);
+  return (
+    <Animated.View entering={FadeIn}>
+      <TextInput aria-label="Email" value={email} onChangeText={setEmail} />
+      <TextInput aria-label="Password" value={password} onChangeText={setPassword} secureTextEntry />
+      <Pressable role="button" onPress={() => store.dispatch({ type: 'signIn' })}>
+        <Text>{signedIn ? 'Welcome' : 'Sign in'}</Text>
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const Stack = createNativeStackNavigator();
+
+/** What the app stands on, with nothing built on it. */
+registerRootComponent(() => (
+  <Provider store={store}>
+    <GestureHandlerRootView>
+      <SafeAreaProvider>
+        <BottomSheetModalProvider>
+          <NavigationContainer>
+            <Stack.Navigator screenOptions={{ headerShown: false }}>
+              <Stack.Screen name="SignIn" component={SignIn} />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </BottomSheetModalProvider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  </Provider>
+));

@@ -1,0 +1,20 @@
+// Draws the app's icon as the pictures that phones ask for. Run by hand after a change of appIcon.svg.
+import { readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import chromium from '@sparticuz/chromium';
+import { chromium as browsers } from 'playwright';
+
+const folder = join(import.meta.dirname, '../../../src/media/icons/logo');
+const svg = readFileSync(join(folder, 'appIcon.svg'), 'utf8');
+const browser = await browsers.launch({ executablePath: await chromium.executablePath(), args: ['--no-sandbox'] });
+const page = await browser.newPage({ viewport: { width: 1024, height: 1024 } });
+
+// Android lays the sign over a background of its own and cuts both to shape.
+for (const [name, style] of [
+  ['appIcon.png', ''],
+  ['appIconForeground.png', 'svg > path { display: none }'],
+]) {
+  await page.setContent(`<style>body { margin: 0 } svg { display: block } ${style}</style>${svg}`);
+  writeFileSync(join(folder, name), await page.screenshot({ omitBackground: true }));
+}
+await browser.close();

@@ -1,0 +1,31 @@
+import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { fontVariants, type FontVariant } from '../model/fontVariants';
+import { createDesignTokens } from '../model/tokens/createDesignTokens';
+import { Box } from './Box';
+import { Typography } from './Typography';
+
+const meta = {
+  component: Typography,
+  args: { variant: 'body_md_regular', children: 'Cotton 40 °C, gentle spin', searchString: 'gentle' },
+} satisfies Meta<typeof Typography>;
+export default meta;
+
+const variants = Object.keys(fontVariants(createDesignTokens('light').semanticTkn)) as FontVariant[];
+
+export const Variants: StoryObj<typeof meta> = {
+  render: (args) => (
+    <Box gap={8}>
+      {variants.map((variant) => (
+        <Typography key={variant} variant={variant}>
+          {variant}
+        </Typography>
+      ))}
+      <Typography {...args} />
+      <Typography {...args} maxLength={12} />
+      <Box width={160} gap={8} flexDirection="row">
+        <Typography variant="body_md_regular">40 °C</Typography>
+        <Typography variant="body_md_bold">Feinwäscheschonschleuderprogramm</Typography>
+      </Box>
+    </Box>
+  ),
+};

@@ -1,0 +1,70 @@
+import { Children, type ReactNode } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { Box } from '../Box';
+import { useDesignSystem } from '../DesignSystemProvider';
+import { Typography } from '../Typography';
+import { CardFrame } from './CardFrame';
+import { ModeSummaryHeader, type ModeSummaryHeaderProps } from './ModeSummaryHeader';
+
+interface ModeSummaryCardProps extends Omit<ModeSummaryHeaderProps, 'isMuted' | 'isTitleFirst'> {
+  description?: string;
+  /** Room for three lines of it in place of one. */
+  largeDescription?: boolean;
+  isFullWidth?: boolean;
+  onPress?: () => void;
+  isDisabled?: boolean;
+  badges?: ReactNode[];
+  icon?: ReactNode;
+  customHeight?: number;
+}
+
+/** A mode, zone or feature and how it's set. It begins with its icon or else with the temperature. */
+export function ModeSummaryCard(props: ModeSummaryCardProps) {
+  const { title, description, isFullWidth, largeDescription, largeTitle, variant, onPress, isDisabled = false } = props;
+  const { badges, temperature, icon, customHeight } = props;
+  const { semanticTkn, componentTkn } = useDesignSystem();
+  const { modeSummaryCard: card } = componentTkn;
+  const { colors } = semanticTkn;
+  // Two fit beside each other on every screen.
+  const halfPage = (useWindowDimensions().width - 3 * semanticTkn.grid.kuv_sem_grid_columns_margin) / 2;
+  const shownBadges = Children.toArray(badges);
+  return (
+    <CardFrame
+      flexGrow={1}
+      width={isFullWidth ? '100%' : undefined}
+      minWidth={isFullWidth ? undefined : Math.min(card.kuv_comp_modeSummaryCard_minWidth, halfPage)}
+      minHeight={customHeight ?? card.kuv_comp_modeSummaryCard_minHeight}
+      gap={card.kuv_comp_modeSummaryCard_gap}
+      padding={card.kuv_comp_modeSummaryCard_padding}
+      borderRadius={card.kuv_comp_modeSummaryCard_cornerRadius}
+      onPress={onPress}
+      isDisabled={isDisabled}
+    >
+      {icon}
+      <ModeSummaryHeader
+        title={title}
+        largeTitle={largeTitle}
+        variant={variant}
+        temperature={temperature}
+        isMuted={isDisabled}
+        isTitleFirst={!!icon}
+      />
+      {!!description && (
+        <Typography
+          variant="body_sm_regular"
+          color={isDisabled ? colors.kuv_sem_color_state_onDisabledContainer : colors.kuv_sem_color_onSurface_secondary}
+          numberOfLines={largeDescription ? 3 : 1}
+        >
+          {description}
+        </Typography>
+      )}
+      {shownBadges.length > 0 && (
+        <Box flexDirection="row" flexWrap="wrap" gap={4}>
+          {shownBadges}
+        </Box>
+      )}
+    </CardFrame>
+  );
+}
+
+ModeSummaryCard.displayName = 'Cards.ModeSummary';

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { Box } from '../Box';
+import { useDesignSystem } from '../DesignSystemProvider';
+import { Picture, type PictureSource } from '../layout/Picture';
+import { Typography } from '../Typography';
+import { CardFrame, type CardFrameProps } from './CardFrame';
+
+interface PictureCardProps extends Pick<CardFrameProps, 'width' | 'onPress' | 'testID'> {
+  image?: PictureSource;
+  imageHeight?: number;
+  /** Small marks above the title. */
+  marks?: ReactNode;
+  title?: string;
+  description?: string | null;
+}
+
+/** A picture over its texts: the form of everything that invites to read. */
+export function PictureCard({ image, imageHeight = 160, marks, title, description, ...frame }: PictureCardProps) {
+  const { semanticTkn, componentTkn } = useDesignSystem();
+  const { editorialCard } = componentTkn;
+  return (
+    <CardFrame maxWidth="100%" borderRadius={editorialCard.kuv_comp_editorialCard_cornerRadius} {...frame}>
+      {image !== undefined && <Picture source={image} height={imageHeight} iconMonochromeName="icon.common.news" />}
+      <Box
+        gap={editorialCard.kuv_comp_editorialCard_textContainer_gap}
+        padding={editorialCard.kuv_comp_editorialCard_textContainer_padding}
+      >
+        {marks}
+        {!!title && (
+          <Typography variant="body_md_bold" numberOfLines={3}>
+            {title}
+          </Typography>
+        )}
+        {!!description && (
+          <Typography
+            variant="body_sm_regular"
+            color={semanticTkn.colors.kuv_sem_color_onSurface_secondary}
+            numberOfLines={3}
+          >
+            {description}
+          </Typography>
+        )}
+      </Box>
+    </CardFrame>
+  );
+}

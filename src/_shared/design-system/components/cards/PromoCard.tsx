@@ -1,0 +1,25 @@
+import type { BoxProps } from '../Box';
+import { PictureCard } from './PictureCard';
+
+interface PromoCardProps {
+  cardWidth?: BoxProps['width'];
+  title?: string;
+  description?: string;
+  /** The picture's address. */
+  uri?: string;
+  onPress?: () => void;
+}
+
+/** A deal. Callers spread its record into the properties. */
+export const PromoCard = ({ cardWidth, title, description, uri, onPress }: PromoCardProps) => (
+  <PictureCard
+    width={cardWidth}
+    image={{ uri }}
+    imageHeight={112}
+    title={title}
+    description={description}
+    onPress={onPress}
+  />
+);
+
+PromoCard.displayName = 'Cards.PromoCard';

@@ -1,0 +1,51 @@
+import { Path } from '@/media/icons/Svg';
+import { barColumns } from '../../model/barColumns';
+import type { ChartBarProps } from '../../model/ChartProps';
+import { valueAxis } from '../../model/valueAxis';
+import { useDesignSystem } from '../DesignSystemProvider';
+import { Plot } from './Plot';
+
+/** A bar from one height to another, rounded at its top. */
+const barPath = (left: number, width: number, top: number, bottom: number, radius: number) =>
+  `M${left} ${bottom}V${top + radius}q0 ${-radius} ${radius} ${-radius}h${width - 2 * radius}q${radius} 0 ${radius} ${radius}V${bottom}z`;
+
+export function ChartBar(props: ChartBarProps) {
+  const { chartData = [], customYLabels, accessibilityLabel } = props;
+  const { datavizPanel } = useDesignSystem().componentTkn;
+  const columns = barColumns(chartData);
+  const { labels, shareOf } = valueAxis(
+    columns.map(({ total }) => total),
+    customYLabels,
+  );
+  const place = (index: number) => (index + 0.5) / columns.length;
+  const thickness =
+    columns.length <= 7
+      ? datavizPanel.kuv_comp_datavizPanel_chartArea_barChart_columnWidth
+      : columns.length <= 12
+        ? datavizPanel.kuv_comp_datavizPanel_chartArea_barChart_columnWidthThree
+        : datavizPanel.kuv_comp_datavizPanel_chartArea_barChart_columnWidthMini;
+
+  return (
+    <Plot
+      yLabels={labels}
+      xLabels={columns.flatMap(({ label }, index) => (label ? [{ text: label, at: place(index) }] : []))}
+      accessibilityLabel={
+        accessibilityLabel ?? columns.map(({ label, total }, index) => `${label || index + 1}: ${total}`).join(', ')
+      }
+    >
+      {(width, height) =>
+        columns.flatMap(({ parts, total }, index) =>
+          parts.map(({ from, to, color }) => {
+            const top = height * (1 - shareOf(to));
+            const bottom = height * (1 - shareOf(from));
+            const radius = to === total ? Math.min(thickness / 2, bottom - top) : 0;
+            const left = place(index) * width - thickness / 2;
+            return <Path key={`${index}-${from}`} d={barPath(left, thickness, top, bottom, radius)} fill={color} />;
+          }),
+        )
+      }
+    </Plot>
+  );
+}
+
+ChartBar.displayName = 'ChartBar';

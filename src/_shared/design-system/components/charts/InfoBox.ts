@@ -1,0 +1,4 @@
+import { InfoBoxEmbedded } from './InfoBoxEmbedded';
+import { InfoBoxStandalone } from './InfoBoxStandalone';
+
+export const InfoBox = { Standalone: InfoBoxStandalone, Embedded: InfoBoxEmbedded };

@@ -1,0 +1,26 @@
+import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import { infoBoxVariants, type InfoBoxType } from '../../model/infoBoxVariants';
+import { useDesignSystem } from '../DesignSystemProvider';
+import { IconTile } from '../icon/IconTile';
+
+interface InfoBoxFaviconProps {
+  type: InfoBoxType;
+  /** In place of the type's own. */
+  iconMonochromeName?: IconMonochromeName;
+}
+
+/** The small tile that leads a message. */
+export function InfoBoxFavicon({ type, iconMonochromeName }: InfoBoxFaviconProps) {
+  const { semanticTkn, componentTkn } = useDesignSystem();
+  const variants = infoBoxVariants(semanticTkn);
+  const { iconMonochromeName: ownIcon, ...colors } = variants[type] ?? variants.default;
+  return (
+    <IconTile
+      {...colors}
+      name={iconMonochromeName ?? ownIcon}
+      iconSize="xs"
+      size={componentTkn.infoBox.kuv_comp_infoBox_favicon_size}
+      borderRadius={componentTkn.infoBox.kuv_comp_infoBox_favicon_cornerRadius}
+    />
+  );
+}

@@ -1,0 +1,81 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Path, Svg } from '@/media/icons/Svg';
+import { withoutCrowding, type AxisLabel } from '../../model/axisLabels';
+import { pictureOf } from '../../model/pictureOf';
+import { useDesignSystem } from '../DesignSystemProvider';
+import { Typography } from '../Typography';
+import { useFont } from '../useFont';
+
+interface PlotProps {
+  /** At even distances, the lowest first. */
+  yLabels: readonly string[];
+  xLabels: readonly AxisLabel[];
+  /** Keeps the outermost labels between the ends of the axis. */
+  labelsStayInside?: boolean;
+  accessibilityLabel: string;
+  /** Draws on a canvas of so many points. */
+  children: (width: number, height: number) => ReactNode;
+}
+
+const HEIGHT = 180;
+
+/** The axes of a chart, with its lines and texts. Time runs from left to right in every language. */
+export function Plot({ yLabels, xLabels, labelsStayInside = false, accessibilityLabel, children }: PlotProps) {
+  const { colors, spacing } = useDesignSystem().semanticTkn;
+  const { fontSize, lineHeight } = useFont({ variant: 'body_xs_regular' });
+  const [width, setWidth] = useState(0);
+  const heightOf = (index: number) => (index / Math.max(1, yLabels.length - 1)) * HEIGHT;
+  const color = colors.kuv_sem_color_onSurface_secondary;
+
+  return (
+    <View
+      {...pictureOf(accessibilityLabel)}
+      style={[styles.plot, { direction: 'ltr', gap: spacing.kuv_sem_spacing_sm, paddingTop: lineHeight / 2 }]}
+    >
+      {/* Their middles are level with the lines. */}
+      <View style={[styles.yLabels, { height: HEIGHT + lineHeight, marginTop: -lineHeight / 2 }]}>
+        {yLabels.map((text) => (
+          <Typography key={text} variant="body_xs_regular" color={color} textAlign="right">
+            {text}
+          </Typography>
+        ))}
+      </View>
+      <View style={styles.canvas} onLayout={(event) => setWidth(event.nativeEvent.layout.width)}>
+        <Svg width={width} height={HEIGHT}>
+          {yLabels.map((text, index) => (
+            <Path
+              key={text}
+              d={`M0 ${HEIGHT - heightOf(index)}h${width}`}
+              stroke={colors.kuv_sem_color_stroke_divider_primary}
+            />
+          ))}
+          {width > 0 && children(width, HEIGHT)}
+        </Svg>
+        <View style={{ height: xLabels.length > 0 ? lineHeight + spacing.kuv_sem_spacing_xxs : lineHeight / 2 }}>
+          {width > 0 &&
+            withoutCrowding(xLabels, width, fontSize).map(({ text, at }) => (
+              <View
+                key={at}
+                style={[
+                  styles.xLabel,
+                  { left: at * width, transform: [{ translateX: labelsStayInside ? `${-100 * at}%` : '-50%' }] },
+                ]}
+              >
+                <Typography variant="body_xs_regular" color={color} numberOfLines={1}>
+                  {text}
+                </Typography>
+              </View>
+            ))}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  plot: { flexDirection: 'row', width: '100%' },
+  yLabels: { flexDirection: 'column-reverse', justifyContent: 'space-between' },
+  canvas: { flex: 1 },
+  xLabel: { position: 'absolute', bottom: 0 },
+});

@@ -1,0 +1,4 @@
+import { CardCarousel } from './CardCarousel';
+import { DataCarousel } from './DataCarousel';
+
+export const Carousel = { Card: CardCarousel, Data: DataCarousel };

@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import { fallbackBackgroundColor } from '../../model/fallbackBackgroundColor';
+import { useDesignSystem } from '../DesignSystemProvider';
+import { IconMonochrome } from '../icon/IconMonochrome';
+import { ItemCore } from '../lists/ItemCore';
+import { ItemBadges } from './ItemBadges';
+import { ItemFrame } from './ItemFrame';
+import { ItemTrailingAction, type TrailingAction } from './ItemTrailingAction';
+
+export interface ItemInfoProps {
+  title?: string;
+  description?: string;
+  leadingIcon?: { iconMonochromeName: IconMonochromeName };
+  /** With "icon.common.chevron-right" the whole row leads where the action goes. */
+  trailingAction?: TrailingAction;
+  feedback?: { label?: string; badges?: readonly ReactNode[] };
+  isVisible?: boolean;
+  backgroundColor?: string;
+  /** Of a semantic colour, for where there is no `backgroundColor`. */
+  backgroundColorKey?: string;
+  testID?: string;
+  accessibilityLabel?: string;
+}
+
+/** A row that tells something, and may lead on. */
+export function ItemInfo(props: ItemInfoProps) {
+  const { title, description, leadingIcon, trailingAction, feedback, isVisible = true, accessibilityLabel } = props;
+  const { colors: semanticColors } = useDesignSystem().semanticTkn;
+  if (!isVisible) return null;
+  const leads = trailingAction?.iconMonochromeName === 'icon.common.chevron-right';
+  return (
+    <ItemFrame
+      onPress={leads ? trailingAction.onPress : undefined}
+      isDisabled={trailingAction?.isDisabled}
+      accessibilityLabel={accessibilityLabel}
+      testID={props.testID}
+      backgroundColor={fallbackBackgroundColor({ ...props, semanticColors })}
+    >
+      {leadingIcon && <IconMonochrome name={leadingIcon.iconMonochromeName} size="sm" />}
+      <View style={styles.texts}>
+        <ItemCore
+          title={title}
+          description={description}
+          feedback={feedback}
+          accessibilityLabel={leads ? undefined : accessibilityLabel}
+        />
+        <ItemBadges badges={feedback?.badges} />
+      </View>
+      {leads && <IconMonochrome name="icon.common.chevron-right" size="sm" />}
+      {trailingAction && !leads && <ItemTrailingAction action={trailingAction} title={title} />}
+    </ItemFrame>
+  );
+}
+
+ItemInfo.displayName = 'Item.Info';
+ItemInfo.isItemInfoComponent = true;
+ItemInfo.defaultProps = { isVisible: true };
+
+const styles = StyleSheet.create({ texts: { flex: 1, gap: 4 } });

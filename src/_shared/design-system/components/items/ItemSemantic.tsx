@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import { useDesignSystem } from '../DesignSystemProvider';
+import { IconMonochrome } from '../icon/IconMonochrome';
+import { ItemCore } from '../lists/ItemCore';
+import { Typography } from '../Typography';
+import { ItemBadges } from './ItemBadges';
+import { ItemFrame } from './ItemFrame';
+import { ToggleMark } from './ToggleMark';
+
+export interface ItemSemanticProps {
+  title: string;
+  description?: string;
+  /** "navigation" leads to another page; "toggle" is on or off. */
+  interactionType: 'navigation' | 'toggle';
+  isSelected?: boolean;
+  onPress: () => void;
+  /** False while what the row depends on is missing: it then takes no press. */
+  isEnabledByChildren?: boolean;
+  leadingIcon?: { iconMonochromeName: IconMonochromeName };
+  /** The present value. */
+  feedback?: { label?: string; badges?: readonly ReactNode[] };
+  isVisible?: boolean;
+  testID?: string;
+  accessibilityLabel?: string;
+}
+
+/** A setting. */
+export function ItemSemantic(props: ItemSemanticProps) {
+  const { title, description, interactionType, isSelected = false, onPress, isEnabledByChildren = true } = props;
+  const { leadingIcon, feedback, isVisible = true, testID, accessibilityLabel } = props;
+  const { item } = useDesignSystem().componentTkn;
+  if (!isVisible) return null;
+  const isToggle = interactionType === 'toggle';
+  const color = isEnabledByChildren ? undefined : item.kuv_comp_itemVariant_disabled_foreground;
+  return (
+    <ItemFrame
+      onPress={onPress}
+      isDisabled={!isEnabledByChildren}
+      backgroundColor={isEnabledByChildren ? undefined : item.kuv_comp_itemVariant_disabled_background}
+      accessibilityRole={isToggle ? 'switch' : 'button'}
+      accessibilityLabel={accessibilityLabel}
+      accessibilityState={isToggle ? { checked: isSelected } : undefined}
+      testID={testID}
+    >
+      {leadingIcon && <IconMonochrome name={leadingIcon.iconMonochromeName} size="sm" color={color} />}
+      <ItemCore title={title} description={description} />
+      {feedback && (
+        <View style={styles.value}>
+          {!!feedback.label && (
+            <Typography variant="body_md_regular" textAlign="right" color={color ?? item.kuv_comp_item_secondaryColor}>
+              {feedback.label}
+            </Typography>
+          )}
+          <ItemBadges badges={feedback.badges} />
+        </View>
+      )}
+      {isToggle ? (
+        <ToggleMark isOn={isSelected} isDisabled={!isEnabledByChildren} />
+      ) : (
+        <IconMonochrome name="icon.common.chevron-right" size="sm" color={color} />
+      )}
+    </ItemFrame>
+  );
+}
+
+ItemSemantic.displayName = 'Item.Semantic';
+ItemSemantic.defaultProps = { isVisible: true };
+
+const styles = StyleSheet.create({ value: { flexShrink: 1, alignItems: 'flex-end', gap: 4 } });

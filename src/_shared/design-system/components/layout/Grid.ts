@@ -1,0 +1,4 @@
+import { Col } from './Col';
+import { Row } from './Row';
+
+export const Grid = { Row, Col };

@@ -1,0 +1,36 @@
+import { theme, type KitColor } from '../../model/kitTheme';
+import { shadows } from '../../model/legacyTheme';
+import { Box, type BoxProps } from '../Box';
+
+type Pixels = `${number}px`;
+type ColorName = 'backgroundColor' | 'borderColor';
+
+type KitBoxProps = {
+  [Name in Exclude<keyof BoxProps, ColorName | 'borderRadius'>]?: number extends BoxProps[Name]
+    ? BoxProps[Name] | Pixels
+    : BoxProps[Name];
+} & {
+  [Name in ColorName]?: KitColor;
+} & {
+  borderRadius?: Pixels | number | 'circle';
+  hasShadow?: boolean;
+};
+
+const isPixels = (value: unknown): value is Pixels => typeof value === 'string' && /^-?[\d.]+px$/.test(value);
+
+/** The box of the small kit: it takes pixel texts ("12px") and the kit's colour names ("grey-300"). */
+export function KitBox({ hasShadow, backgroundColor, borderColor, borderRadius, style, ...props }: KitBoxProps) {
+  const lengths = Object.entries({ ...props, borderRadius }).map(([name, value]) => [
+    name,
+    isPixels(value) ? Number.parseFloat(value) : value,
+  ]);
+  return (
+    <Box
+      {...(Object.fromEntries(lengths) as BoxProps)}
+      {...(borderRadius === 'circle' && { borderRadius: theme.borderRadius.circle })}
+      backgroundColor={backgroundColor && theme.colors[backgroundColor]}
+      borderColor={borderColor && theme.colors[borderColor]}
+      style={[hasShadow && shadows.little, style]}
+    />
+  );
+}

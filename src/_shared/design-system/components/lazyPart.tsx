@@ -1,0 +1,31 @@
+import { useEffect, useState, type ComponentType } from 'react';
+import { logger } from '@/app/core/logger';
+
+/** A component whose code is loaded when it's first shown. Until then `Fallback` keeps its place. */
+export function lazyPart<Props extends object>(
+  displayName: string,
+  load: () => Promise<ComponentType<Props>>,
+  Fallback?: ComponentType<Props>,
+) {
+  let loaded: ComponentType<Props> | undefined;
+
+  function LazyPart(props: Props) {
+    const [Part, setPart] = useState(() => loaded);
+
+    useEffect(() => {
+      if (Part) return;
+      load().then(
+        (component) => {
+          loaded = component;
+          setPart(() => component);
+        },
+        (error: unknown) => logger.error(`${displayName} could not be loaded`, error),
+      );
+    }, [Part]);
+
+    if (Part) return <Part {...props} />;
+    return Fallback ? <Fallback {...props} /> : null;
+  }
+  LazyPart.displayName = displayName;
+  return LazyPart;
+}

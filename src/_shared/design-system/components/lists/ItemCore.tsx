@@ -1,0 +1,49 @@
+import { StyleSheet, View, type AccessibilityValue } from 'react-native';
+import { translate } from '@/app/core/translate';
+import { LinkButton } from '../button/LinkButton';
+import { useDesignSystem } from '../DesignSystemProvider';
+import { Typography } from '../Typography';
+
+interface ItemCoreProps {
+  title?: string;
+  description?: string;
+  /** What there is to say of the present moment. */
+  feedback?: { label?: string };
+  onPressMoreInfo?: () => void;
+  accessibilityLabel?: string;
+  accessibilityValue?: AccessibilityValue;
+}
+
+/** The texts of a row or card, one under the other. */
+export function ItemCore(props: ItemCoreProps) {
+  const { title, description, feedback, onPressMoreInfo, accessibilityLabel, accessibilityValue } = props;
+  const { kuv_comp_itemCore_secondaryColor: secondaryColor } = useDesignSystem().componentTkn.item;
+  return (
+    <View
+      role={accessibilityLabel ? 'group' : undefined}
+      accessibilityLabel={accessibilityLabel}
+      accessibilityValue={accessibilityValue}
+      style={styles.texts}
+    >
+      {!!title && <Typography variant="body_md_bold">{title}</Typography>}
+      {!!description && (
+        <Typography variant="body_sm_regular" color={secondaryColor}>
+          {description}
+        </Typography>
+      )}
+      {!!feedback?.label && <Typography variant="body_sm_regular">{feedback.label}</Typography>}
+      {onPressMoreInfo && (
+        <View style={styles.link}>
+          <LinkButton label={translate('DS.GENERAL.MORE_INFO')} onPress={onPressMoreInfo} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+ItemCore.displayName = 'ItemCore';
+
+const styles = StyleSheet.create({
+  texts: { flexGrow: 1, flexShrink: 1, gap: 2 },
+  link: { alignItems: 'flex-start', paddingTop: 6 },
+});

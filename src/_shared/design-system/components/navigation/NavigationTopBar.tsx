@@ -1,0 +1,131 @@
+import { StyleSheet, View } from 'react-native';
+import { translate } from '@/app/core/translate';
+import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import { Box } from '../Box';
+import { IconButton } from '../button/IconButton';
+import { CustomPressable } from '../CustomPressable';
+import { useDesignSystem } from '../DesignSystemProvider';
+import { IconMonochrome } from '../icon/IconMonochrome';
+import { SearchBar, type SearchBarProps } from '../input/SearchBar';
+import { ProgressStepper, type ProgressStepperProps } from '../page/ProgressStepper';
+import { Typography } from '../Typography';
+
+interface NavigationTopBarProps {
+  /** "dashboard" has the appliance to choose, "detail" a progress or a search field in place of the title. */
+  type?: 'dashboard' | 'secondary' | 'detail';
+  /** A finished text, or the key of one. */
+  title?: string;
+  leftAction?: () => void;
+  rightAction?: () => void;
+  rightIconName?: IconMonochromeName;
+  leftAccessibilityLabel?: string;
+  rightAccessibilityLabel?: string;
+  backgroundColor?: string;
+  appliance?: { label: string; onPress: () => void };
+  progressStepper?: ProgressStepperProps;
+  searchBar?: SearchBarProps;
+}
+
+/** Names that people give are shown as they are, so only what can be nothing but a key is looked up. */
+const shown = (title: string) => (/^[A-Z0-9_&]+(\.[A-Z0-9_&]+)+$/.test(title) ? translate(title) : title);
+
+export function NavigationTopBar({
+  type = 'secondary',
+  title,
+  leftAction,
+  rightAction,
+  rightIconName = 'icon.cross.more',
+  leftAccessibilityLabel,
+  rightAccessibilityLabel,
+  backgroundColor,
+  appliance,
+  progressStepper,
+  searchBar,
+}: NavigationTopBarProps) {
+  const { semanticTkn, componentTkn } = useDesignSystem();
+  const { navigationTopBar: bar } = componentTkn;
+  const color = semanticTkn.colors.kuv_sem_color_onSurface_primary;
+  const padding = bar.kuv_comp_navigationTopBar_padding;
+
+  return (
+    <View
+      style={[
+        styles.bar,
+        {
+          minHeight: bar.kuv_comp_navigationTopBar_height,
+          gap: bar[`kuv_comp_navigationTopBar_${type}_gap`],
+          // The icon of a button stands on the margin, its round ground beyond it.
+          paddingLeft: leftAction ? padding - 10 : padding,
+          paddingRight: rightAction ? padding - 10 : padding,
+          backgroundColor: backgroundColor ?? bar.kuv_comp_navigationTopBar_backgroundColor,
+        },
+      ]}
+    >
+      {leftAction && (
+        <IconButton
+          iconMonochromeName="icon.common.arrow-back"
+          accessibilityLabel={leftAccessibilityLabel ?? translate('DS.ACCESSIBILITY.BACK')}
+          color={color}
+          onPress={leftAction}
+        />
+      )}
+      <Box flex={1}>
+        {type === 'dashboard' && appliance && (
+          <CustomPressable
+            accessibilityRole="button"
+            onPress={appliance.onPress}
+            style={[
+              styles.appliance,
+              {
+                height: bar.kuv_comp_applianceDropdown_height,
+                minWidth: bar.kuv_comp_applianceDropdown_minWidth,
+                paddingLeft: bar.kuv_comp_applianceDropdown_paddingLeft,
+                paddingRight: bar.kuv_comp_applianceDropdown_padding,
+                borderRadius: bar.kuv_comp_applianceDropdown_cornerRadius,
+                backgroundColor: bar.kuv_comp_applianceDropdown_backgroundColor,
+              },
+            ]}
+            pressableStyle={{
+              borderRadius: bar.kuv_comp_applianceDropdown_cornerRadius,
+              backgroundColor: semanticTkn.colors.kuv_sem_color_stateLayer_neutral,
+            }}
+          >
+            <Typography variant="body_md_bold" numberOfLines={1} style={styles.label}>
+              {appliance.label}
+            </Typography>
+            <IconMonochrome name="icon.common.chevron-down" />
+          </CustomPressable>
+        )}
+        {type === 'detail' && progressStepper && <ProgressStepper {...progressStepper} />}
+        {type === 'detail' && searchBar && <SearchBar {...searchBar} />}
+        {!!title && (
+          <Typography variant="title_xs" numberOfLines={1} headingLevel={1}>
+            {shown(title)}
+          </Typography>
+        )}
+      </Box>
+      {rightAction && (
+        <IconButton
+          iconMonochromeName={rightIconName}
+          accessibilityLabel={rightAccessibilityLabel ?? translate('DS.ACCESSIBILITY.MORE')}
+          color={color}
+          onPress={rightAction}
+        />
+      )}
+    </View>
+  );
+}
+
+NavigationTopBar.displayName = 'Navigation.TopBar';
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center' },
+  appliance: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+    alignSelf: 'center',
+  },
+  label: { flexShrink: 1 },
+});

@@ -1,0 +1,69 @@
+import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { expect, fn, userEvent } from 'storybook/test';
+import { Box } from '../Box';
+import { Typography } from '../Typography';
+import { PageFrame } from './PageFrame';
+import { PageSection } from './PageSection';
+
+const onRetry = fn();
+
+const meta = {
+  component: PageFrame,
+  decorators: [
+    (Story) => (
+      <Box flex={1} margin={-16}>
+        <Story />
+      </Box>
+    ),
+  ],
+  args: { title: 'Schedules', onBack: fn(), onRetry },
+} satisfies Meta<typeof PageFrame>;
+export default meta;
+
+type Story = StoryObj<typeof meta>;
+
+export const Ready: Story = {
+  args: {
+    subtitle: 'Programs that start by themselves',
+    action: { iconMonochromeName: 'icon.cross.help', accessibilityLabel: 'Help', onPress: fn() },
+    buttons: { buttonPrimary: { label: 'Add schedule', onPress: fn() } },
+    children: ['Weekdays', 'Weekend', 'Holidays'].map((title) => (
+      <PageSection key={title} title={title}>
+        {['Cotton 40 °C', 'Quick wash'].map((program) => (
+          <Box key={program} padding={16} backgroundColorKey="kuv_sem_color_surface_containerLow" borderRadius={8}>
+            <Typography variant="body_md_regular">{program}</Typography>
+          </Box>
+        ))}
+      </PageSection>
+    )),
+  },
+  play: async ({ args, canvas }) => {
+    await userEvent.click(canvas.getByRole('button', { name: 'Back' }));
+    await expect(args.onBack).toHaveBeenCalledOnce();
+  },
+};
+
+export const Loading: Story = { args: { status: 'loading' } };
+
+export const Empty: Story = {
+  args: {
+    status: 'empty',
+    emptyState: {
+      illustrationName: 'SEARCH',
+      title: 'No schedules yet',
+      description: 'Let your appliance start when it suits you.',
+      button: { label: 'Add schedule', onPress: fn() },
+    },
+  },
+};
+
+export const Failed: Story = {
+  args: { title: 'Energieverbrauchsstatistikübersicht', status: 'failed' },
+  play: async ({ canvas }) => {
+    onRetry.mockClear();
+    await userEvent.click(canvas.getByRole('button', { name: 'Try again' }));
+    await expect(onRetry).toHaveBeenCalledOnce();
+  },
+};
+
+export const Offline: Story = { args: { status: 'offline' } };

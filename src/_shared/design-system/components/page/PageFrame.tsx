@@ -1,0 +1,104 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, Platform, RefreshControl, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { NavigationService } from '@/app/core/NavigationService';
+import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import type { ButtonGroupProps } from '../button/ButtonGroup';
+import { StickyBottomPanel } from '../button/StickyBottomPanel';
+import { useDesignSystem } from '../DesignSystemProvider';
+import { DSScrollView } from '../DSScrollView';
+import { NavigationTopBar } from '../navigation/NavigationTopBar';
+import { Typography } from '../Typography';
+import type { EmptyStateProps } from './EmptyState';
+import { PageStatus, type PageStatusName } from './PageStatus';
+
+export interface PageFrameProps {
+  title: string;
+  subtitle?: string;
+  /** Back to the page before, unless told otherwise; null for a page with nothing behind it. */
+  onBack?: (() => void) | null;
+  action?: { iconMonochromeName: IconMonochromeName; accessibilityLabel: string; onPress: () => void };
+  /** Stay at the foot while the content scrolls. */
+  buttons?: ButtonGroupProps;
+  /** What stands in place of the content, for as long as there is none. */
+  status?: PageStatusName;
+  /** Offered while the page has failed or is offline. */
+  onRetry?: () => void;
+  /** What the page says while it's empty. */
+  emptyState?: EmptyStateProps;
+  /** The outlines of the content while it loads, in place of the turning ring. */
+  skeleton?: ReactNode;
+  onRefresh?: () => void;
+  isRefreshing?: boolean;
+  /** False for content that scrolls by itself, such as a long list. */
+  isScrollable?: boolean;
+  children?: ReactNode;
+}
+
+/** The frame of a feature's page: its title and the way back, the content or what stands in for it, and its buttons. */
+export function PageFrame(props: PageFrameProps) {
+  const { title, subtitle, onBack = NavigationService.goBack, action, buttons, status, children } = props;
+  const { onRetry, emptyState, skeleton, onRefresh, isRefreshing = false, isScrollable = true } = props;
+  const { colors, grid, spacing } = useDesignSystem().semanticTkn;
+  const { top, bottom } = useSafeAreaInsets();
+  const margin = grid.kuv_sem_grid_columns_margin;
+
+  const content = (
+    <>
+      <View style={styles.titles}>
+        <Typography variant="title_lg" headingLevel={1}>
+          {title}
+        </Typography>
+        {!!subtitle && (
+          <Typography variant="body_md_regular" color={colors.kuv_sem_color_onSurface_secondary}>
+            {subtitle}
+          </Typography>
+        )}
+      </View>
+      {status ? <PageStatus status={status} onRetry={onRetry} emptyState={emptyState} skeleton={skeleton} /> : children}
+    </>
+  );
+  const column = { padding: margin, paddingTop: spacing.kuv_sem_spacing_sm, gap: spacing.kuv_sem_spacing_xxl };
+
+  return (
+    <KeyboardAvoidingView
+      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+      style={[styles.page, { backgroundColor: colors.kuv_sem_color_surface_low, paddingTop: top }]}
+    >
+      <NavigationTopBar
+        leftAction={onBack ?? undefined}
+        rightAction={action?.onPress}
+        rightIconName={action?.iconMonochromeName}
+        rightAccessibilityLabel={action?.accessibilityLabel}
+      />
+      {isScrollable ? (
+        <DSScrollView
+          style={styles.page}
+          contentContainerStyle={[
+            styles.column,
+            styles.grows,
+            column,
+            { paddingBottom: margin + (buttons ? 0 : bottom) },
+          ]}
+          refreshControl={onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
+        >
+          {content}
+        </DSScrollView>
+      ) : (
+        <View style={[styles.page, styles.column, column, { paddingBottom: 0 }]}>{content}</View>
+      )}
+      {buttons && (
+        <View style={[styles.column, { padding: margin, paddingBottom: margin + bottom }]}>
+          <StickyBottomPanel {...buttons} />
+        </View>
+      )}
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  grows: { flexGrow: 1 },
+  column: { width: '100%', maxWidth: 640, alignSelf: 'center' },
+  titles: { gap: 4 },
+});

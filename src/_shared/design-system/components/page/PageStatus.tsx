@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { translate } from '@/app/core/translate';
+import { Box } from '../Box';
+import { useDesignSystem } from '../DesignSystemProvider';
+import { Spinner } from '../Spinner';
+import { EmptyState, type EmptyStateProps } from './EmptyState';
+
+export type PageStatusName = 'loading' | 'empty' | 'failed' | 'offline';
+
+interface PageStatusProps {
+  status: PageStatusName;
+  onRetry?: () => void;
+  emptyState?: EmptyStateProps;
+  skeleton?: ReactNode;
+}
+
+const messages = {
+  failed: { illustrationName: 'ERROR', title: 'DS.PAGE.FAILED_TITLE', description: 'DS.PAGE.FAILED_DESCRIPTION' },
+  offline: {
+    illustrationName: 'WIFI_UNAVAILABLE',
+    title: 'DS.PAGE.OFFLINE_TITLE',
+    description: 'DS.PAGE.OFFLINE_DESCRIPTION',
+  },
+} as const;
+
+/** What a page shows while it has no content. */
+export function PageStatus({ status, onRetry, emptyState, skeleton }: PageStatusProps) {
+  const { colors } = useDesignSystem().semanticTkn;
+
+  if (status === 'loading') {
+    return (
+      <Box
+        flexGrow={1}
+        justifyContent={skeleton ? 'flex-start' : 'center'}
+        accessible
+        accessibilityRole="progressbar"
+        accessibilityLabel={translate('DS.ACCESSIBILITY.LOADING')}
+        accessibilityState={{ busy: true }}
+      >
+        {skeleton ?? (
+          <Box alignItems="center">
+            <Spinner size={32} color={colors.kuv_sem_color_accent_primary} />
+          </Box>
+        )}
+      </Box>
+    );
+  }
+
+  const ownMessage = (name: keyof typeof messages): EmptyStateProps => ({
+    illustrationName: messages[name].illustrationName,
+    title: translate(messages[name].title),
+    description: translate(messages[name].description),
+    button: onRetry && { label: translate('GLOBALS.GENERAL.TRY_AGAIN'), variant: 'secondary', onPress: onRetry },
+  });
+  return (
+    <Box flexGrow={1} justifyContent="center" paddingBottom={64}>
+      <EmptyState variant="page" {...(status === 'empty' ? emptyState : ownMessage(status))} />
+    </Box>
+  );
+}

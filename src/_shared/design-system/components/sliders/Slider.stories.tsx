@@ -1,0 +1,191 @@
+import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { useState } from 'react';
+import { expect, fireEvent, fn, userEvent, waitFor } from 'storybook/test';
+import { Box } from '../Box';
+import { useDesignSystem } from '../DesignSystemProvider';
+import { Typography } from '../Typography';
+import { Slider } from './Slider';
+
+const onRange = fn();
+const onMove = fn();
+const onRelease = fn();
+const onTouch = fn();
+
+const meta = {
+  component: Slider.Horizontal,
+  args: { min: -2, max: 2, initialValues: [0], type: 'numbered', variant: 'discrete', onChange: fn() },
+} satisfies Meta<typeof Slider.Horizontal>;
+export default meta;
+
+type Story = StoryObj<typeof meta>;
+
+/** Puts a finger on an element and drags it through places, which are told from where it began. */
+async function drag(
+  element: Element,
+  places: readonly (readonly [number, number])[],
+  begin: readonly [number, number] = [0, 0],
+) {
+  const { left, top, width, height } = element.getBoundingClientRect();
+  const at = ([x, y]: readonly [number, number]) => ({
+    pointerId: 1,
+    pointerType: 'touch',
+    button: 0,
+    buttons: 1,
+    clientX: left + width / 2 + begin[0] + x,
+    clientY: top + height / 2 + begin[1] + y,
+  });
+  await fireEvent.pointerDown(element, at([0, 0]));
+  for (const place of places) await fireEvent.pointerMove(element, at(place));
+  await fireEvent.pointerUp(element, at(places.at(-1) ?? [0, 0]));
+}
+
+const valueOf = (marker: Element) => Number(marker.getAttribute('aria-valuenow'));
+
+export const Horizontal: Story = {
+  render: (args) => (
+    <Box gap={24} maxWidth={360}>
+      <Slider.Horizontal {...args} withDefaultBackground accessibilityLabel="Offset" />
+      <Slider.Horizontal min={0} max={100} initialValues={[30]} accessibilityLabel="Brightness" />
+      <Slider.Horizontal min={0} max={1} step={0.1} initialValues={[0.3]} type="numbered" accessibilityLabel="Share" />
+      <Slider.Horizontal min={Number.NaN} max={-1} initialValues={[]} type="numbered" accessibilityLabel="Odd" />
+    </Box>
+  ),
+  play: async ({ args, canvas }) => {
+    const onChange = args.onChange as ReturnType<typeof fn>;
+    onChange.mockClear();
+    const marker = await canvas.findByRole('slider', { name: 'Offset' });
+
+    // The thumb goes up to scroll the page, across the marker and then aside.
+    await drag(marker, [
+      [1, 10],
+      [3, 20],
+      [90, 60],
+    ]);
+    await expect(valueOf(marker)).toBe(0);
+    await expect(onChange).not.toHaveBeenCalled();
+
+    // From one step to the next it's 80 points.
+    await drag(marker, [
+      [10, 0],
+      [60, 2],
+      [90, 2],
+    ]);
+    await waitFor(() => expect(onChange.mock.calls).toEqual([[1, undefined]]));
+
+    marker.focus();
+    await userEvent.keyboard('{ArrowRight}{ArrowRight}{Home}');
+    await expect(onChange.mock.calls.slice(1)).toEqual([
+      [2, undefined],
+      [-2, undefined],
+    ]);
+
+    // Fractions don't grow tails.
+    canvas.getByRole('slider', { name: 'Share' }).focus();
+    await userEvent.keyboard('{ArrowRight}{ArrowRight}{ArrowRight}{ArrowRight}');
+    await expect(valueOf(canvas.getByRole('slider', { name: 'Share' }))).toBe(0.7);
+  },
+};
+
+export const Range: Story = {
+  render: () => (
+    <Box gap={24} maxWidth={360}>
+      <Slider.Horizontal
+        min={10}
+        max={30}
+        initialValues={[20, 20]}
+        type="numbered"
+        withDefaultBackground
+        step={1}
+        onChange={onRange}
+      />
+      <Slider.Horizontal min={0} max={10} initialValues={[8, 3]} variant="discrete" accessibilityLabel="Both ends" />
+    </Box>
+  ),
+  play: async ({ canvas }) => {
+    onRange.mockClear();
+    const low = await canvas.findByRole('slider', { name: 'Min' });
+    // Both markers are in one place: the drag takes the one that can go there.
+    await drag(low, [
+      [-10, 0],
+      [-72, 0],
+    ]);
+    await waitFor(() => expect(onRange.mock.calls).toEqual([[15, 20]]));
+
+    const field = canvas.getByRole('textbox', { name: 'Min' });
+    await userEvent.clear(field);
+    await userEvent.type(field, '25');
+    await userEvent.tab();
+    // Beyond the upper end: it stays to be put right, and isn't reported.
+    await expect(field).toHaveAttribute('aria-invalid', 'true');
+    await expect(onRange).toHaveBeenCalledOnce();
+    await userEvent.clear(field);
+    await userEvent.type(field, '12');
+    await userEvent.tab();
+    await expect(field).toHaveAttribute('aria-invalid', 'false');
+    await expect(onRange).toHaveBeenLastCalledWith(12, 20);
+  },
+};
+
+function Thermostat() {
+  const { colors } = useDesignSystem().semanticTkn;
+  const [temperature, setTemperature] = useState(20);
+  return (
+    <Box gap={16}>
+      <Typography variant="title_lg" textAlign="center">
+        {temperature} °C
+      </Typography>
+      <Box flexDirection="row" justifyContent="center" gap={16}>
+        <Slider.Vertical
+          min={15}
+          max={25}
+          stepSize={0.5}
+          initialVal={20}
+          backgroundColor={colors.kuv_sem_color_temperature_warmContainer}
+          onPanResponderGrant={onTouch}
+          onPanResponderMove={(value) => {
+            onMove(value);
+            setTemperature(value);
+          }}
+          onChange={onRelease}
+          valueText={(value) => `${value} °C`}
+          accessibilityLabel="Temperature"
+        />
+        <Slider.Vertical min={5} max={5} initialVal={Number.NaN} onChange={onRelease} accessibilityLabel="Odd" />
+      </Box>
+    </Box>
+  );
+}
+
+export const Vertical: Story = {
+  render: () => <Thermostat />,
+  play: async ({ canvas }) => {
+    for (const mock of [onMove, onRelease, onTouch]) mock.mockClear();
+    const slider = await canvas.findByRole('slider', { name: 'Temperature' });
+
+    // The handle is near the middle: a tap on it changes nothing, but is told.
+    await drag(slider, []);
+    await waitFor(() => expect(onRelease.mock.calls).toEqual([[20]]));
+    await expect(onTouch).toHaveBeenCalledOnce();
+    await expect(onMove).not.toHaveBeenCalled();
+
+    // The empty track below takes the value there at once.
+    await drag(slider, [], [0, 100]);
+    await waitFor(() => expect(onMove).toHaveBeenCalledWith(17.5));
+    await expect(slider).toHaveAttribute('aria-valuetext', '17.5 °C');
+
+    // Beyond the end it stops at the highest value.
+    await drag(
+      slider,
+      [
+        [0, -50],
+        [0, -500],
+      ],
+      [0, 88],
+    );
+    await waitFor(() => expect(onRelease).toHaveBeenLastCalledWith(25));
+
+    slider.focus();
+    await userEvent.keyboard('{ArrowDown}');
+    await expect(onRelease).toHaveBeenLastCalledWith(24.5);
+  },
+};

@@ -1,0 +1,124 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { translate } from '@/app/core/translate';
+import { nearestValue, sliderScale } from '../../model/sliderScale';
+import { useDesignSystem } from '../DesignSystemProvider';
+import { Adjustable } from './Adjustable';
+import { GestureArea } from './GestureArea';
+import { useVerticalDrag } from './useVerticalDrag';
+
+export interface SliderVerticalProps {
+  min: number;
+  max: number;
+  /** Where it starts, and where it goes when this changes. */
+  initialVal: number;
+  stepSize?: number;
+  /** Called when a touch starts. */
+  onPanResponderGrant?: () => void;
+  /** Called with every new value while the finger moves. */
+  onPanResponderMove?: (value: number) => void;
+  /** Called with the final value, also when it's the same as before. */
+  onChange: (value: number) => void;
+  /** Of the filled part. */
+  backgroundColor?: string;
+  /** The value as it's read out, with its unit. */
+  valueText?: (value: number) => string;
+  accessibilityLabel?: string;
+}
+
+/** A tall slider, such as a thermostat's. */
+export function SliderVertical(props: SliderVerticalProps) {
+  const { initialVal, onPanResponderGrant, onPanResponderMove, onChange, valueText, backgroundColor } = props;
+  const { accessibilityLabel = translate('DS.ACCESSIBILITY.VALUE') } = props;
+  const { semanticTkn, componentTkn } = useDesignSystem();
+  const { verticalSlider } = componentTkn;
+  const { sizes } = semanticTkn;
+  const height = verticalSlider.kuv_comp_verticalSlider_height;
+  const handle = { height: sizes.kuv_sem_size_4, gap: sizes.kuv_sem_size_8 };
+
+  const scale = sliderScale({ min: props.min, max: props.max, step: props.stepSize });
+  const [chosen, setChosen] = useState(initialVal);
+  const [followed, setFollowed] = useState(initialVal);
+  if (!Object.is(followed, initialVal)) {
+    setFollowed(initialVal);
+    setChosen(initialVal);
+  }
+  const value = nearestValue(scale, chosen);
+
+  const { gesture, top } = useVerticalDrag({
+    scale,
+    value,
+    height,
+    handle,
+    onBegin: () => onPanResponderGrant?.(),
+    onMove: (moved) => onPanResponderMove?.(moved),
+    onEnd: (final, isInterrupted) => {
+      setChosen(final);
+      if (isInterrupted) onPanResponderMove?.(final);
+      else onChange(final);
+    },
+  });
+  const filled = useAnimatedStyle(() => ({ transform: [{ translateY: top.get() }] }));
+  const topRadius = verticalSlider.kuv_comp_verticalSlider_thumb_cornerRadius_top;
+  const bottomRadius = verticalSlider.kuv_comp_verticalSlider_thumb_cornerRadius_bottom;
+
+  return (
+    <GestureArea gesture={gesture} touchAction="none" style={styles.area}>
+      <Adjustable
+        scale={scale}
+        value={value}
+        valueText={valueText?.(value)}
+        accessibilityLabel={accessibilityLabel}
+        onAdjust={(adjusted) => {
+          onPanResponderGrant?.();
+          onPanResponderMove?.(adjusted);
+          setChosen(adjusted);
+          onChange(adjusted);
+        }}
+        style={[
+          styles.track,
+          {
+            width: verticalSlider.kuv_comp_verticalSlider_width,
+            height,
+            borderRadius: verticalSlider.kuv_comp_verticalSlider_track_cornerRadius,
+            backgroundColor: verticalSlider.kuv_comp_verticalSlider_track_color,
+          },
+        ]}
+      >
+        <Animated.View
+          style={[
+            styles.filled,
+            {
+              height,
+              paddingTop: handle.gap,
+              borderTopLeftRadius: topRadius,
+              borderTopRightRadius: topRadius,
+              borderBottomLeftRadius: bottomRadius,
+              borderBottomRightRadius: bottomRadius,
+              backgroundColor: backgroundColor ?? verticalSlider.kuv_comp_verticalSlider_thumb_cool,
+            },
+            filled,
+          ]}
+        >
+          <View
+            style={{
+              width: sizes.kuv_sem_size_40,
+              height: handle.height,
+              borderRadius: handle.height,
+              backgroundColor: verticalSlider.kuv_comp_verticalSlider_handle_color,
+            }}
+          />
+        </Animated.View>
+      </Adjustable>
+    </GestureArea>
+  );
+}
+
+SliderVertical.displayName = 'Slider.Vertical';
+
+const styles = StyleSheet.create({
+  area: { alignSelf: 'center' },
+  track: { overflow: 'hidden' },
+  filled: { alignItems: 'center' },
+});

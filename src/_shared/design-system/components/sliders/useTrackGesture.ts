@@ -1,0 +1,91 @@
+import { useCompetingGestures, usePanGesture, useTapGesture } from 'react-native-gesture-handler';
+import { useSharedValue, type SharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { nearestValue, type SliderScale } from '../../model/sliderScale';
+
+interface TrackGestureOptions {
+  scale: SliderScale;
+  values: readonly number[];
+  shares: SharedValue<number[]>;
+  /** The way of a marker from one end to the other, and where it begins. */
+  travel: number;
+  start: number;
+  setPressed: (marker: number) => void;
+  onMove: (values: readonly number[]) => void;
+  onChange: (values: readonly number[]) => void;
+}
+
+/** Lets a finger drag the markers of a track, or tap where the nearest shall go. */
+export function useTrackGesture(options: TrackGestureOptions) {
+  const { scale, values, shares, travel, start, setPressed, onMove, onChange } = options;
+  const drag = useSharedValue({ marker: 0, grip: 0, from: 0, values, before: values });
+
+  const nearestMarker = (at: number) => {
+    'worklet';
+    const [low = 0, high] = shares.get();
+    return high === undefined || Math.abs(at - low) < Math.abs(at - high) ? 0 : 1;
+  };
+  /** The values after a marker has gone as far towards a place as the other one lets it. */
+  const moved = (marker: number, at: number) => {
+    'worklet';
+    const low = marker === 1 ? values[0]! : scale.min;
+    const high = marker === 0 ? (values[1] ?? scale.max) : scale.max;
+    const value = nearestValue(scale, scale.min + at * (scale.max - scale.min));
+    return values.map((present, index) => (index === marker ? Math.max(low, Math.min(value, high)) : present));
+  };
+
+  const pan = usePanGesture({
+    activeOffsetX: [-4, 4],
+    failOffsetY: [-12, 12],
+    onBegin: ({ x }) => {
+      'worklet';
+      const at = (x - start) / travel;
+      const marker = nearestMarker(at);
+      const distance = shares.get()[marker]! - at;
+      const isOnMarker = Math.abs(distance) * travel <= start;
+      drag.set({ marker, grip: isOnMarker ? distance : 0, from: x, values, before: values });
+      if (isOnMarker) scheduleOnRN(setPressed, marker);
+    },
+    onActivate: ({ x }) => {
+      'worklet';
+      const { from, marker } = drag.get();
+      // Of two markers in one place goes the one that can.
+      const going = values[0] === values[1] ? Number(x > from) : marker;
+      drag.set({ ...drag.get(), marker: going });
+      scheduleOnRN(setPressed, going);
+    },
+    onUpdate: ({ x }) => {
+      'worklet';
+      const { marker, grip, values: last } = drag.get();
+      const at = (x - start) / travel + grip;
+      const after = moved(marker, at);
+      const low = marker === 1 ? shares.get()[0]! : 0;
+      const high = marker === 0 ? (shares.get()[1] ?? 1) : 1;
+      shares.set(shares.get().map((share, index) => (index === marker ? Math.max(low, Math.min(at, high)) : share)));
+      if (after[marker] === last[marker]) return;
+      drag.set({ ...drag.get(), values: after });
+      scheduleOnRN(onMove, after);
+    },
+    onDeactivate: ({ canceled }) => {
+      'worklet';
+      const { values: final, before } = drag.get();
+      if (canceled) scheduleOnRN(onMove, before);
+      else scheduleOnRN(onChange, final);
+    },
+    onFinalize: () => {
+      'worklet';
+      scheduleOnRN(setPressed, -1);
+    },
+  });
+
+  const tap = useTapGesture({
+    onDeactivate: ({ x, canceled }) => {
+      'worklet';
+      if (canceled) return;
+      const at = (x - start) / travel;
+      scheduleOnRN(onChange, moved(nearestMarker(at), at));
+    },
+  });
+
+  return useCompetingGestures(pan, tap);
+}

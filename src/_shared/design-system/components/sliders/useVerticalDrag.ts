@@ -1,0 +1,105 @@
+import { useEffect, useState } from 'react';
+import { GestureStateManager, useManualGesture, type ManualGestureConfig } from 'react-native-gesture-handler';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { nearestValue, shareOnScale, type SliderScale } from '../../model/sliderScale';
+
+type Touches = Parameters<NonNullable<ManualGestureConfig['onTouchesMove']>>[0]['changedTouches'];
+
+interface VerticalDragOptions {
+  scale: SliderScale;
+  value: number;
+  /** Of the whole track. */
+  height: number;
+  handle: { height: number; gap: number };
+  onBegin: () => void;
+  /** Called with every new value while the finger moves. */
+  onMove: (value: number) => void;
+  /** Called when the finger lifts; after an interrupted drag with the value from before. */
+  onEnd: (value: number, isInterrupted: boolean) => void;
+}
+
+/** A touch in the upper end of the track takes the handle, wherever it is. */
+const TOP_ZONE = 50;
+const NO_TOUCH = { id: -1, y: 0, origin: 0, value: 0 };
+
+/** Lets a finger pull the filled part of a tall slider up and down. Gives where its top edge is. */
+export function useVerticalDrag({ scale, value, height, handle, onBegin, onMove, onEnd }: VerticalDragOptions) {
+  const { min, max, step } = scale;
+  // The handle is in sight at the lowest value too.
+  const handleSpace = handle.height + 2 * handle.gap;
+  const travel = height - handleSpace;
+  const [isHeld, setIsHeld] = useState(false);
+  const current = useSharedValue(value);
+  const top = useSharedValue(travel * (1 - shareOnScale(scale, value)));
+  const touch = useSharedValue(NO_TOUCH);
+
+  useEffect(() => {
+    // While it's held, the finger says where it is.
+    if (isHeld) return;
+    current.set(value);
+    top.set(withTiming(travel * (1 - shareOnScale({ min, max, step }, value)), { duration: 120 }));
+  }, [isHeld, value, min, max, step, travel, current, top]);
+
+  const begin = () => {
+    setIsHeld(true);
+    onBegin();
+  };
+  const end = (final: number, isInterrupted: boolean) => {
+    setIsHeld(false);
+    onEnd(final, isInterrupted);
+  };
+
+  const moveTo = (y: number) => {
+    'worklet';
+    const position = Math.max(0, Math.min(y - handleSpace, travel));
+    const moved = nearestValue(scale, max - (position / travel) * (max - min));
+    top.set(position);
+    if (moved === current.get()) return;
+    current.set(moved);
+    scheduleOnRN(onMove, moved);
+  };
+  /** Tells whether the finger that holds the slider is among those that moved, and goes after it. */
+  const follow = (touches: Touches) => {
+    'worklet';
+    const { id, y, origin } = touch.get();
+    const finger = touches.find((changed) => changed.id === id);
+    if (finger && Math.abs(finger.y - y) >= 1) moveTo(origin + finger.y - y);
+    return !!finger;
+  };
+
+  const gesture = useManualGesture({
+    onTouchesDown: ({ handlerTag, numberOfTouches, changedTouches }) => {
+      'worklet';
+      const finger = changedTouches[0];
+      if (numberOfTouches > 1 || !finger) return;
+      GestureStateManager.activate(handlerTag);
+      const { id, y } = finger;
+      const middle = top.get() + handle.gap + handle.height / 2;
+      const takesHandle = y < TOP_ZONE || Math.abs(y - middle) < 3 * handle.height;
+      touch.set({ id, y, origin: takesHandle ? top.get() + handleSpace : y, value: current.get() });
+      if (!takesHandle) moveTo(y);
+      scheduleOnRN(begin);
+    },
+    onTouchesMove: ({ changedTouches }) => {
+      'worklet';
+      follow(changedTouches);
+    },
+    onTouchesUp: ({ handlerTag, changedTouches }) => {
+      'worklet';
+      if (!follow(changedTouches)) return;
+      touch.set(NO_TOUCH);
+      GestureStateManager.deactivate(handlerTag);
+      scheduleOnRN(end, current.get(), false);
+    },
+    onTouchesCancel: () => {
+      'worklet';
+      const { id, value: before } = touch.get();
+      if (id === NO_TOUCH.id) return;
+      touch.set(NO_TOUCH);
+      scheduleOnRN(end, before, true);
+    },
+  });
+
+  return { gesture, top };
+}

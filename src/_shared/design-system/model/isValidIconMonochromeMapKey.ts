@@ -1,0 +1,5 @@
+import { monochromeIcons, type IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+
+/** Whether there is an icon of this name. Ask for names that come from the cloud: an unknown one can't be drawn. */
+export const isValidIconMonochromeMapKey = (name: string): name is IconMonochromeName =>
+  Object.hasOwn(monochromeIcons, name);

@@ -1,0 +1,45 @@
+// These rules also run on the drawing thread, while a finger moves; hence the "worklet" in them.
+
+export interface SliderScale {
+  min: number;
+  max: number;
+  step: number;
+}
+
+/** A sound scale, whatever an appliance has said of its bounds. */
+export function sliderScale({ min, max, step }: Partial<SliderScale>): SliderScale {
+  const low = Number.isFinite(min) ? min! : 0;
+  const high = Number.isFinite(max) ? Math.max(low, max!) : low;
+  return { min: low, max: high, step: step! > 0 && step !== Infinity ? step! : 1 };
+}
+
+/** The value of the scale that is nearest to a number. What is no number counts as the lowest. */
+export function nearestValue({ min, max, step }: SliderScale, value: number): number {
+  'worklet';
+  if (!(value > min)) return min;
+  if (value >= max) return max;
+  // Sums of fractions end in long tails: 0.1 + 0.2 is no 0.3.
+  const exact = Number((min + Math.round((value - min) / step) * step).toFixed(6));
+  return Math.min(exact, max);
+}
+
+/** How far along the scale a value lies, from 0 to 1. */
+export function shareOnScale({ min, max }: SliderScale, value: number): number {
+  'worklet';
+  return max > min ? Math.max(0, Math.min((value - min) / (max - min), 1)) : 0;
+}
+
+/** What a key makes of a slider's value; undefined for a key that sliders don't know. */
+export function valueAfterKey(scale: SliderScale, value: number, key: string): number | undefined {
+  const steps: Readonly<Record<string, number>> = {
+    ArrowUp: 1,
+    ArrowRight: 1,
+    ArrowDown: -1,
+    ArrowLeft: -1,
+    PageUp: 10,
+    PageDown: -10,
+    End: Infinity,
+    Home: -Infinity,
+  };
+  return key in steps ? nearestValue(scale, value + steps[key]! * scale.step) : undefined;
+}

@@ -1,0 +1,228 @@
+import { firstValueFrom } from 'rxjs';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
+import { LoggerService } from '@/app/core/LoggerService';
+import { NavigationService } from '@/app/core/NavigationService';
+import { env } from '@/app/core/rootConfig';
+import { sessionStarted } from '@/app/core/session';
+import { createKuvStore, type KuvStore } from '@/app/shell/store';
+import { secureStorage } from '@/platform/secure-storage/secureStorage';
+import { storage } from '@/platform/storage/storage';
+import { httpClients } from '@/services/httpClients';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { startCloud } from '../../cloud/startCloud';
+import { AuthDataService } from './AuthDataService';
+import { integrateData } from './integrateData';
+import type { AuthData, UserInfo } from './model/AuthData';
+import { account } from './register';
+import { signIn } from './signIn';
+import { accountStartUp } from './startUp';
+import { authSlice } from './state/authSlice';
+
+const { actions, selectors } = authSlice;
+
+let cloud: Awaited<ReturnType<typeof startCloud>>;
+let store: KuvStore;
+let codes: string[];
+let opened: [screen: string, params?: Record<string, unknown>][];
+
+const state = () => store.getState();
+const until = (check: () => void) => vi.waitFor(check, { timeout: 3000, interval: 5 });
+const control = (path: string, body: object = {}) =>
+  fetch(`${cloud.url}/control/${path}`, { method: 'POST', body: JSON.stringify(body) });
+const stored = async () => [await secureStorage.getItem('kuv.auth'), await secureStorage.getItem('kuv.user')];
+const isIn = () => until(() => expect(opened.at(-1)).toEqual(['MyAppliances']));
+
+beforeEach(async () => {
+  codes = [];
+  opened = [];
+  cloud = await startCloud({ onMail: ({ code }) => codes.push(code) });
+  Object.assign(env, {
+    API_URL: `${cloud.url}/api/`,
+    API_URL_CACHED: `${cloud.url}/api/`,
+    CRM_URL: `${cloud.url}/crm/`,
+  });
+  for (const name of ['navigate', 'resetStart'] as const) {
+    vi.spyOn(NavigationService, name).mockImplementation((...to) => void opened.push(to));
+  }
+  store = createKuvStore();
+  store.register([accountStartUp, account]);
+});
+
+afterEach(async () => {
+  store.dispatch(actions.logout());
+  vi.restoreAllMocks();
+  await cloud.close();
+});
+
+test('a sign-in keeps session and person in the secure storage alone, and a sign-out neither', async () => {
+  await store.dispatch(signIn(cloud.email, cloud.password));
+  await isIn();
+  const authData = AuthDataService.getInstance().getAuthData()!;
+  expect(Object.entries(authData).filter(([, value]) => !value)).toEqual([]);
+  expect(Object.keys(authData)).toHaveLength(7);
+  expect(selectors.userInfoData(state())).toMatchObject({ email: cloud.email, sfAccessToken: authData.sfAccessToken });
+  expect(utilsSlice.selectors.getJWTCountry(state())).toMatch(/^[A-Z]{2}$/);
+  expect(await stored()).toEqual([JSON.stringify(authData), expect.stringContaining(cloud.email)]);
+
+  store.dispatch(actions.logout());
+  store.dispatch(actions.logout());
+  await until(() => expect(opened.at(-1)).toEqual(['Ciam', { reason: undefined }]));
+  expect(opened.filter(([screen]) => screen === 'Ciam')).toHaveLength(1);
+  expect(await stored()).toEqual([null, null]);
+  expect(state()).toEqual(createKuvStoreState());
+  await until(() => expect(refresh(authData)).rejects.toMatchObject({ response: { status: 401 } }));
+});
+
+const refresh = ({ sessionId }: AuthData) =>
+  firstValueFrom(httpClients.ciamMicroservice.refreshToken({ session_id: sessionId }));
+
+/** The state of an app that nobody has used. */
+function createKuvStoreState() {
+  return Object.fromEntries(
+    [accountStartUp, account].flatMap(({ slices = [] }) =>
+      slices.map((slice) => [slice.name, slice.getInitialState()]),
+    ),
+  );
+}
+
+test('a session that is lost signs the person out, however often it is watched', async () => {
+  await store.dispatch(signIn(cloud.email, cloud.password));
+  await isIn();
+  store.dispatch(actions.initAuthStateMonitor());
+  store.dispatch(actions.initAuthStateMonitor());
+  AuthDataService.getInstance().updateAuthData(undefined).subscribe();
+  await until(() => expect(opened.at(-1)?.[0]).toBe('Ciam'));
+  expect(opened.map(([screen]) => screen)).toEqual(['MyAppliances', 'Ciam']);
+});
+
+describe('a code', () => {
+  test('wanted by the sign-in opens the home; a wrong one can be mended', async () => {
+    await store.dispatch(signIn('code@kuv.example', cloud.password));
+    expect(opened).toEqual([['OTP']]);
+    store.dispatch(actions.setOtp('no'));
+    await until(() => expect(selectors.getOtpError(state())).toEqual({ code: 'GENERIC_INV_OTP' }));
+    expect(selectors.authLoading(state())).toBe(false);
+    store.dispatch(actions.setOtp(codes[0]!));
+    await isIn();
+  });
+
+  test('without a sign-up is refused, and the next one with a sign-up counts', async () => {
+    store.dispatch(actions.validateUserRegistration('123456'));
+    await until(() => expect(selectors.getValidationError(state())).toEqual(new Error('No sessionId or not optCode')));
+    const form = {
+      email: 'ada@kuv.example',
+      name: 'Ada',
+      surname: 'Lovelace',
+      phonenumber: '',
+      countryCode: 'IT',
+      password: 'Engine1843',
+      privacyThirdParties: false,
+      marketing: true,
+      termsAndCondition: '4.0',
+    };
+    store.dispatch(actions.userRegistration({ ...form, email: cloud.email }));
+    await until(() => expect(selectors.hasUserRegistrationError(state())).toEqual({ error: { code: 'EMAIL_IN_USE' } }));
+    expect(selectors.getSessionId(state())).toBeUndefined();
+
+    store.dispatch(actions.userRegistration(form));
+    await until(() => expect(selectors.getSessionId(state())).toBeDefined());
+    expect(selectors.hasUserRegistrationError(state())).toBeNull();
+    store.dispatch(actions.validateUserRegistration(codes[0]!));
+    await isIn();
+    expect(selectors.userInfoData(state())?.fullName).toBe('Ada Lovelace');
+  });
+
+  test('that was right but brings no tokens sends the person to a new sign-in', async () => {
+    await store.dispatch(signIn('code@kuv.example', cloud.password));
+    store.dispatch(actions.storePkceChallenge({ codeChallenge: '', codeVerifier: 'another' }));
+    store.dispatch(actions.setOtp(codes[0]!));
+    await until(() => expect(opened.at(-1)).toEqual(['Ciam', { reason: 'notFinished' }]));
+    expect(selectors.authLoading(state())).toBe(false);
+  });
+});
+
+test('a forgotten password changes only with the code from the e-mail', async () => {
+  const reset = { email: cloud.email, password: 'Engine1843' };
+  const phase = () => selectors.getPasswordChangePhase(state());
+  store.dispatch(actions.resetPassword(reset));
+  await until(() => expect(phase()).toBe('REQUEST_SENT'));
+  store.dispatch(actions.resetPassword({ ...reset, otp: 'no' }));
+  await until(() => expect(selectors.getResetPasswordError(state())).toEqual({ code: 'GENERIC_INV_OTP' }));
+  expect(phase()).toBeNull();
+  await expect(store.dispatch(signIn(cloud.email, 'Engine1843'))).rejects.toThrow();
+  store.dispatch(actions.resetPassword({ ...reset, otp: codes[0]! }));
+  await until(() => expect(phase()).toBe('PASSWORD_CHANGED'));
+  await store.dispatch(signIn(cloud.email, 'Engine1843'));
+  await isIn();
+});
+
+test('who lacks data is let in, and kept, only once the CRM has taken it', async () => {
+  await store.dispatch(signIn('new@kuv.example', cloud.password));
+  const [screen, params] = opened[0]!;
+  const { updateAuthDataPayload, userInfoDataPayload } = params as {
+    updateAuthDataPayload: AuthData;
+    userInfoDataPayload: UserInfo;
+  };
+  expect([screen, await stored(), selectors.isLoggedIn(state())]).toEqual(['DataIntegration', [null, null], false]);
+
+  const send = (userInfo: UserInfo) =>
+    store.dispatch(
+      integrateData({ country: 'CH', marketing: false, privacyThirdParties: true }, userInfo, updateAuthDataPayload),
+    );
+  await expect(send({ ...userInfoDataPayload, sfAccessToken: 'outdated' })).rejects.toThrow('status code 401');
+  expect([(await stored())[1], selectors.isLoggedIn(state())]).toEqual([null, false]);
+
+  await send(userInfoDataPayload);
+  await isIn();
+  expect(utilsSlice.selectors.getJWTCountry(state())).toBe('CH');
+});
+
+test('a consent to remote monitoring replaces the former one, and keeps its version if it names none', async () => {
+  await store.dispatch(signIn(cloud.email, cloud.password));
+  const rmp = () => selectors.userInfoData(state())?.rmp;
+  for (const privacyPolicyVersion of ['2', undefined]) {
+    store.dispatch(actions.setUserInfoRemoteMonitoring({ privacyPolicyVersion }));
+    await until(() => expect(rmp()).toEqual({ privacyPolicyVersion: '2' }));
+  }
+  expect((await stored())[1]).toContain('"rmp":{"privacyPolicyVersion":"2"}');
+});
+
+test.each([
+  [null, false],
+  ['true', true],
+  ['{cut', true],
+])('the biometric preference stored as %s reads as %s', async (text, expected) => {
+  if (text) await storage.setItem(AsyncStorageKeys.BIOMETRIC_AUTH_PREFERENCE, text);
+  store.dispatch(actions.setBiometricPreference(text !== null));
+  store.dispatch(sessionStarted());
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(selectors.getBiometricPreference(state())).toBe(expected);
+  await storage.removeItem(AsyncStorageKeys.BIOMETRIC_AUTH_PREFERENCE);
+});
+
+test('no password, code or token is found in the log or in the plain storage', async () => {
+  await expect(store.dispatch(signIn(cloud.email, 'Wrong-passw0rd'))).rejects.toThrow();
+  await store.dispatch(signIn('code@kuv.example', cloud.password));
+  store.dispatch(actions.setOtp('815815'));
+  await until(() => expect(selectors.getOtpError(state())).not.toBeNull());
+  store.dispatch(actions.setOtp(codes[0]!));
+  await isIn();
+  await control('refreshes', { refused: true });
+  await control('tokens/expire');
+  const secrets = Object.values(AuthDataService.getInstance().getAuthData()!);
+  store.dispatch(actions.setUserLanguage('de'));
+  await until(() => expect(opened.at(-1)).toEqual(['Ciam', { reason: 'sessionEnded' }]));
+
+  const log = LoggerService.getInstance().getEntries().join('\n');
+  const plain = await Promise.all((await storage.getAllKeys()).map((key) => storage.getItem(key)));
+  for (const secret of [
+    'Wrong-passw0rd',
+    cloud.password,
+    '815815',
+    codes[0]!,
+    ...secrets.filter((s) => s.length > 20),
+  ]) {
+    expect(log + plain.join('\n')).not.toContain(secret);
+  }
+});

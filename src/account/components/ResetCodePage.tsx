@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { Box } from '@/_shared/design-system/components/Box';
+import { CodeInputField } from '@/_shared/design-system/components/input/CodeInputField';
+import { translate } from '@/app/core/translate';
+import { AccessibilityIDs } from '../model/accessibilityIds';
+import type { PasswordReset } from '../usePasswordReset';
+import { AccountPage } from './AccountPage';
+import { Notice } from './Notice';
+
+const LENGTH = 6;
+
+/** The second half of a forgotten password: the code that proves whose address it is. */
+export function ResetCodePage({ form, isLoading, problem, send, startOver }: PasswordReset) {
+  const [code, setCode] = useState('');
+  return (
+    <AccountPage
+      title={translate('CIAM.OTP.TITLE')}
+      subtitle={translate('CIAM.FORGOT_PASSWORD.CODE_SUBTITLE', { email: form.values.email.trim() })}
+      backTestID={AccessibilityIDs.BackPasswordRecovery}
+      onBack={startOver}
+      buttons={{
+        buttonPrimary: {
+          label: translate('CIAM.FORGOT_PASSWORD.CONFIRM'),
+          onPress: () => send(code),
+          isDisabled: code.length < LENGTH,
+          isLoading,
+        },
+        buttonGhost: { label: translate('CIAM.OTP.RESEND'), onPress: () => send(), isDisabled: isLoading },
+      }}
+    >
+      <Box testID={AccessibilityIDs.Otp}>
+        <CodeInputField
+          label={translate('CIAM.OTP.CODE')}
+          value={code}
+          onChange={setCode}
+          onComplete={send}
+          length={LENGTH}
+          errorMessage={problem?.field === 'code' ? translate(problem.textKey) : undefined}
+          autoFocus
+        />
+      </Box>
+      {problem && problem.field !== 'code' && <Notice text={translate(problem.textKey)} />}
+    </AccountPage>
+  );
+}

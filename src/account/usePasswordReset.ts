@@ -1,0 +1,51 @@
+import { useEffect, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { passwordResetProblems } from './model/registrationRules';
+import { formProblem } from './model/signUpProblems';
+import { authSlice, PASSOWORD_CHANGE_PHASE } from './state/authSlice';
+import { useForm } from './useForm';
+
+const { actions, selectors } = authSlice;
+
+/** The way to a new password: sent without a code first, and once more with the code that came by e-mail. */
+export function usePasswordReset() {
+  const dispatch = useAppDispatch();
+  const isLoading = useAppSelector(selectors.authLoading);
+  const phase = useAppSelector(selectors.getPasswordChangePhase);
+  const failure = useAppSelector(selectors.getResetPasswordError);
+  const form = useForm({ email: '', password: '', confirmPassword: '' }, passwordResetProblems);
+  const [awaitsCode, setAwaitsCode] = useState(false);
+  // A refused code takes the phase back, but not the person.
+  if (phase === PASSOWORD_CHANGE_PHASE.REQUEST_SENT && !awaitsCode) setAwaitsCode(true);
+
+  const forget = () => {
+    dispatch(actions.resetPasswordChangeStatus(null));
+    dispatch(actions.resetPasswordError(null));
+  };
+  useEffect(() => {
+    forget();
+    return forget;
+    // oxlint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  return {
+    form,
+    isLoading,
+    awaitsCode,
+    isChanged: phase === PASSOWORD_CHANGE_PHASE.PASSWORD_CHANGED,
+    problem: isLoading ? undefined : formProblem(failure),
+    send(otp?: string) {
+      form.submit();
+      if (isLoading || !form.isValid) return;
+      dispatch(actions.resetPasswordError(null));
+      dispatch(actions.resetPassword({ email: form.values.email.trim(), password: form.values.password, otp }));
+    },
+    /** Back to address and password. */
+    startOver() {
+      forget();
+      setAwaitsCode(false);
+    },
+  };
+}
+
+export type PasswordReset = ReturnType<typeof usePasswordReset>;

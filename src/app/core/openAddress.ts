@@ -1,0 +1,8 @@
+import { Linking } from 'react-native';
+import { logger } from './logger';
+
+/** Opens an address that comes from contents in whatever the device has for it: web pages, mails and calls only. */
+export async function openAddress(address: string): Promise<void> {
+  if (!/^(https?|mailto|tel):/i.test(address)) return logger.warn('An address of this kind is not opened', address);
+  await Linking.openURL(address).catch((error: unknown) => logger.warn('The address could not be opened', error));
+}

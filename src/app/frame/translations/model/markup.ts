@@ -1,0 +1,48 @@
+/** The signs that translators write around a span. Of several in one text the first in this order counts. */
+const signs = { icon: '&%', action: '@@', underlineBold: '*~', underline: '~', bold: '**' } as const;
+
+type Sign = keyof typeof signs;
+const kinds = Object.keys(signs) as Sign[];
+
+/** "[text](target)" */
+const LINK = /\[([^[]+)\]\((.*?)\)/s;
+
+export interface MarkedText {
+  kind: Sign | 'link';
+  /** By turns plain and marked, beginning with a plain one. */
+  pieces: readonly { text: string; target?: string }[];
+}
+
+/** Cuts a text at its markup; nothing when it has none. */
+export function readMarkup(text: string): MarkedText | undefined {
+  const kind = kinds.find((name) => text.includes(signs[name]));
+  if (kind) return { kind, pieces: text.split(signs[kind]).map((piece) => ({ text: piece })) };
+
+  const [first = '', ...rest] = text.split(LINK);
+  if (rest.length === 0) return undefined;
+  const pieces: { text: string; target?: string }[] = [{ text: first }];
+  for (let at = 0; at < rest.length; at += 3)
+    pieces.push({ text: rest[at]!, target: rest[at + 1] }, { text: rest[at + 2]! });
+  return { kind: 'link', pieces };
+}
+
+const escaped = (sign: string) => sign.replaceAll('*', '\\*');
+
+/** The text without its markup. A sign without its partner stays. */
+export function cleanText(text: string): string {
+  let clean = text;
+  for (const name of ['underlineBold', 'underline', 'bold', 'action', 'icon'] as const) {
+    const sign = escaped(signs[name]);
+    clean = clean.replace(new RegExp(`${sign}(.*?)${sign}`, 'gs'), '$1');
+  }
+  return clean.replace(/\[([^\]]*)\]\((.*?)\)/gs, '$1').trim();
+}
+
+const PRIVATE_USE = 0xe000;
+
+/** Keeps what people and appliances are called from being read as markup, until `asWritten` shows it. */
+export const withoutMarkup = (value: string) =>
+  value.replace(/[*~@&%[\]]/g, (sign) => String.fromCharCode(PRIVATE_USE + sign.charCodeAt(0)));
+
+export const asWritten = (text: string) =>
+  text.replace(/[\uE000-\uE07F]/g, (sign) => String.fromCharCode(sign.charCodeAt(0) - PRIVATE_USE));

@@ -1,0 +1,9 @@
+/** What the text engine reads itself. */
+const engineOptions = ['scope', 'message', 'defaults', 'defaultValue', 'count'];
+
+/** Whether a variable can stand in a text, and the value to use. */
+export function sanifyTranslationVariable(name: string, value: unknown): { isValid: boolean; cleanedValue: unknown } {
+  if (engineOptions.includes(name)) return { isValid: true, cleanedValue: value };
+  if (typeof value === 'number' || typeof value === 'string') return { isValid: true, cleanedValue: String(value) };
+  return value ? { isValid: false, cleanedValue: value } : { isValid: true, cleanedValue: String(value) };
+}

@@ -1,0 +1,22 @@
+import { logger } from '@/app/core/logger';
+import { speak } from '@/app/core/translate';
+import { HttpService } from '@/services/HttpService';
+import { getDeviceLang } from './deviceLanguage';
+import { languageRecord } from './languageRecord';
+import { packagedTexts } from './packagedTexts';
+
+/** Finds the app's language and the texts of the sign-in in it. English ones are there already, and no others cost a thing. */
+export async function startLanguage(): Promise<void> {
+  try {
+    const { chosen, files } = await languageRecord.read();
+    const language = chosen ?? getDeviceLang('shrunk');
+    HttpService.getInstance().setLocalLanguage(language);
+    if (packagedTexts[language]) speak(language, (await packagedTexts[language].start()).default);
+    else if (files?.[language]?.isStored) {
+      const texts = await (await import('./translationFiles')).loadAll(language);
+      if (Object.keys(texts).length > 0) speak(language, texts);
+    }
+  } catch (error) {
+    logger.warn('[translations] the app starts in English', error);
+  }
+}

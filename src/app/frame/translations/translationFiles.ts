@@ -1,0 +1,75 @@
+import { logger } from '@/app/core/logger';
+import { files } from '@/platform/files/files';
+import { languageRecord } from './languageRecord';
+import { flatTexts, type Texts } from './model/flatTexts';
+import { packagedTexts } from './packagedTexts';
+
+/** Asks for the copy that came with the app. */
+const BUNDLED = '-bund';
+
+type SupportedLanguages = Readonly<Record<string, string>>;
+
+export const translationsFolder = () => `${files.folders.documents}translations`;
+export const translationFile = (code: string) => `${translationsFolder()}/${code}.json`;
+
+/** The English texts with those of the language over them: whoever translates begins with a whole file. */
+async function packagedFile(language: string): Promise<Texts> {
+  const own = packagedTexts[language];
+  const parts = await Promise.all([
+    import('@/generated/texts/start.en.json'),
+    import('@/generated/texts/app.en.json'),
+    ...(own ? [own.start(), own.app()] : []),
+  ]);
+  return Object.assign({}, ...parts.map((part) => part.default)) as Texts;
+}
+
+async function downloadedFile(code: string): Promise<object | undefined> {
+  const text = await files.read(translationFile(code), 'utf8').catch(() => '');
+  return text.startsWith('{') ? (JSON.parse(text) as object) : undefined;
+}
+
+/** The translations of a code: the downloaded file, else the packaged one. */
+export async function loadLang(code: string, supported: SupportedLanguages): Promise<object> {
+  if (!Object.values(supported).includes(code)) throw new Error(`Language ${code} is not supported!`);
+  if (code.endsWith(BUNDLED)) return packagedFile(code.replace(BUNDLED, ''));
+  const downloaded = await downloadedFile(code);
+  if (downloaded) return downloaded;
+  if (code !== 'en' && !packagedTexts[code]) throw new Error(`No file for the language ${code}`);
+  return packagedFile(code);
+}
+
+/** The codes whose texts make up a language, beside the English that stands in for all. A newer file goes over the packaged one. */
+function codesOf(language: string): string[] {
+  const isPackaged = language in packagedTexts;
+  const isStored = languageRecord.get().files?.[language]?.isStored;
+  const needsFile = !isPackaged && language !== 'en';
+  return [...(isPackaged ? [language + BUNDLED] : []), ...(isStored || needsFile ? [language] : [])];
+}
+
+export const supportedLanguages = (): SupportedLanguages => {
+  const languages = ['en', ...Object.keys(packagedTexts), ...Object.keys(languageRecord.get().files ?? {})];
+  return Object.fromEntries(languages.flatMap((code) => [code, code + BUNDLED]).map((code) => [code, code]));
+};
+
+const isObject = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && Object.keys(value).length > 0;
+
+/** The texts of a language, from as many of its files as could be loaded. Never fails. */
+export async function loadAll(language: string, supported = supportedLanguages()): Promise<Texts> {
+  const codes = codesOf(language);
+  if (codes.length === 0) return {};
+  const loads = codes.map(async (code) => {
+    try {
+      const file = await loadLang(code, supported);
+      if (isObject(file)) return flatTexts(file);
+      logger.warn(`Loaded invalid translations for lang=${code} with value:`, file);
+    } catch (error) {
+      logger.warn(`loadAll(lang = ${code}) err:`, error);
+    }
+    return undefined;
+  });
+  const loaded = await Promise.all(loads);
+  if (loaded.includes(undefined)) logger.warn('Failed to load some translations!');
+  else logger.log('All translations loaded successfully.');
+  return Object.assign({}, ...loaded) as Texts;
+}

@@ -1,0 +1,182 @@
+import { closeSync, openSync, writeFileSync, writeSync } from 'node:fs';
+import { afterEach, describe, expect, test, vi } from 'vitest';
+import { databaseFile, pathOf } from '@/platform/database/databaseFile.node';
+import { getDemoCommands } from '../demo/programs/getDemoCommands';
+import type { ApplianceType } from '../model/ApplianceType';
+import { DatabaseService, SQLITE_DB_NAME } from './DatabaseService';
+import { checkIfOnboardingShowed, getOnboarding } from './Onboardings';
+import { getSearchedProgramsList, updateSearchedProgramsList } from './SearchedPrograms';
+import {
+  deleteApplianceModel,
+  getAllAppliancesStateObjects,
+  getApplianceCommandsByMacAddress,
+  getApplianceModelByMacAddress,
+  storeModelAndCommandsInDatabase,
+} from './storedDictionaries';
+import { setTutorialHasRead, setTutorialHasUnread, Tutorials } from './Tutorials';
+
+vi.mock('@/platform/database/databaseFile', () => import('@/platform/database/databaseFile.node'));
+
+const WASHER = 'aa-00-00-00-00-01';
+const FRIDGE = 'aa-00-00-00-00-02';
+const COTTON = 'PROGRAMS.WM_WD.RESISTANT_COTTON';
+
+const database = () => DatabaseService.getInstance();
+/** The app is ended, and started again. */
+const restart = () => DatabaseService.destroyInstance();
+const file = pathOf(SQLITE_DB_NAME);
+const dictionary = (type: ApplianceType) => getDemoCommands({ applianceTypeName: type, modelName: `Model ${type}` });
+const store = (macAddress: string, type: ApplianceType, tag?: string) =>
+  storeModelAndCommandsInDatabase(macAddress, dictionary(type), tag);
+const count = async (table: string) => (await database().query('READ', `SELECT id FROM ${table}`)).length;
+
+afterEach(async () => {
+  vi.restoreAllMocks();
+  await database().forget();
+});
+
+describe('the programs of an appliance', () => {
+  test('come back as the cloud told them, with their durations', async () => {
+    await store(WASHER, 'WD', 'v1');
+    const { applianceModel, ...told } = dictionary('WD');
+    const kept = await getApplianceCommandsByMacAddress(WASHER);
+    expect(kept).toMatchObject(told);
+    expect(Object.keys(kept!.startProgram!)).toEqual(Object.keys(told.startProgram!));
+    expect(kept!.startProgram![COTTON]).toMatchObject({ durations: { standard: 155, 'W+D': 295 } });
+    expect(await getApplianceModelByMacAddress(WASHER)).toMatchObject({
+      name: 'Model WD',
+      modelId: applianceModel!.id,
+      attributes: applianceModel!.attributes,
+      dictionaryETag: 'v1',
+    });
+  });
+
+  test('are there for each appliance, also where the dictionary lacks something', async () => {
+    await store(FRIDGE, 'REF');
+    await storeModelAndCommandsInDatabase(WASHER, { dictionaryId: 7 });
+    const all = await getAllAppliancesStateObjects();
+    expect(Object.keys(all!)).toEqual([FRIDGE, WASHER]);
+    expect(Object.values(all![FRIDGE]!.startProgram!)[0]).toMatchObject({ durations: null });
+    expect(all![WASHER]).toMatchObject({ dictionaryId: 7, options: {}, pauseProgram: { parameters: {} } });
+    expect(await getApplianceCommandsByMacAddress('aa-00-00-00-00-03')).toBeUndefined();
+  });
+
+  test('are replaced whole, and removed whole', async () => {
+    await store(FRIDGE, 'REF');
+    const others = await count('ApplianceProgram');
+    await store(WASHER, 'WD');
+    await store(WASHER, 'TD');
+    expect((await getApplianceCommandsByMacAddress(WASHER))?.startProgram).not.toHaveProperty([COTTON]);
+    expect(await count('ApplianceModel')).toBe(2);
+
+    await deleteApplianceModel({ macAddress: WASHER });
+    await deleteApplianceModel({ macAddress: WASHER });
+    expect(await getApplianceCommandsByMacAddress(WASHER)).toBeUndefined();
+    expect(await count('ApplianceProgram')).toBe(others);
+  });
+
+  test('stay as they were when their replacement stops in the middle', async () => {
+    await store(WASHER, 'WD');
+    await database().query(
+      'INSERT',
+      `CREATE TRIGGER full BEFORE INSERT ON ApplianceProgram WHEN new.name = 'PROGRAMS.TD.WOOL'
+        BEGIN SELECT RAISE(ABORT, 'disk full'); END`,
+    );
+    await expect(store(WASHER, 'TD')).rejects.toThrow('disk full');
+    expect(await getApplianceCommandsByMacAddress(WASHER)).toMatchObject({ startProgram: { [COTTON]: {} } });
+  });
+});
+
+test('a statement waits for the transaction that is under way', async () => {
+  const insert = "INSERT INTO Tutorials VALUES ('a', 1)";
+  const failed = database().transaction(async (query) => {
+    await query('INSERT', insert);
+    await new Promise((resolve) => setTimeout(resolve, 10));
+    throw new Error('changed my mind');
+  });
+  const read = Tutorials.getAllTutorials();
+  await expect(failed).rejects.toThrow('changed my mind');
+  expect(await read).toEqual([]);
+});
+
+test('values are bound, however they are given', async () => {
+  const text = "'; DROP TABLE Tutorials; --";
+  await setTutorialHasRead(text);
+  const sql = 'SELECT name FROM Tutorials WHERE name = ';
+  const answers = [
+    await database().query('READ', `${sql}?`, text),
+    await database().query('READ', `${sql}?`, [text]),
+    await database().query('READ', `${sql}$name`, { $name: text }),
+  ];
+  expect(answers).toEqual(answers.map(() => [{ name: text }]));
+});
+
+describe('a damaged database', () => {
+  const breakInside = () => {
+    const opened = openSync(file, 'r+');
+    writeSync(opened, Buffer.alloc(80_000, 7), 0, undefined, 4096);
+    closeSync(opened);
+  };
+
+  test.each([
+    ['cut short', () => writeFileSync(file, 'SQLite format 3')],
+    ['no database at all', () => writeFileSync(file, 'x'.repeat(8192))],
+    ['broken inside', breakInside],
+  ])('that is %s is made anew', async (_, damage) => {
+    await store(WASHER, 'WD');
+    restart();
+    damage();
+    expect(await getApplianceCommandsByMacAddress(WASHER)).toBeUndefined();
+    await store(WASHER, 'WD');
+    expect(await getApplianceCommandsByMacAddress(WASHER)).toMatchObject({ startProgram: { [COTTON]: {} } });
+  });
+});
+
+test('a database that another tab holds is left alone, and not asked for again at once', async () => {
+  await store(WASHER, 'WD');
+  restart();
+  const remove = vi.spyOn(databaseFile, 'remove');
+  const open = vi.spyOn(databaseFile, 'open').mockRejectedValue(new Error('Another tab holds the database'));
+  await expect(getApplianceCommandsByMacAddress(WASHER)).rejects.toThrow('Another tab');
+  expect(await getAllAppliancesStateObjects()).toBeNull();
+  expect(open).toHaveBeenCalledOnce();
+  expect(remove).not.toHaveBeenCalled();
+
+  vi.restoreAllMocks();
+  vi.setSystemTime(Date.now() + 60_000);
+  expect(await getApplianceCommandsByMacAddress(WASHER)).toMatchObject({ startProgram: { [COTTON]: {} } });
+  vi.useRealTimers();
+});
+
+test('the last five searches are remembered, each once', async () => {
+  const search = (...texts: string[]) =>
+    Promise.all(texts.map((programKey) => updateSearchedProgramsList({ macAddress: WASHER, programKey })));
+  expect(await getSearchedProgramsList(WASHER)).toEqual([]);
+  await search('wool', 'wool', 'jeans', 'eco', 'mixed', 'silk', 'jeans', 'quick');
+  const labels = ['eco', 'mixed', 'silk', 'jeans', 'quick'].map((label) => ({ label }));
+  expect(await getSearchedProgramsList(WASHER)).toEqual(labels);
+  expect(await getSearchedProgramsList(FRIDGE)).toEqual([]);
+});
+
+test('tutorials and onboardings are remembered', async () => {
+  await setTutorialHasRead('HOB');
+  await setTutorialHasRead('OVEN');
+  await setTutorialHasUnread('OVEN');
+  expect(await Tutorials.getAllTutorials()).toEqual([
+    { name: 'HOB', tutorialDone: true },
+    { name: 'OVEN', tutorialDone: false },
+  ]);
+
+  await database().query(
+    'INSERT',
+    'INSERT INTO Onboardings VALUES (?, ?, ?, ?)',
+    WASHER,
+    'HELLO',
+    '[{"title":"Hi"}]',
+    1,
+  );
+  expect(await getOnboarding('HELLO')).toMatchObject({ eventCode: 'HELLO', steps: [{ title: 'Hi' }] });
+  expect(await getOnboarding('BYE')).toBeNull();
+  expect(await getOnboarding(undefined)).toBeNull();
+  expect([await checkIfOnboardingShowed(WASHER), await checkIfOnboardingShowed(FRIDGE)]).toEqual([true, false]);
+});

@@ -1,0 +1,23 @@
+import type { Connection } from '@/platform/database/types';
+
+/** Ids and codes that the cloud sends as numbers or texts have no type here, so that they come back as they were. */
+const tables = `
+  CREATE TABLE IF NOT EXISTS ApplianceModel (
+    id INTEGER PRIMARY KEY, name TEXT, macAddress TEXT NOT NULL UNIQUE, modelId, code TEXT, applianceTypeId,
+    applianceTypeName TEXT, brand TEXT, connectivity TEXT, attributes TEXT, options TEXT, settings TEXT, dictionaryId,
+    resultCode, dictionaryETag TEXT
+  );
+  CREATE TABLE IF NOT EXISTS ApplianceProgram (
+    id INTEGER PRIMARY KEY, type TEXT NOT NULL, applianceModelId INTEGER NOT NULL, name TEXT NOT NULL, description TEXT,
+    protocolType TEXT, parameters TEXT, ancillaryParameters TEXT, remainingTimes TEXT, parametersFlat TEXT,
+    ancillaryParametersFlat TEXT, durations TEXT, more TEXT
+  );
+  CREATE INDEX IF NOT EXISTS ProgramsOfModel ON ApplianceProgram (applianceModelId);
+  CREATE TABLE IF NOT EXISTS searchedPrograms (macAddress TEXT PRIMARY KEY, programKeys TEXT NOT NULL);
+  CREATE TABLE IF NOT EXISTS Onboardings (id TEXT, eventCode TEXT UNIQUE, steps TEXT, isShown INTEGER);
+  CREATE TABLE IF NOT EXISTS Tutorials (name TEXT PRIMARY KEY, tutorialDone INTEGER NOT NULL);
+  CREATE TABLE IF NOT EXISTS notifications (uuid TEXT PRIMARY KEY, dontShowAgain INTEGER NOT NULL);
+`;
+
+/** Makes the tables of all subsystems, where they aren't there yet. */
+export const initializeDatabase = ({ run }: Connection) => run(tables);

@@ -1,0 +1,121 @@
+import { logger } from '@/app/core/logger';
+import type { Query } from '@/platform/database/query';
+import type { Appliance } from '../model/Appliance';
+import type { ApplianceCommands, CommandDefinition } from '../model/ApplianceCommands';
+import { CommandName } from '../model/CommandPayload';
+import { mapAncillaries, mapCommandParameters } from '../model/commandValues';
+import type { Durations } from '../model/durations/programDurations';
+import { withDurations } from '../model/durations/withDurations';
+import { ApplianceModel, type ApplianceModelRow } from './ApplianceModel';
+import { ApplianceProgram, type ApplianceProgramRow } from './ApplianceProgram';
+import { DatabaseService } from './DatabaseService';
+import { ownQuery } from './rows';
+
+const controls = [CommandName.stopProgram, CommandName.resumeProgram, CommandName.pauseProgram] as const;
+
+const rowOf = (type: CommandName, name: string, definition: CommandDefinition = {}) => {
+  const { parameters = {}, ancillaryParameters = {}, remainingTimes, ...rest } = definition;
+  const { description = '', protocolType = '', durations = null, ...more } = rest;
+  return {
+    type,
+    name,
+    description: String(description),
+    protocolType: String(protocolType),
+    parameters,
+    ancillaryParameters,
+    remainingTimes,
+    parametersFlat: mapCommandParameters(parameters),
+    ancillaryParametersFlat: mapAncillaries(ancillaryParameters),
+    durations: durations as Durations | null,
+    more,
+  };
+};
+
+const programOf = ({ more, ...row }: ApplianceProgramRow) => ({ programName: row.name, ...more, ...row });
+
+function commandsOf(
+  { settings, ...applianceModel }: ApplianceModelRow,
+  programs: readonly ApplianceProgramRow[],
+): ApplianceCommands {
+  const { options, resultCode, dictionaryId } = applianceModel;
+  const ofType = (wanted: CommandName) => programs.filter(({ type }) => type === wanted).map(programOf);
+  return {
+    applianceModel,
+    settings,
+    options,
+    resultCode,
+    dictionaryId,
+    startProgram: Object.fromEntries(ofType(CommandName.startProgram).map((program) => [program.name, program])),
+    ...Object.fromEntries(controls.map((type) => [type, ofType(type)[0]])),
+  };
+}
+
+/** Keeps what an appliance can be told, in place of what was kept before. */
+export function storeModelAndCommandsInDatabase(
+  macAddress: string,
+  dictionary: ApplianceCommands,
+  dictionaryETag?: string,
+): Promise<void> {
+  const { applianceModel = {}, options = {}, settings = {}, dictionaryId, resultCode } = dictionary;
+  const { id: modelId, attributes = [], ...model } = applianceModel;
+  const programs = [
+    ...controls.map((type) => rowOf(type, type, dictionary[type])),
+    ...Object.entries(withDurations(dictionary).startProgram ?? {}).map(([name, program]) =>
+      rowOf(CommandName.startProgram, name, program),
+    ),
+  ];
+  return DatabaseService.getInstance().transaction(async (query) => {
+    const known = await ApplianceModel.readOne({ macAddress }, query);
+    if (known) await ApplianceProgram.deleteByApplianceModelId(known, query);
+    await ApplianceModel.delete({ macAddress }, query);
+    const { lastInsertRowId: applianceModelId } = await ApplianceModel.insert(
+      { ...model, macAddress, modelId, attributes, options, settings, dictionaryId, resultCode, dictionaryETag },
+      query,
+    );
+    await ApplianceProgram.insertMany(
+      programs.map((program) => ({ ...program, applianceModelId })),
+      query,
+    );
+  });
+}
+
+export function deleteApplianceModel({ macAddress }: Pick<Appliance, 'macAddress'>): Promise<void> {
+  return DatabaseService.getInstance().transaction(async (query) => {
+    const known = await ApplianceModel.readOne({ macAddress }, query);
+    if (!known) return;
+    await ApplianceModel.delete({ macAddress }, query);
+    await ApplianceProgram.deleteByApplianceModelId(known, query);
+  });
+}
+
+export const getStoredMacAddresses = async () =>
+  (await ownQuery()<Pick<Appliance, 'macAddress'>>('READ', 'SELECT macAddress FROM ApplianceModel')).map(
+    ({ macAddress }) => macAddress,
+  );
+
+export const getApplianceModelByMacAddress = (macAddress: string) => ApplianceModel.readOne({ macAddress });
+
+const withPrograms = async (model: ApplianceModelRow, query: Query) =>
+  commandsOf(model, await ApplianceProgram.read({ applianceModelId: model.id }, query));
+
+/** What an appliance can be told, as it was when the cloud last said it. */
+export const getApplianceCommandsByMacAddress = (macAddress: string): Promise<ApplianceCommands | undefined> =>
+  DatabaseService.getInstance().transaction(async (query) => {
+    const model = await ApplianceModel.readOne({ macAddress }, query);
+    return model && withPrograms(model, query);
+  });
+
+/** The same of all stored appliances, by MAC address; `null` when it can't be read. */
+export const getAllAppliancesStateObjects = (): Promise<Record<string, ApplianceCommands> | null> =>
+  DatabaseService.getInstance()
+    .transaction(async (query) => {
+      const commands: Record<string, ApplianceCommands> = {};
+      for (const model of await ApplianceModel.read(query)) {
+        commands[model.macAddress] = await withPrograms(model, query);
+      }
+      return commands;
+    })
+    .catch((error: unknown) => {
+      logger.warn('[database] the appliances could not be read', error);
+      return null;
+    });

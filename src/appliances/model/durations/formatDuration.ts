@@ -1,0 +1,8 @@
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** "01:05". Whole days aren't shown; what is no duration counts as none. */
+export function formatDuration(minutes: number | null | undefined): string {
+  const total = Number.isFinite(minutes) ? Math.trunc(minutes!) : 0;
+  const size = Math.abs(total);
+  return `${total < 0 ? '-' : ''}${twoDigits(Math.floor(size / 60) % 24)}:${twoDigits(size % 60)}`;
+}

@@ -1,0 +1,67 @@
+import type { ApplianceCommands, CommandDefinition, ParameterDefinition } from '../ApplianceCommands';
+import { isLC, isTD } from '../ApplianceType';
+import { getWashingTypeFromParams, isSet, WashingTypes } from './WashingTypes';
+
+/** From the value of the parameter that the table is named after to minutes. */
+type Table = Readonly<Record<string, number | string | undefined>>;
+
+/**
+ * How long a program takes, as the dictionary tells it: `remainingTime` is its time as it's proposed, and the tables
+ * are the drying that can be chosen. It follows the washing, or is all that a drying program does.
+ */
+interface RemainingTimes {
+  remainingTime?: ParameterDefinition;
+  dryLevel?: Table;
+  dryTime?: Table;
+  dryTimeMM?: Table;
+  reminingTimeDryTimeMM?: Table;
+}
+
+type Values = Readonly<Record<string, unknown>>;
+
+const minutesOf = (value: unknown) => (Number(value) > 0 && Number.isFinite(Number(value)) ? Number(value) : undefined);
+
+function dryingMinutes({ dryLevel, dryTime, dryTimeMM, remainingTimeMM }: Values, times: RemainingTimes) {
+  const entry = (table: Table | undefined, index: unknown) =>
+    isSet(index) ? minutesOf(table?.[String(index)]) : undefined;
+  return (
+    (isSet(remainingTimeMM) ? undefined : (entry(times.dryLevel, dryLevel) ?? entry(times.dryTime, dryLevel))) ??
+    entry(times.dryTime, dryTime) ??
+    minutesOf(remainingTimeMM) ??
+    entry(times.reminingTimeDryTimeMM, dryTimeMM) ??
+    entry(times.dryTimeMM, dryTimeMM)
+  );
+}
+
+/** A laundry centre puts the name of the unit before each of its parameters. */
+const withoutUnit = (values: Values): Values =>
+  Object.fromEntries(Object.entries(values).map(([name, value]) => [name.replace(/^(WM|TD)/, ''), value]));
+
+/**
+ * The minutes that a program takes with these values, or nothing when the dictionary doesn't tell. All that asks for
+ * the duration of a program ends here. The model and whether cycles are synchronised make no difference so far.
+ */
+export function getCycleDurationInSelection(
+  applianceType: string | undefined,
+  parameters: Values,
+  ancillaryParameters: Values,
+  program: CommandDefinition,
+  _commands?: Pick<ApplianceCommands, 'applianceModel' | 'options'>,
+  _hasSynCycleRemainingTimes = false,
+  isOnlyWashing = false,
+): number | undefined {
+  const times = (program.remainingTimes ?? {}) as RemainingTimes;
+  const own = minutesOf(times.remainingTime?.fixedValue ?? times.remainingTime?.defaultValue);
+  const values = isLC(applianceType) ? withoutUnit(parameters) : parameters;
+  const { programType } = isLC(applianceType) ? withoutUnit(ancillaryParameters) : ancillaryParameters;
+
+  switch (isTD(applianceType) ? WashingTypes.DRY : getWashingTypeFromParams(programType, values)) {
+    case WashingTypes.DRY:
+    case WashingTypes.SD:
+      return dryingMinutes(values, times) ?? own;
+    case WashingTypes.WASH_PLUS_DRY:
+      return own && own + (isOnlyWashing ? 0 : (dryingMinutes(values, times) ?? 0));
+    default:
+      return own;
+  }
+}

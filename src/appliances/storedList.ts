@@ -1,0 +1,14 @@
+import { storage } from '@/platform/storage/storage';
+import { entryKey } from '@/services/CacheService';
+import { addressOf } from '@/services/model/microServices';
+import { appliancesEndpoints } from './model/appliancesEndpoints';
+import type { ListedAppliance } from './model/ApplianceSnapshot';
+
+/** The list as the cloud gave it last, for when it can't be asked. Nothing when there is none. */
+export async function readStoredList(): Promise<readonly ListedAppliance[]> {
+  const key = entryKey(addressOf({ service: 'commands' }), appliancesEndpoints.appliancesList.path);
+  const entry = JSON.parse((await storage.getItem(key)) ?? 'null') as {
+    data?: { payload?: { appliances?: ListedAppliance[] } };
+  } | null;
+  return entry?.data?.payload?.appliances ?? [];
+}

@@ -1,0 +1,92 @@
+import type { Connection, DatabaseChange, SqlValue } from './types';
+
+/** What the worker says: an answer to a request, or news of its own. */
+interface Said {
+  id?: number;
+  result?: unknown;
+  error?: string;
+  type?: 'onDatabaseChange' | 'workerShutdown' | 'workerReady';
+  data?: DatabaseChange;
+}
+
+interface Written {
+  lastInsertRowId: number;
+  changes: number;
+  firstRowValues: SqlValue[];
+}
+
+/**
+ * Asked for by this name, the bundler makes a file of its own for the worker. The library's wrapper asks in a way that
+ * is lost when unused code is left out, so here the worker is spoken to directly.
+ */
+const workerAddress = () =>
+  (require as unknown as { unstable_resolveWorker(path: string): string }).unstable_resolveWorker(
+    '../../../node_modules/expo-sqlite/web/worker',
+  );
+
+/** Starts the library's worker, which runs SQLite on files of the browser. */
+export function startWorker(onChange: (change: DatabaseChange) => void) {
+  const worker = new Worker(workerAddress());
+  const waiting = new Map<number | 'workerShutdown', PromiseWithResolvers<unknown>>();
+  let lastId = 0;
+
+  const wait = (id: number | 'workerShutdown') => {
+    const answer = Promise.withResolvers<unknown>();
+    waiting.set(id, answer);
+    return answer.promise;
+  };
+
+  worker.onmessage = ({ data: said }: MessageEvent<Said>) => {
+    if (said.type === 'onDatabaseChange') return onChange(said.data!);
+    const id = said.type === 'workerShutdown' ? said.type : (said.id ?? 0);
+    if (said.error) waiting.get(id)?.reject(new Error(said.error));
+    else waiting.get(id)?.resolve(said.result);
+    waiting.delete(id);
+  };
+  worker.onerror = ({ message }) => {
+    for (const { reject } of waiting.values()) reject(new Error(`The database's worker failed: ${message}`));
+    waiting.clear();
+  };
+
+  // oxlint-disable-next-line unicorn/require-post-message-target-origin
+  const post = (message: object) => worker.postMessage(message);
+
+  const ask = <Result = void>(type: string, data: Record<string, unknown>) => {
+    const id = (lastId += 1);
+    post({ type, id, data: { nativeDatabaseId: 0, ...data }, isSync: false });
+    return wait(id) as Promise<Result>;
+  };
+
+  const execute: Connection['execute'] = async (kind, source, values) => {
+    const statement = { nativeStatementId: lastId };
+    await ask('prepare', { ...statement, source });
+    try {
+      const { firstRowValues: first, ...written } = await ask<Written>('run', {
+        ...statement,
+        bindParams: values,
+        bindBlobParams: {},
+        shouldPassAsArray: Array.isArray(values),
+      });
+      if (kind !== 'READ') return written;
+      if (first.length === 0) return [];
+      const names = await ask<string[]>('getColumnNames', statement);
+      const rows = [first, ...(await ask<SqlValue[][]>('getAll', statement))];
+      return rows.map((row) => Object.fromEntries(names.map((name, index) => [name, row[index]])));
+    } finally {
+      await ask('finalize', statement);
+    }
+  };
+
+  return {
+    open: (databasePath: string) => ask('open', { databasePath, options: { enableChangeListener: true } }),
+    execute,
+    run: (source: string) => ask('exec', { source }),
+    /** Files that a worker hasn't closed itself stay closed to others. */
+    async end() {
+      await ask('close', {}).catch(() => {});
+      post({ type: 'shutdown' });
+      await wait('workerShutdown');
+      worker.terminate();
+    },
+  };
+}

@@ -1,0 +1,26 @@
+export type StatementKind = 'INSERT' | 'UPDATE' | 'DELETE' | 'READ';
+export type SqlValue = string | number | boolean | null | undefined;
+/** Values in the order of the question marks, or by name: "$macAddress". */
+export type SqlValues = readonly SqlValue[] | Readonly<Record<string, SqlValue>>;
+
+/** A row that was added, changed or removed. */
+export interface DatabaseChange {
+  tableName: string;
+  rowId: number;
+}
+
+export interface Connection {
+  /** Runs one statement; the values are bound to it. Gives rows for "READ", otherwise a `WriteResult`. */
+  execute(kind: StatementKind, sql: string, values: SqlValues): Promise<unknown>;
+  /** Runs statements without values. */
+  run(statements: string): Promise<void>;
+  close(): Promise<void>;
+}
+
+/** An SQL database in a file of the device. */
+export interface DatabaseFile {
+  /** Fails where the device has no place for it, and while another tab of the browser holds it. */
+  open(name: string, onChange: (change: DatabaseChange) => void): Promise<Connection>;
+  /** Removes the closed file with all that it holds; does nothing when there is none. */
+  remove(name: string): Promise<void>;
+}

@@ -1,0 +1,50 @@
+import { Directory, File, FileMode } from 'expo-file-system';
+import { Platform } from 'react-native';
+import { share } from '@/platform/share/share';
+import { fileAt } from './fileAt.native';
+import type { Outside } from './types';
+
+const CHUNK_BYTES = 1_000_000;
+
+/** The address of a folder at the top of the shared storage, as the folder chooser takes it. */
+const topFolder = (name: string) =>
+  `content://com.android.externalstorage.documents/document/${encodeURIComponent(`primary:${name}`)}`;
+
+/** Other apps' folders take no copies, only what is written into a new file. */
+async function pour(source: File, target: File) {
+  const [from, to] = [source.open(FileMode.ReadOnly), target.open(FileMode.Truncate)];
+  try {
+    for (let bytes = await from.readBytes(CHUNK_BYTES); bytes.length > 0; bytes = await from.readBytes(CHUNK_BYTES))
+      await to.writeBytes(bytes);
+  } finally {
+    from.close();
+    to.close();
+  }
+}
+
+export const outside: Outside = {
+  async save(path, { name, mimeType, folder }) {
+    if (Platform.OS === 'ios') {
+      await share.file(path, { title: name, mimeType });
+      return path;
+    }
+    const start = topFolder(folder);
+    const chosen = await Directory.pickDirectoryAsync(start).catch(() => undefined);
+    if (!chosen) throw new Error(`No permissions for selected folder '${start}'`);
+    const copy = chosen.createFile(name, mimeType);
+    try {
+      await pour(fileAt(path), copy);
+    } catch (error) {
+      copy.delete();
+      throw error;
+    }
+    return copy.uri;
+  },
+
+  open: (path) => fileAt(path).preview(),
+
+  async pick(mimeTypes) {
+    const { result } = await File.pickFileAsync({ mimeTypes: [...mimeTypes] });
+    return result ? { uri: result.uri, name: result.name, mimeType: result.type } : undefined;
+  },
+};

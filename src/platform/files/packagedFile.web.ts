@@ -1,0 +1,3 @@
+import type { PackagedFile } from './types';
+
+export const packagedFile: PackagedFile = (path) => `/${path}`;

@@ -1,0 +1,32 @@
+import { once } from 'node:events';
+import { connect, createServer, type AddressInfo, type Socket } from 'node:net';
+
+/** A network line to a server, which can be cut after so many bytes in either direction. */
+export async function startLine(url: string) {
+  const { port, hostname } = new URL(url);
+  const sockets = new Set<Socket>();
+  const line = { url: '', cutAfter: Infinity, close: () => {} };
+
+  const server = createServer((near) => {
+    const far = connect(Number(port), hostname);
+    let passed = 0;
+    for (const [from, to] of [[near, far], [far, near]] as const) {
+      sockets.add(from);
+      from.on('data', (chunk) => {
+        passed += chunk.length;
+        if (passed <= line.cutAfter) return void to.write(chunk);
+        near.destroy();
+        far.destroy();
+      });
+      from.on('error', () => to.destroy());
+      from.on('close', () => to.destroy());
+    }
+  }).listen(0, '127.0.0.1');
+  await once(server, 'listening');
+  line.url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  line.close = () => {
+    server.close();
+    for (const socket of sockets) socket.destroy();
+  };
+  return line;
+}

@@ -1,0 +1,3 @@
+import type { PushToken } from './types';
+
+export const pushToken: PushToken = { get: async () => undefined };

@@ -1,0 +1,13 @@
+import { isAvailableAsync, shareAsync } from 'expo-sharing';
+import { Platform, Share as ShareSheet } from 'react-native';
+import type { Share } from './types';
+
+export const share: Share = {
+  isAvailable: isAvailableAsync,
+  file: (uri, { title, mimeType }) => shareAsync(uri, { dialogTitle: title, mimeType, UTI: mimeType }),
+  async content({ title, message = '', url }) {
+    // Android's sheet takes one text only.
+    const text = Platform.OS === 'android' ? [message, url].filter(Boolean).join('\n') : message;
+    await ShareSheet.share({ title, message: text, url }, { dialogTitle: title });
+  },
+};

@@ -1,0 +1,19 @@
+import { contentOf, nameOf } from '../files/browserFiles';
+import { NotPossibleHere } from '../NotPossibleHere';
+import type { Share } from './types';
+
+/** A desktop browser may have no such sheet. */
+async function open(data: ShareData) {
+  if (!globalThis.navigator?.canShare?.(data)) throw new NotPossibleHere('Sharing not available');
+  await navigator.share(data).catch((error: DOMException) => {
+    if (error.name !== 'AbortError') throw error;
+  });
+}
+
+export const share: Share = {
+  isAvailable: async () => typeof globalThis.navigator?.share === 'function',
+  async file(uri, { title, mimeType: type }) {
+    await open({ title, files: [new File([await contentOf(uri)], nameOf(uri), { type })] });
+  },
+  content: ({ message: text, ...data }) => open({ text, ...data }),
+};

@@ -1,0 +1,12 @@
+export interface SharedContent {
+  title?: string;
+  message?: string;
+  url?: string;
+}
+
+/** The device's share sheet. Everything ends when the sheet closes, also if the person has sent nothing. */
+export interface Share {
+  isAvailable(): Promise<boolean>;
+  file(uri: string, options: { title: string; mimeType: string }): Promise<void>;
+  content(content: SharedContent): Promise<void>;
+}

@@ -1,0 +1,24 @@
+/** Where and to whom a promotion may be shown. */
+export interface PromotionQuery {
+  appVersion: string;
+  promoSpaceSlug?: string;
+  triggerEvent?: string;
+  country?: string;
+  lat?: number;
+  lon?: number;
+  applianceType?: string;
+  brand?: string;
+}
+
+/** Names the promotion's content in the content management system. */
+export interface PromoSpace {
+  externalCmsStructureId: string;
+  externalCmsContentId: string;
+  slug: string;
+}
+
+export interface PromoReward extends PromoSpace {
+  code: string;
+  rewardType: 'DIGITAL' | 'PHYSICAL';
+  codeType: 'GENERIC' | 'UNIQUE';
+}

@@ -1,0 +1,14 @@
+/** An appliance that is being added. One without connectivity has no MAC address, but names its series. */
+export interface EnrollmentRecord {
+  /** MAC address or serial number, "_" and the time in UTC. */
+  transactionId: string;
+  serialNumber: string;
+  applianceTypeName: string;
+  brand?: string;
+  modelName?: string;
+  mobileId?: string;
+  macAddress?: string;
+  coords?: unknown;
+  connectivity?: string;
+  series?: string;
+}

@@ -1,0 +1,285 @@
+import { firstValueFrom, lastValueFrom, takeUntil, timer, toArray, type Observable } from 'rxjs';
+import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { AuthDataService } from '@/account/AuthDataService';
+import { env, rootConfig } from '@/app/core/rootConfig';
+import { createKuvStore } from '@/app/shell/store';
+import { MultipleModeSelection } from '@/notifications/model/notificationRecords';
+import { startCloud } from '../../cloud/startCloud';
+import { CacheService } from './CacheService';
+import { statusOf } from './HttpFailure';
+import { httpClients } from './httpClients';
+import { HttpService } from './HttpService';
+import type { Answer } from './model/endpoint';
+import { operations } from './test/operations';
+
+type Row = [args: unknown[], request: string, reads?: string];
+type Call = (...args: unknown[]) => Observable<unknown>;
+
+const clients = Object.entries(operations).map(([client, rows]) => ({
+  client,
+  rows: Object.entries(rows as Record<string, Row>).map(([name, [args, request, reads]]) => {
+    const methods = httpClients[client as keyof typeof operations] as unknown as Record<string, Call>;
+    return { name, call: () => methods[name]!(...args), request, reads };
+  }),
+}));
+
+const names = (text: string) => new Set(text.split(/\s+/));
+/** They go without a session, also in the demo. */
+const open = names(
+  `fetchLanguagesList retrieveAssetsList getMaintenanceInstructions predictSymbols scanDemo tryProfileHabit
+  getNearbyPlaces findPlaces`,
+);
+/** They name no content type: a form has its own, and some services want none. */
+const bare = names(
+  `updateOtaFirmware updateStatus sendBarcode retrieveFoodItemRefrigerator retrieveFoodCategoryRefrigerator
+  retrieveFoodCategoryTemperature retrieveTarNixCategory retrieveFoodListRefrigerator retrieveFoodListInventory
+  deleteFoodItemInventoryList deleteShoppingListRef retrieveDetailShoppingList deleteFoodItemShoppingList
+  deleteSmartStorageShoppingList retrieveSmartStorageDetailShoppingList itemDetails deleteItem tagList
+  retrieveDishPlacerCategories retrieveDishPlacerTypologies retrieveDishPlacerPositions predictSymbols
+  retrieveSnapWashCycle retrieveSnapWashDW sendPhoto scanDemo uploadPhoto restoreWineList updloadGenericFile`,
+);
+
+interface Sent {
+  request: string;
+  headers: Record<string, string>;
+  body: unknown;
+}
+
+let cloud: Awaited<ReturnType<typeof startCloud>>;
+let sent: Sent[] = [];
+
+/** Whether the answer's body holds what the callers read. */
+const holds = (answer: unknown, path = '') =>
+  !path || path.split('.').reduce<any>((value, name) => value?.[name], (answer as Answer<unknown>)?.data) !== undefined;
+
+const last = (stream: Observable<unknown>) => lastValueFrom(stream, { defaultValue: undefined });
+const setSession = (session?: Parameters<AuthDataService['updateAuthData']>[0]) =>
+  firstValueFrom(AuthDataService.getInstance().updateAuthData(session), { defaultValue: undefined });
+
+async function signIn() {
+  const body = JSON.stringify({ email: cloud.email });
+  const { headers } = await (await fetch(`${cloud.url}/control/sessions`, { method: 'POST', body })).json();
+  const tokens = { sfIdToken: headers['id-token'], cognitoIdToken: headers['cognito-token'], sfAccessToken: 'a' };
+  await setSession({ sessionId: 's', cognitoIdentityId: 'i', sfUserId: 'u', sfPersonAccountId: 'p', ...tokens });
+}
+
+beforeAll(async () => {
+  cloud = await startCloud();
+  env.API_URL = `${cloud.url}/api/`;
+  env.API_URL_CACHED = env.API_URL;
+  rootConfig.demo.loadingsMs = 0;
+  createKuvStore();
+  HttpService.getInstance().setLocalLanguage('de');
+  const send = globalThis.fetch;
+  vi.spyOn(globalThis, 'fetch').mockImplementation((address, { method, headers, body } = {}) => {
+    const request = `${method} ${(address as string).replace(env.API_URL, '')}`;
+    if ((address as string).startsWith(env.API_URL)) sent.push({ request, headers: headers as Sent['headers'], body });
+    return send(address, { method, headers, body });
+  });
+});
+afterAll(() => cloud.close());
+
+beforeEach(async () => {
+  await CacheService.getInstance().clear();
+  sent = [];
+});
+
+describe('with a session', () => {
+  beforeAll(signIn);
+
+  test.each(clients)(
+    '$client sends what its services expect, and they answer in the shape that is read',
+    async ({ rows }) => {
+      const outcomes = [];
+      for (const { name, call, reads } of rows) {
+        sent = [];
+        // What isn't there can't be had. Any other refusal fails the operation.
+        const answer = await last(call()).catch((error: unknown) => {
+          if (reads || ![400, 404, 409].includes(statusOf(error) ?? 0)) throw new Error(name, { cause: error });
+        });
+        const [{ request, headers } = { request: '', headers: {} }] = sent;
+        const traits = { isOpen: !('id-token' in headers), isBare: !('Content-Type' in headers) };
+        outcomes.push({ name, request, ...traits, holds: holds(answer, reads) });
+      }
+      expect(outcomes).toEqual(
+        rows.map(({ name, request }) => ({
+          name,
+          request,
+          isOpen: !request || open.has(name),
+          isBare: !request || bare.has(name),
+          holds: true,
+        })),
+      );
+    },
+  );
+
+  test.each<[string, () => Observable<unknown>, unknown]>([
+    [
+      'the series by the name that the food locator knows',
+      () =>
+        httpClients.labelInventoryMicroService.retrieveFoodLocatorRefrigerator({
+          foodCategory: 'x',
+          series: 'multidoorBrik83Kivra5',
+        }),
+      { foodCategory: 'x', series: 'MultidoorBrik83Kivra5' },
+    ],
+    [
+      'a new shopping list as not completed',
+      () => httpClients.labelInventoryMicroService.createShoppingListRef({ macAddress: 'r', name: 'A', icon: 'b' }),
+      { name: 'A', icon: 'b', completed: false },
+    ],
+    [
+      'an item without its place',
+      () =>
+        httpClients.labelInventoryMicroService.addFoodItemToList({
+          macAddress: 'r',
+          foodList: 'f',
+          data: { name: 'A', qty: 1 },
+        }),
+      { name: 'A', qty: 1 },
+    ],
+    [
+      'a food list with its place',
+      () =>
+        httpClients.labelInventoryMicroService.editFoodListRefrigerator({
+          macAddress: 'r',
+          inventoryId: 'f',
+          name: 'A',
+        }),
+      { macAddress: 'r', inventoryId: 'f', name: 'A' },
+    ],
+    [
+      'a jolly function without its appliance, at every depth',
+      () =>
+        httpClients.hobsMicroservice.sendCreatedJollyFunction({
+          macAddress: 'o',
+          steps: [{ macAddress: 'o', time: 1 }],
+        } as never),
+      { steps: [{ time: 1 }] },
+    ],
+    ['a list as it is', () => httpClients.configMicroservice.updateWidgets([]), []],
+  ])('the body has %s', async (_, call, body) => {
+    await last(call());
+    expect(JSON.parse(sent[0]!.body as string)).toEqual(body);
+  });
+
+  test('a photo travels as a form, with what is asked about it', async () => {
+    const imagePath = 'data:image/png;base64,aGVsbG8=';
+    await last(httpClients.labelInventoryMicroService.retrieveSnapWashCycle({ imagePath }));
+    const form = sent[0]!.body as FormData;
+    expect(form.get('payload')).toBe('{"applianceType":"WD","capacity":5000}');
+    expect(await (form.get('image') as File).text()).toBe('hello');
+  });
+
+  const { configMicroservice, cronMicroservice, labelInventoryMicroService, winecellarMicroservice } = httpClients;
+  const mine = { macAddress: 'mine' };
+  const fridge = { ...mine, foodList: 'fridge' };
+  test.each<
+    [string, save: () => Observable<any>, read: () => Observable<any>, remove: (id: string) => Observable<any>]
+  >([
+    [
+      'a receipt',
+      () => configMicroservice.saveReceiptWidget({ receiptName: 'Oven', category: 'Kitchen' }),
+      () => configMicroservice.saveAllReceipts(),
+      (uuid) => configMicroservice.deleteSingleReceiptWallet({ uuid }),
+    ],
+    [
+      'a wine',
+      () => winecellarMicroservice.editBottle({ ...mine, data: { name: 'Barolo', type: 'RED' } }),
+      () => winecellarMicroservice.getMyWines(mine),
+      (id) => winecellarMicroservice.deleteBottle({ ...mine, id }),
+    ],
+    [
+      'food on a shopping list',
+      () =>
+        labelInventoryMicroService.addFoodItemToShoppingList({
+          ...mine,
+          shoppingList: 'fridge',
+          data: { name: 'Egg' },
+        }),
+      () => labelInventoryMicroService.retrieveDetailShoppingList({ ...mine, shoppingList: 'fridge' }),
+      (foodListItem) => labelInventoryMicroService.deleteFoodItemInventoryList({ ...fridge, foodListItem }),
+    ],
+    [
+      'a heat pump’s schedule',
+      () => cronMicroservice.insertATWSchedule({ ...mine, name: 'Evening' }),
+      () => cronMicroservice.getAirToWaterSchedule('mine'),
+      (SK) => cronMicroservice.deleteATWSchedule({ ...mine, SK }),
+    ],
+  ])('%s is kept until it’s deleted', async (_, save, readAll, remove) => {
+    const { id, uuid = id } = (await lastValueFrom(save())).data.payload;
+    expect(JSON.stringify(await lastValueFrom(readAll()))).toContain(uuid);
+    await lastValueFrom(remove(uuid));
+    expect(JSON.stringify(await lastValueFrom(readAll()))).not.toContain(uuid);
+  });
+
+  test('an upload that the service refuses is no success', async () => {
+    const refuse = () => fetch(`${cloud.url}/control/faults`, { method: 'POST', body: '{"status":500}' });
+    const file = 'data:image/png;base64,aGVsbG8=';
+    await refuse();
+    expect(await last(httpClients.utilityMicroService.updloadGenericFile({ file }))).toBe(false);
+    await refuse();
+    const sheet = { values: { uri: file, name: 'a.xls' }, cellarId: 'mine' };
+    expect(await last(winecellarMicroservice.restoreWineList(sheet))).toBe(null);
+    await refuse();
+    await expect(last(winecellarMicroservice.uploadPhoto(file))).rejects.toMatchObject({ response: { status: 500 } });
+    await expect(last(winecellarMicroservice.uploadPhoto(''))).rejects.toThrow('Invalid image path!');
+  });
+
+  test('demo data come from any address, without a token, or not at all', async () => {
+    const { retrieveMock } = configMicroservice;
+    expect(await last(retrieveMock(`${cloud.url}/assets/translations/de.json`))).toHaveProperty('CIAM');
+    expect(await last(retrieveMock(`${cloud.url}/nowhere`))).toBeUndefined();
+  });
+
+  test('what a write outdates is not shown again', async () => {
+    const { retrievePetData, addPet, deletePet } = httpClients.utilityMicroService;
+    const shown = async () =>
+      (await lastValueFrom(retrievePetData().pipe(toArray()))).map(({ data }) => data.map(({ name }) => name));
+    await last(addPet({ name: 'Bello' }));
+    const [before = []] = await shown();
+    expect(before).toContain('Bello');
+    const { data } = await firstValueFrom(retrievePetData());
+    await last(deletePet(data.find(({ name }) => name === 'Bello')!.id));
+    expect(await shown()).toEqual([before.filter((name) => name !== 'Bello')]);
+  });
+
+  test('a schedule that was never saved is neither changed nor deleted, but the end of a running program is', async () => {
+    const { updateACScheduledProgram, deleteACScheduledProgram } = httpClients.cronMicroservice;
+    await last(updateACScheduledProgram({ start: '08:00' }));
+    await last(deleteACScheduledProgram({ macAddress: 'a' }));
+    expect(sent).toEqual([]);
+    await last(deleteACScheduledProgram({ macAddress: 'a', scheduleEnd: true }));
+    expect(sent).toHaveLength(1);
+  });
+});
+
+describe('in the demo', () => {
+  beforeAll(async () => {
+    await setSession();
+    HttpService.getInstance().setIsDemoMode(true);
+  });
+  afterAll(() => HttpService.getInstance().setIsDemoMode(false));
+
+  test.each(clients)('$client answers in the same shape, or fails or ends in silence', async ({ rows }) => {
+    const outcomes = rows.map(async ({ name, call, reads }) => {
+      const answer = await last(call().pipe(takeUntil(timer(2000)))).catch(({ message }: Error) => message);
+      const isSilent = answer === undefined || answer === 'No session';
+      const isBlank = (answer as Answer<object>)?.data && !Object.values((answer as Answer<object>).data).some(Boolean);
+      return isSilent || isBlank || holds(answer, reads) ? [] : [name, answer];
+    });
+    expect((await Promise.all(outcomes)).flat()).toEqual([]);
+    expect(sent.filter(({ headers }) => 'id-token' in headers)).toEqual([]);
+  });
+
+  test('notices stay read or deleted', async () => {
+    const client = httpClients.notificationsMicroService;
+    const history = async () => (await firstValueFrom(client.retrieveNotifications())).data.payload.history;
+    const [first, second] = await history();
+    await last(client.setAsReadNotification(first!.date));
+    await last(client.updateNotificationList({ actionType: MultipleModeSelection.DELETE, ids: [second!.date] }));
+    const now = await history();
+    expect(now[0]).toEqual({ ...first, readed: true });
+    expect(now.map(({ date }) => date)).not.toContain(second!.date);
+  });
+});

@@ -1,0 +1,111 @@
+import type { ConfigEntry } from '../configuration/model/Configuration';
+import type { DemoAnswers } from '../model/endpoint';
+import type { configEndpoints } from '../model/configEndpoints';
+import { demoWidgets } from './demoWidgets';
+import { homeModules } from './homeModules';
+
+const SITE = 'https://kuv.example';
+
+/** Settings come as a list of names with texts. */
+const settings = (values: Record<string, string>) => ({
+  payload: Object.entries(values).map(([id, value]): ConfigEntry => ({ id, value })),
+});
+
+const walkthrough = {
+  applianceType: 'AC',
+  PK: 'support#',
+  SK: 'support#AC#2021-04-12T16:28:33.049Z',
+  id: 'AC#2021-04-12T16:28:33.049Z',
+  createdAt: '2021-04-12T16:28:33.049Z',
+  lastUpdate: '2021-04-12T16:28:33.049Z',
+  iconPath: 'stepper',
+  title: 'SUPPORT.FIRST_ONBOARDING_TITLE',
+  description: 'SUPPORT.FIRST_ONBOARDING_DESCRIPTION',
+  detailsAction: { type: 'IN_APP_SCREEN', screen: 'ACWalkthrough', navParams: { tutorialName: 'AC' } },
+};
+
+const receipt = {
+  uuid: 'demo-receipt',
+  receiptName: 'Washer-dryer',
+  category: 'Appliances',
+  purchaseDate: '2025-11-28',
+  imgs: [],
+};
+
+export const configDemoAnswers: DemoAnswers<typeof configEndpoints> = {
+  getAppUrls: () => settings({ faq: `${SITE}/faq`, privacy: `${SITE}/privacy`, terms: `${SITE}/terms` }),
+  getDemoExclusionLanguage: () => ({ payload: [] }),
+  getMatrixUpdateConfiguration: () => ({ payload: [{ key: 'scanToCare', value: 'true' }] }),
+  retrieveFeedbackSupportedLanguages: () => ({ payload: homeModules.feedback as ConfigEntry[] }),
+  retrieveGetfeedbackCampaigns: () => ({ payload: [] }),
+  retrieveMultiaccountEnabledThisCountry: () => ({
+    payload: { id: 'family', groupExperience: false, invitation: false },
+  }),
+  getAllHowToMultiAccount: () => [],
+
+  getDiscoverCategories: () => ({
+    payload: { discoverCategories: ['LAUNDRY', 'KITCHEN', 'CLIMATE'].map((id) => ({ id, title: `DISCOVER.${id}` })) },
+  }),
+  retrieveSupport: ({ applianceType } = {}) => ({ payload: { support: applianceType === 'AC' ? [walkthrough] : [] } }),
+  retrieveAssistance: () => ({ payload: { country: 'gb', phone: '0800 496 0123', link: `${SITE}/help` } }),
+  getSupportByEmail: () => settings({ FaqMail: 'help@kuv.example', FaqRender: '1', SUPPORT_APPLIANCE_OFFLINE: '1' }),
+  getWhatsappConfiguration: () => settings({ policy: `${SITE}/messages` }),
+  getSupportCategory: () => ({ categories: [] }),
+  getSupportSteps: () => ({ steps: [] }),
+  getTutorialHelp: () => ({ title: '', description: '', steps: [] }),
+  getVideoTutorials: () => ({ payload: [] }),
+  getManual: () => ({ manuals: [] }),
+  getWarrantyConfiguration: () => ({
+    payload: ['DE', 'GB', 'IT'].map((country) => ({ SK: `warranty#${country}#KUV_CARE`, years: 5 })),
+  }),
+  getWarrantyDataEnrollmentRequest: () => ({
+    payload: [
+      { key: 'applianceType', value: 'WM|WD|DW' },
+      { key: 'country', value: 'IT|DE' },
+    ],
+  }),
+  getReportEnrollmentConfiguration: () => settings({ report: 'true' }),
+  getQuickPairFlag: () => settings({ android: '1', ios: '1' }),
+  getMissingGestureSupport: () => settings({ gesture: 'true' }),
+  retrieveErrorLog: () => ({ currentError: [], errorLogs: [] }),
+
+  getAutodoseDetergent: () => settings({ OFF_LOW_MEDIUM_HIGH: 'kormelPro|vokra317', OFF_AUTO: 'kivra7' }),
+  getAutodoseSoftener: () => settings({ OFF_LOW_HIGH: 'kormelPro|vokra317' }),
+  getSnapAndDryConfiguration: () => ({ payload: { enabled: true } }),
+  getTimelapseVideo: () => settings({ retentionDays: '7' }),
+  getInventoryBarcodeScanning: () => settings({ enabled: 'true' }),
+  getSmartInventoryBarcodeScanning: () => settings({ languages: 'en,de,it' }),
+  retrieveUnitConfiguration: () => ({
+    payload: { configurations: ['1_TO_1', '1_TO_2', '1_TO_N'].map((id) => ({ id })) },
+  }),
+
+  retrieveAllergicProfile: () => ({ payload: { allergic: false, pollens: [] } }),
+  setGoodnightOptions: (_, options) => options,
+  getElectronicDevices: () => [],
+  retrieveCategories: () => ({
+    payload: { data: ['LIVING_ROOM', 'BEDROOM', 'BATHROOM', 'OFFICE'].map((id) => ({ id })) },
+  }),
+  updateRoom: (room) => room,
+  updateZone: (zone) => zone,
+
+  getWidgetList: () => ({ payload: demoWidgets }),
+  getUnitMeasureWidget: () => ({}),
+  saveAllReceipts: () => [receipt],
+  getSingleReceiptWallet: () => receipt,
+  saveAllCategories: () => ({ categories: ['Appliances'] }),
+  retrieveStainsInfo: () => ({
+    stainTypology: ['COFFEE', 'WINE', 'GRASS', 'OIL', 'INK'],
+    fabricTypology: ['COTTON', 'WOOL', 'SILK', 'SYNTHETIC'],
+    garmentColour: ['WHITE', 'COLOURED', 'DARK'],
+    preTreatment: ['NONE', 'SOAP', 'STAIN_REMOVER'],
+  }),
+  retrieveStainsResults: () => ({
+    result: {
+      temperature: '40',
+      program: 'PROGRAMS.WM_WD.MIXED',
+      detergent: 'LIQUID',
+      preTreatment: 'SOAP',
+      additive: 'STAIN_REMOVER',
+    },
+  }),
+};

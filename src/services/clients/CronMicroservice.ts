@@ -1,0 +1,23 @@
+import { EMPTY } from 'rxjs';
+import { defineMicroservice } from '../defineMicroservice';
+import { cronEndpoints } from '../model/cronEndpoints';
+
+const client = defineMicroservice({
+  service: 'schedule',
+  endpoints: cronEndpoints,
+  demo: async () => (await import('./CronDemoAnswers')).cronDemoAnswers,
+});
+
+type Parameters<Name extends keyof typeof client> = globalThis.Parameters<(typeof client)[Name]>;
+
+export const CronMicroservice = {
+  ...client,
+
+  /** A schedule that was never saved can't be changed. */
+  updateACScheduledProgram: (...[schedule, id]: Parameters<'updateACScheduledProgram'>) =>
+    id ? client.updateACScheduledProgram(schedule, id) : EMPTY,
+
+  /** Without an id only the end of the program that runs now can be meant. */
+  deleteACScheduledProgram: (...[schedule, id]: Parameters<'deleteACScheduledProgram'>) =>
+    id || schedule.scheduleEnd ? client.deleteACScheduledProgram(schedule, id) : EMPTY,
+};

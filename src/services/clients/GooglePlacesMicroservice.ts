@@ -1,0 +1,4 @@
+import { defineMicroservice } from '../defineMicroservice';
+import { placesEndpoints } from '../model/placesEndpoints';
+
+export const GooglePlacesMicroservice = defineMicroservice({ service: 'places', endpoints: placesEndpoints });

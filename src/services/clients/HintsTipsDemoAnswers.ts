@@ -1,0 +1,91 @@
+import type { Hint, HintCategory } from '@/screens/content/model/Hint';
+import type { DemoAnswers } from '../model/endpoint';
+import type { hintsEndpoints } from '../model/hintsEndpoints';
+
+/** When somebody wrote a hint down: each a minute after the one before, since its id is made from it. */
+let minutes = 0;
+const written = () => new Date(Date.UTC(2020, 11, 15, 10, (minutes += 1))).toISOString();
+
+/** A hint whose texts have keys that end in _TITLE and _DESCRIPTION. */
+function hint(category: string, text: string, more: Partial<Hint> = {}): Hint {
+  const createdAt = written();
+  return {
+    category,
+    id: `${category}#${createdAt}`,
+    PK: 'hints#',
+    SK: `hints#${category}#${createdAt}`,
+    createdAt,
+    lastUpdate: createdAt,
+    title: `HINTS.${text}_TITLE`,
+    body: `HINTS.${text}_DESCRIPTION`,
+    steps: [],
+    multipleCards: false,
+    ...more,
+  };
+}
+
+/** These came from another list, with their days as numbers and their steps as text. */
+const cookingTip = (text: string) =>
+  hint('COOKING_TIPS_MW', `COOKING_TIPS.${text}`, {
+    brand: 'mordan',
+    createdAt: 44186.69880212963,
+    lastUpdate: 44186.69880212963,
+    steps: '[]',
+    multipleCards: 'false',
+  });
+const picture = (name: string) => ({ imagePath: `images/${name}.jpg` });
+
+const hints: Record<string, Hint[]> = {
+  AC: [
+    hint('SMART_USE', 'AC_SMART_USE.GOOGLE_ASSISTENT', {
+      ...picture('AC_HINT_GA'),
+      applianceType: 'AC',
+      title: 'HINTS.AC_SMART_USE.GOOGLE_ASSISTENT_TITILE',
+    }),
+    hint('SMART_USE', 'AC_SMART_USE.ECO_SENSOR', { ...picture('AC_HINT_SENSOR'), applianceType: 'AC' }),
+    hint('SMART_USE', 'AC_SMART_USE.TIMER', { ...picture('AC_HINT_TIMER'), applianceType: 'AC' }),
+  ],
+  OV: [
+    hint('CLEAN_OVEN', 'CLEAN_OVEN.FIRST_USE', picture('OV_HINT_FIRST_USAGE')),
+    hint('WHAT_COOK', 'WHAT_COOK.BAKED_POTATOES', { ...picture('OV_HINT_POTATOES'), sortOrder: 10 }),
+    hint('ENJOY_FUNCTION', 'ENJOY_FUNCTION.GORVA_BAKE', picture('OV_HINT_GORVA BAKE')),
+  ],
+  MW: [
+    hint('ACCESSORIES_MW', 'MW_ACCESSORIES.CRISPING_PAN', { brand: 'mordan' }),
+    hint('ACCESSORIES_MW', 'MW_ACCESSORIES.STEAMER', { brand: 'mordan' }),
+    ...['FUNGHI', 'VEGETABLES', 'FISH'].map(cookingTip),
+  ],
+};
+
+const category = (type: string, code: string, title: string, more: Partial<HintCategory>): HintCategory => ({
+  code,
+  applianceType: type,
+  id: `${type}#${code}`,
+  PK: 'hints-category#',
+  SK: `hints-category#${type}#${code}`,
+  createdAt: '2020-12-15T10:00:00.000Z',
+  lastUpdate: '2020-12-15T10:00:00.000Z',
+  title,
+  ...more,
+});
+const ofOvens = (code: string, image: string) =>
+  category('OV', code, `QEM_NQS.DISCOVER.${code}`, {
+    ...picture(`OV_HINTS_CAT_${image}`),
+    description: `QEM_NQS.DISCOVER.${code}_DESCRIPTION`,
+  });
+
+const categories: Record<string, HintCategory[]> = {
+  OV: [ofOvens('CLEAN_OVEN', 'CLEAN'), ofOvens('ENJOY_FUNCTION', 'ENJOY_FUNCTION'), ofOvens('WHAT_COOK', 'WHAT_COOK')],
+  MW: [
+    category('MW', 'FOODS_MW', 'MW.DISCOVER.FOODS', {}),
+    category('MW', 'USEFUL_TIPS_MW', 'MW.DISCOVER.USEFUL_TIPS', {}),
+  ],
+};
+
+export const hintsTipsDemoAnswers: DemoAnswers<typeof hintsEndpoints> = {
+  retrieveHints: ({ applianceType, category: wanted }) => ({
+    payload: (hints[applianceType] ?? []).filter((entry) => !wanted || entry.category === wanted),
+  }),
+  retrieveHintsCategory: ({ applianceType }) => ({ payload: categories[applianceType] ?? [] }),
+  retrieveTroubleshootingCategory: () => ({ payload: [] }),
+};

@@ -1,0 +1,4 @@
+import { defineMicroservice } from '../defineMicroservice';
+import { robotEndpoints } from '../model/robotEndpoints';
+
+export const RobotMicroservice = defineMicroservice({ service: 'commands', endpoints: robotEndpoints });

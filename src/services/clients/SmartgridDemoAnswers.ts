@@ -1,0 +1,29 @@
+import type { TariffHour } from '../configuration/model/Configuration';
+import { ProviderType, ToggleFeature } from '../configuration/model/configEnums';
+import type { DemoAnswers } from '../model/endpoint';
+import type { smartgridEndpoints } from '../model/smartgridEndpoints';
+
+/** Energy is cheapest around noon and in the small hours. */
+const levels = [
+  { cluster: 1, color: '#3E9B5F', colorLabel: 'green', PUN: '0.09' },
+  { cluster: 2, color: '#E3A11B', colorLabel: 'yellow', PUN: '0.14' },
+  { cluster: 3, color: '#C8452F', colorLabel: 'red', PUN: '0.21' },
+] as const;
+const tariff = Array.from('111112333211111223333211', (level, hour): TariffHour => ({
+  hour,
+  ...levels[Number(level) - 1]!,
+}));
+
+export const smartgridDemoAnswers: DemoAnswers<typeof smartgridEndpoints> = {
+  retrieveSmartGridOptions: ({ macAddress, provider }) => ({
+    payload: {
+      macAddress,
+      provider,
+      toggleFeature: ToggleFeature.DISABLE,
+      startAfter: '00:00',
+      startBefore: '23:59',
+    },
+  }),
+  retrieveSmartSolar: () => ({ payload: { count: 1, providers: [{ name: ProviderType.EDF }] } }),
+  retrieveEnergyTariff: () => ({ payload: tariff }),
+};

@@ -1,0 +1,4 @@
+import { defineMicroservice } from '../defineMicroservice';
+import { snapEndpoints } from '../model/snapEndpoints';
+
+export const SnapMicroservice = defineMicroservice({ service: 'snap', endpoints: snapEndpoints });

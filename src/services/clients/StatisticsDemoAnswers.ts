@@ -1,0 +1,80 @@
+import { differenceInCalendarDays, format, subDays } from 'date-fns';
+import type { DoorOpeningRecord } from '@/scheduling/model/statistics';
+import type { DemoAnswers } from '../model/endpoint';
+import type { statisticsEndpoints } from '../model/statisticsEndpoints';
+
+/** `deltaProgram` marks what the latest cycles added. */
+const used = (prCode: string, prPosition: string, name: string, count: number, deltaProgram?: true) => ({
+  programType: 'W',
+  prCode,
+  prPosition,
+  programName: `PROGRAMS.WM_WD.${name}`,
+  count,
+  deltaProgram,
+});
+const mostUsedPrograms = [
+  used('9', '10', 'CARE_14', 41, true),
+  used('2', '7', 'DRAIN_SPIN', 21, true),
+  used('9', '10', 'IOT_WASH_PERFECT_WHITE', 5),
+  used('9', '10', 'IOT_WASH_RAPID_14', 1),
+  used('49', '17', 'ACTIVE_WASH', 1),
+];
+const loads = [
+  { current: 0.9, max: 1 },
+  { current: 5, max: 7 },
+  { current: 0.6, max: 1 },
+  { current: 0.6, max: 1 },
+];
+
+/** Today first. */
+const climateModes = [
+  { percentage: 100, programName: 'IOT_COOL' },
+  { percentage: 80, programName: 'IOT_FAN' },
+  { percentage: 50, programName: 'IOT_HEAT' },
+  { percentage: 60, programName: 'IOT_DRY' },
+  { percentage: 75, programName: 'IOT_AUTO' },
+];
+
+/** A record for each door: of every day of a week, or of one day a month. */
+const doorOpenings = (to: string, count: number, daysApart: number): DoorOpeningRecord[] =>
+  Array.from({ length: count }, (_, index) => format(subDays(new Date(to), index * daysApart), 'yyyy-MM-dd')).flatMap(
+    (date, index) => [
+      { date, doorKey: 'doorZ1', value: (11 + ((index * 5) % 9)) * daysApart },
+      { date, doorKey: 'doorZ2', value: (2 + (index % 4)) * daysApart },
+    ],
+  );
+
+export const statisticsDemoAnswers: DemoAnswers<typeof statisticsEndpoints> = {
+  getTemperatureTrend: () => ({
+    payload: {
+      resultCode: '0',
+      programsCounter: 84,
+      mostUsedPrograms,
+      temperatureUsage: { temp0to30: 50, temp40: 30, temp60to90: 20 },
+      loadingPercentage: loads.map(({ current, max }, daysAgo) => ({
+        current,
+        max,
+        date: subDays(new Date(), daysAgo),
+      })),
+    },
+  }),
+  getACStatisticsPrograms: () => ({
+    payload: Object.fromEntries(
+      climateModes.map((mode, daysAgo) => [format(subDays(new Date(), daysAgo), 'dd/MM'), [mode]]),
+    ),
+  }),
+  retrieveRefDoorStats: (_, from, to) => ({
+    payload: differenceInCalendarDays(to, from) <= 7 ? doorOpenings(to, 7, 1) : doorOpenings(to, 6, 30),
+  }),
+  getOVStatisticsPrograms: () => ({
+    payload: {
+      response: [
+        { programName: 'PROGRAMS.OV.CONVENTIONAL', count: 12 },
+        { programName: 'PROGRAMS.OV.PIZZA', count: 7 },
+        { programName: 'PROGRAMS.OV.GRILL', count: 4 },
+      ],
+    },
+  }),
+  getInverterStatistics: () => ({ payload: {} }),
+  retrieveInverterStatistics: () => ({ payload: {} }),
+};

@@ -1,0 +1,9 @@
+import { defineMicroservice } from '../defineMicroservice';
+import { statisticsEndpoints } from '../model/statisticsEndpoints';
+
+export const StatisticsMicroservice = defineMicroservice({
+  service: 'commands',
+  contentType: 'application/json;charset=utf-8',
+  endpoints: statisticsEndpoints,
+  demo: async () => (await import('./StatisticsDemoAnswers')).statisticsDemoAnswers,
+});

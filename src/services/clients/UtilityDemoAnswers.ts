@@ -1,0 +1,50 @@
+import { addHours, getUnixTime, startOfHour } from 'date-fns';
+import type { Pet } from '@/screens/appliance-dashboard/dashboards/pets/model/Pet';
+import type { DemoAnswers } from '../model/endpoint';
+import type { utilityEndpoints } from '../model/utilityEndpoints';
+
+const pets: Pet[] = [
+  {
+    id: 'demo-luna',
+    name: 'Luna',
+    type: 'dog',
+    gender: 'FEMALE',
+    dob: '2021-04-12T00:00:00+02:00',
+    weight: 18_500,
+    isHalfBreed: true,
+    particularSigns: 'A white paw',
+    createdAtUnix: 1_735_689_600,
+  },
+  { id: 'demo-milo', name: 'Milo', type: 'cat', dob: '2023-08-02T00:00:00+02:00', createdAtUnix: 1_748_736_000 },
+];
+
+/** Kelvin, every three hours from now. */
+const temperatures = [289, 292, 294, 293, 290, 287, 285, 286];
+
+export const utilityDemoAnswers: DemoAnswers<typeof utilityEndpoints> = {
+  retrieveWeatherForecast() {
+    const now = startOfHour(new Date());
+    return {
+      payload: {
+        list: temperatures.map((temp, index) => ({
+          dt: getUnixTime(addHours(now, index * 3)),
+          main: { temp, humidity: 55 },
+          weather: [index < 5 ? { id: 800, main: 'Clear' } : { id: 500, main: 'Rain' }],
+        })),
+        city: { name: 'Milan', sunrise: getUnixTime(addHours(now, -4)), sunset: getUnixTime(addHours(now, 8)) },
+      },
+    };
+  },
+
+  getEcoDelayStart: () => ({ payload: { isActive: false } }),
+  setEcoDelayStart: () => ({
+    result: { resultCode: '0', response: 'New customization for eco-delay-start successfully saved!' },
+  }),
+
+  retrievePetData: () => pets,
+  retrieveFamilyRef: () => ({ familyType: 'small' }),
+  retrieveProfileRef: () => ({ profile: 'standard', active: false }),
+  retrieveProactiveTemperatureModes: () => ({ weatherEnabled: false, weatherManual: false }),
+  retrieveWatchdogStatus: () => ({ payload: false }),
+  setTabs: (_, tabs) => ({ tabs }),
+};

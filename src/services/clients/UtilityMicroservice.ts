@@ -1,0 +1,43 @@
+import { catchError, defer, map, of, switchMap, type Observable } from 'rxjs';
+import { logger } from '@/app/core/logger';
+import { defineMicroservice } from '../defineMicroservice';
+import { formOf } from '../formOf';
+import { statusOf } from '../HttpFailure';
+import type { ServiceName } from '../model/storedFile';
+import { utilityEndpoints } from '../model/utilityEndpoints';
+
+const client = defineMicroservice({
+  service: 'commands',
+  endpoints: utilityEndpoints,
+  demo: async () => (await import('./UtilityDemoAnswers')).utilityDemoAnswers,
+});
+
+interface GenericUpload {
+  /** Where the file lies on the device. */
+  file: string;
+  isPdf?: boolean;
+  macAddress?: string;
+  serviceName?: ServiceName;
+}
+
+export const UtilityMicroservice = {
+  ...client,
+
+  sendLogFile: () => defer(async () => (await import('../sendLogFile')).sendLogFile()),
+
+  /** Puts a picture or document into the cloud's storage. False when the service refuses it. */
+  updloadGenericFile: ({ file, isPdf, macAddress, serviceName }: GenericUpload): Observable<unknown> =>
+    defer(() => {
+      if (!file) throw new Error('Invalid image path!');
+      const fields = { macAddress, serviceName };
+      return formOf({ path: file, fieldName: 'file', mimeType: isPdf ? 'application/pdf' : 'image/jpeg', fields });
+    }).pipe(
+      switchMap((form) => client.updloadGenericFile(form)),
+      map(({ data }) => data ?? false),
+      catchError((error: unknown) => {
+        if (statusOf(error)) return of(false);
+        logger.warn('Error in updloadGenericFile', error);
+        throw error;
+      }),
+    ),
+};

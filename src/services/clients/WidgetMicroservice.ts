@@ -1,0 +1,8 @@
+import { defineMicroservice } from '../defineMicroservice';
+import { widgetEndpoints } from '../model/widgetEndpoints';
+
+export const WidgetMicroservice = defineMicroservice({
+  service: 'widget',
+  contentType: 'application/json;charset=utf-8',
+  endpoints: widgetEndpoints,
+});

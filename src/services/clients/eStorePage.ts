@@ -1,0 +1,25 @@
+import type { CmsPage, StructuredContent } from '@/screens/content/model/CmsPage';
+
+const words: Record<string, [title: string, button: string]> = {
+  'it-IT': ['Vini scelti per te', 'Vai al negozio'],
+  'en-GB': ['Wines picked for you', 'Go to the shop'],
+  'fr-FR': ['Des vins choisis pour vous', 'Aller à la boutique'],
+  'de-DE': ['Weine, für Sie ausgesucht', 'Zum Shop'],
+  'es-ES': ['Vinos elegidos para ti', 'Ir a la tienda'],
+};
+
+const partner = (id: number, name: string, [title, button]: [string, string]): StructuredContent => ({
+  id,
+  title: name,
+  contentFields: [
+    { name: 'title', contentFieldValue: { data: title } },
+    { name: 'buttonText', contentFieldValue: { data: button } },
+    { name: 'link', contentFieldValue: { data: `https://shop${id}.kuv.example/` } },
+  ],
+});
+
+/** The partners that sell wine, in the demo. */
+export function eStorePage(locale: string): CmsPage {
+  const texts = words[locale] ?? words['en-GB']!;
+  return { items: [partner(1, 'Vinoteca Nord', texts), partner(2, 'Cellar & Sons', texts)], page: 1, lastPage: 1 };
+}

@@ -1,0 +1,70 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { EMPTY, endWith, map, merge, mergeMap, switchMap, timer } from 'rxjs';
+import type { AppState } from '@/app/core/AppState';
+import { defineEpic } from '@/app/core/defineEpic';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { httpClients } from '../httpClients';
+import { utilsSlice } from '../state/utilsSlice';
+import {
+  announceNews,
+  filterDiscoverItemsByGeolocation,
+  keepDiscoverItems,
+  processLinksWithParams,
+} from './discoverList';
+import type { DiscoverItem } from './model/Configuration';
+import { configSlice } from './state/configSlice';
+
+const { actions } = configSlice;
+
+/** Of quick requests only the last is answered. */
+const QUIET_MS = 200;
+
+function fetchDiscoverSection(state: AppState, category: string | undefined) {
+  const country = utilsSlice.selectors.getJWTCountry(state) || undefined;
+  // The next start shows the whole list again.
+  const isWhole = category === undefined || category === 'all';
+  return httpClients.configMicroservice.getDiscoverSection(country, category).pipe(
+    switchMap(({ data }) => filterDiscoverItemsByGeolocation(data.payload.discover ?? [])),
+    switchMap((items) =>
+      merge(
+        processLinksWithParams(items, state).pipe(
+          mergeMap((list) => [
+            actions.storeDiscoverList(list),
+            actions.storeDiscoverSelectedCountry(country ?? 'GB'),
+            actions.setDiscoverListLoader(false),
+          ]),
+        ),
+        isWhole ? keepDiscoverItems(items) : EMPTY,
+        announceNews(items),
+      ),
+    ),
+  );
+}
+
+/**
+ * Fetches the discover list, or restores it. The work goes on until the next of these actions or the end of the
+ * session, so that the links always carry the session's newest token.
+ */
+export const discoverEpics = [
+  defineEpic<PayloadAction<string | undefined | readonly DiscoverItem[]>>(
+    'retrieveDiscoverListEpic',
+    [actions.retrieveDiscoverList, actions.restoreDiscoverList],
+    'latest',
+    ({ payload }, state, getState) => {
+      if (demoSlice.selectors.getIsDemoMode(state)) return [];
+      const work =
+        typeof payload === 'object'
+          ? processLinksWithParams(payload, state).pipe(map((list) => actions.storeDiscoverList(list)))
+          : timer(QUIET_MS).pipe(
+              switchMap(() => fetchDiscoverSection(getState(), payload)),
+              endWith(actions.setDiscoverListLoader(false)),
+            );
+      return untilSessionEnds(work);
+    },
+    {
+      failureText: 'Error in retrieveDiscoverListEpic:',
+      onFailure: () => [actions.setDiscoverListLoader(false)],
+    },
+  ),
+];

@@ -1,0 +1,215 @@
+import type { ProviderType, ToggleFeature } from './configEnums';
+
+type ByMac<Value> = Record<string, Value | undefined>;
+
+/** One setting, as the cloud lists them: named by `id` or `key`, and always a text. */
+export interface ConfigEntry {
+  id?: string;
+  key?: string;
+  value?: string;
+}
+
+/** The catalogue of pictures and animations: areas within areas, whose leaves carry the address. */
+export interface Assets {
+  readonly assetPath?: string;
+  readonly [area: string]: Assets | string | undefined;
+}
+
+export interface InfinityLoader {
+  show: boolean;
+  /** Translated already. */
+  title?: string;
+}
+
+export interface ApplianceConfiguration {
+  /** Features of the type, by name. What true means is each reader's own. */
+  sections?: Record<string, boolean | undefined>;
+  [field: string]: unknown;
+}
+
+export interface DiscoverItem {
+  id: string | number;
+  link?: string;
+  /** Degrees; with a radius in metres the item applies to that place only. */
+  latitude?: number;
+  longitude?: number;
+  radius?: number;
+  [field: string]: unknown;
+}
+
+export interface CycleSurvey {
+  /** ISO 8601. */
+  timestamp?: string;
+  applianceType?: 'WM/WD' | 'DW';
+  /** 0 while the person hasn't answered. */
+  surveyStatus?: number;
+  programName?: string;
+}
+
+export interface SupportAddress {
+  mail?: string;
+  renderMail?: boolean;
+}
+
+/** By support case. */
+export type SupportByEmail = { SUPPORT_APPLIANCE_OFFLINE?: boolean } & {
+  [supportCase: string]: SupportAddress | boolean | undefined;
+};
+
+/** Its `SK` names country and provider, among others. */
+export interface WarrantyEntry {
+  SK: string;
+  [field: string]: unknown;
+}
+
+export interface GoodnightOption {
+  enabled?: boolean;
+  /** Times of day as "HH:mm". */
+  timeRange?: { eveningTime: string; morningTime: string };
+  /** Kept by the app alone. */
+  backgroundAlertReminder?: boolean;
+  isIgnoredByUser?: boolean;
+  userChoseInTheMorning?: boolean;
+  whatUserChose?: string;
+  whenUserChose?: string;
+  [field: string]: unknown;
+}
+
+export interface ScheduledCommand {
+  scheduledProgram?: string;
+  days?: readonly number[];
+  frequency?: string;
+  setupStart?: { parameters?: Record<string, unknown>; applianceOptions?: unknown };
+  setupEnd?: { parameters?: Record<string, unknown>; applianceOptions?: unknown };
+  [field: string]: unknown;
+}
+
+/** How an appliance starts by itself when energy is cheap or home-made. */
+export interface SmartGridOptions {
+  macAddress: string;
+  provider?: string;
+  toggleFeature?: ToggleFeature;
+  applianceType?: string;
+  /** "HH:mm"; "00:00" to "23:59" is all day. */
+  startAfter?: string;
+  startBefore?: string;
+  timeFrame?: { start: string; end: string };
+  timeSmartGrid?: { timeFrame?: { start: string; end: string } };
+  programName?: string;
+  scheduledCommand?: ScheduledCommand;
+  days?: readonly number[];
+  frequency?: string;
+  [field: string]: unknown;
+}
+
+export interface SmartSolar {
+  /** Above 0 when the person has linked a provider. */
+  count: number;
+  providers: readonly { name: ProviderType | (string & {}); [field: string]: unknown }[];
+}
+
+/** The price of energy in one hour of the day. */
+export interface TariffHour {
+  hour: number;
+  PUN: string;
+  cluster: number;
+  color: string;
+  colorLabel: string;
+}
+
+export interface ApplicationProcessRecord {
+  id: string;
+  [field: string]: unknown;
+}
+
+export interface AllergicProfile {
+  [field: string]: unknown;
+}
+
+/** Per series, the names of the dose levels in their order. */
+export type DoseLevels = Record<string, readonly string[]>;
+
+/** All that the cloud tells the app about how to behave. A field without a value hasn't been loaded yet. */
+export interface Configuration {
+  loading: {
+    infinityLoader?: InfinityLoader;
+    translations?: boolean;
+    getConfig?: boolean;
+    allergicProfile?: boolean;
+    support?: boolean;
+    retrieveTroubleshooting?: boolean;
+    unitConfiguration?: boolean;
+    smartSolarLoading?: boolean;
+    unlinkingResponseStatus?: 'success' | 'error' | null;
+  };
+  discoverListLoaded?: boolean;
+  error?: unknown;
+  navigationProgressStepper?: unknown;
+  smartTariffOptions: { loading?: boolean; energyTariff?: readonly TariffHour[] };
+
+  assets?: Assets;
+  appFeatures?: readonly ConfigEntry[];
+  analyticsConfiguration?: readonly string[];
+  appUrls?: readonly ConfigEntry[];
+  configurations?: Record<string, ApplianceConfiguration | undefined>;
+  minVersionApp?: string;
+  forceUserAppUpdate?: boolean;
+  appUpdate?: unknown;
+  latestAppVersion?: string;
+  serviceCompromised?: boolean;
+  demoExclusionLanguage?: readonly { key: string; value: string }[];
+  accessibilityBoxInfoConfig?: { enabled: boolean; url: string };
+  availableArticlesLanguages?: Record<string, readonly string[] | undefined>;
+
+  discover: readonly DiscoverItem[];
+  discoverCategories?: readonly unknown[];
+  discoverSelectedCountry?: string;
+  discoverDrawerSnapPoints?: readonly (number | string)[];
+  discoverDrawerSnapIndex?: number;
+  newDiscovery?: boolean;
+
+  feedbackSupportedLanguages?: readonly ConfigEntry[];
+  activeFeedbackSupportedLanguages?: readonly ConfigEntry[];
+  getfeedbackCampaigns?: unknown;
+  pgLastCycleSentWMWD?: CycleSurvey;
+  pgLastCycleSentDW?: CycleSurvey;
+  userDnd?: boolean;
+
+  support?: unknown;
+  supportByEmail?: SupportByEmail;
+  warrantyConfig?: Record<string, readonly WarrantyEntry[] | undefined>;
+  warrantyDataEnrollmentRequest?: { applianceType: string; country: string };
+  whatsappConfig: readonly ConfigEntry[];
+  isReportEnrollmentEnabled?: unknown;
+  quickPair?: { android: boolean; ios: boolean };
+  missingGestureSupport?: string;
+  troubleshooting?: unknown;
+  maintenance?: unknown;
+  smartCheckup?: unknown;
+  remoteMonitoring?: Record<string, unknown>;
+  remoteMonitoringConfig?: { privacyPolicyVersion: string; privacyPolicyUrl: string };
+
+  multiAccountHowTo?: readonly unknown[];
+  multiAccountEnabledForThisCountry?: { id?: string; groupExperience?: boolean; invitation?: boolean } | null;
+  shoppingECommerce?: boolean;
+
+  goodNightOption?: ByMac<GoodnightOption>;
+  autoDoseConfiguration: { detergent?: DoseLevels; softener?: DoseLevels };
+  allergicProfile?: AllergicProfile;
+  defrostByFoodMW?: unknown;
+  SnapAndDryConfig?: unknown;
+  timelapseRetentionDays?: string;
+  unitConfigurations?: readonly unknown[];
+  matrixUpdate: readonly ConfigEntry[];
+  inventoryBarcodeScanning?: boolean;
+  smartInventoryBarcodeScanning?: boolean;
+  ecoStartDelayAppliances?: { firstConfiguration?: boolean; slotsSuggested?: unknown; [field: string]: unknown };
+  applicationProcess: readonly ApplicationProcessRecord[];
+  tdCrossSell: { allCycles?: number; badWeatherCycles?: number; purchaseLink?: string | null };
+
+  smartGridOptions?: ByMac<SmartGridOptions>;
+  smartSolar?: SmartSolar;
+  selectedEnergyProvider?: unknown;
+  selectedEnergyProviderLoginLink?: string;
+  linkedEnergyProviderUserContracts?: readonly unknown[];
+}

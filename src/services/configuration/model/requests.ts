@@ -1,0 +1,59 @@
+import type { AllergicProfile, ApplicationProcessRecord, CycleSurvey, GoodnightOption } from './Configuration';
+import type { ApplicationProcess, ElectronicDeviceDeviceType } from './configEnums';
+
+export interface ProviderRequest {
+  providerName: string;
+}
+
+/** Whose smart-grid options, and with which energy provider. */
+export interface SmartGridRequest {
+  macAddress: string;
+  provider?: string;
+}
+
+export interface ScheduleCommandRequest extends SmartGridRequest {
+  applianceType?: string;
+  /** The command as the smart-grid service keeps it. */
+  payload: unknown;
+}
+
+export interface SmartCheckupRequest {
+  series?: string;
+  seriesVersion?: string;
+  filteredByCategory?: string;
+}
+
+export interface AllergicProfileRequest {
+  allergicProfile: AllergicProfile;
+  /** Per cent of the profile that is filled in. */
+  completion: number;
+  isFromOption?: boolean;
+  activeApplianceId?: string | null;
+}
+
+export interface ApplicationProcessRequest {
+  id: ApplicationProcess;
+  payload: ApplicationProcessRecord;
+}
+
+export interface GoodnightRequest {
+  macAddress: string;
+  goodnightOptions: GoodnightOption;
+}
+
+export interface ElectronicDevice {
+  deviceId: string;
+  deviceType: ElectronicDeviceDeviceType;
+}
+
+export interface UserInfoPatch {
+  userDnd?: boolean;
+  pgCycleSurvey?: readonly CycleSurvey[];
+  [field: string]: unknown;
+}
+
+export interface MockRequest {
+  /** The address of the demo data. */
+  jsonPath: string;
+  version: string | number;
+}

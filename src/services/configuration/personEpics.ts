@@ -1,0 +1,155 @@
+import { mergeMap } from 'rxjs';
+import type { Action } from '@reduxjs/toolkit';
+import { authSlice } from '@/account/state/authSlice';
+import { defineEpic } from '@/app/core/defineEpic';
+import { logger } from '@/app/core/logger';
+import { NavigationService } from '@/app/core/NavigationService';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { requestEpic } from '@/app/frame/requestEpic';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { httpClients } from '../httpClients';
+import type { Body } from '../model/endpoint';
+import type { ApplicationProcessRecord } from './model/Configuration';
+import { ElectronicDeviceDeviceType, type ApplicationProcess } from './model/configEnums';
+import { warrantyEnrollmentData } from './model/readEntries';
+import type { ApplicationProcessRequest, UserInfoPatch } from './model/requests';
+import { configSlice } from './state/configSlice';
+import { underSpinner } from './underSpinner';
+
+const { actions } = configSlice;
+const { authMicroservice, configMicroservice: client } = httpClients;
+const { getIsDemoMode } = demoSlice.selectors;
+
+const surveyOf = ({ pgCycleSurvey }: UserInfoPatch, type: 'WM/WD' | 'DW') =>
+  pgCycleSurvey?.find(({ applianceType }) => applianceType === type);
+
+/** The demo has only what was just chosen. */
+function storeChosen(chosen: UserInfoPatch): Action[] {
+  const [laundry, dishes] = [surveyOf(chosen, 'WM/WD'), surveyOf(chosen, 'DW')];
+  return [
+    ...(chosen.userDnd === undefined ? [] : [actions.storeUserDoNotDisturb(chosen.userDnd)]),
+    ...(laundry ? [actions.storePgLastCycleSurveyWMWD(laundry)] : []),
+    ...(dishes ? [actions.storePgLastCycleSurveyDW(dishes)] : []),
+  ];
+}
+
+/** The cloud answers with everything that it knows, also with what the change didn't touch. */
+const storeKnown = (known: UserInfoPatch): Action[] => [
+  actions.storeUserDoNotDisturb(known.userDnd === true),
+  actions.storePgLastCycleSurveyWMWD(surveyOf(known, 'WM/WD') ?? {}),
+  actions.storePgLastCycleSurveyDW(surveyOf(known, 'DW') ?? {}),
+];
+
+/** What the cloud keeps for the person: choices, profiles, accessories, and procedures under way. */
+export const personEpics = [
+  requestEpic('retrieveUserInfo', {
+    on: actions.retrieveUserInfo,
+    call: (_, state) => (getIsDemoMode(state) ? undefined : authMicroservice.getUserInfo()),
+    store: ({ payload }) => storeKnown(payload),
+    failureText: 'error in retrieveUserInfo',
+  }),
+
+  defineEpic(
+    'updateUserInfoEpic',
+    actions.updateUserInfo,
+    'latest',
+    ({ payload: changes }, state) =>
+      getIsDemoMode(state)
+        ? storeChosen(changes)
+        : untilSessionEnds(
+            authMicroservice.updateUserInfo(changes).pipe(mergeMap(({ data }) => storeKnown(data.payload))),
+          ),
+    { failureText: 'error in update user info epic' },
+  ),
+
+  requestEpic('retrieveAllHowToMultiAccountEpic', {
+    on: actions.retrieveAllHowToMultiAccount,
+    call: () => underSpinner(client.getAllHowToMultiAccount()),
+    store: (list) => actions.storeHowToMultiAccount(list),
+    failureText: 'error in retrieveAllHowToMultiAccountEpic',
+  }),
+
+  requestEpic('retrieveWarrantyDataEnrollmentRequestEpic', {
+    on: actions.warrantyDataEnrollmentRequest,
+    call: (_, state) => (getIsDemoMode(state) ? undefined : client.getWarrantyDataEnrollmentRequest()),
+    store: ({ payload }) => actions.storeWarrantyDataEnrollmentRequestConfig(warrantyEnrollmentData(payload)),
+    failureText: 'error in retrieveWarrantyDataEnrollmentRequestEpic',
+  }),
+
+  requestEpic('retrieveAllergicProfileEpic', {
+    on: actions.retrieveAllergicProfile,
+    call: () => client.retrieveAllergicProfile(),
+    store: ({ payload }) => actions.storeAllergicProfile(payload),
+    loader: actions.setAllergicProfileLoader,
+    failureText: 'error in retrieveAllergicProfile',
+  }),
+
+  requestEpic('setAllergicProfileEpic', {
+    on: actions.setAllergicProfile,
+    call: ({ allergicProfile }) => client.setAllergicProfile(allergicProfile),
+    store: (_, { completion, isFromOption, activeApplianceId }, state) => {
+      NavigationService.navigate('AllergicSuccess', {
+        completion,
+        isFromOption,
+        activeApplianceId: activeApplianceId || appliancesSlice.selectors.getActiveApplianceId(state),
+      });
+      return actions.retrieveAllergicProfile();
+    },
+    loader: actions.setAllergicProfileLoader,
+    failureText: 'error in setAllergicProfileEpic',
+    onFailure: () => [actions.retrieveAllergicProfile()],
+  }),
+
+  /** Reads and writes in one queue: they reach the cloud, and their answers the store, in the order of the actions. */
+  requestEpic<ApplicationProcess | ApplicationProcessRequest, Body<ApplicationProcessRecord | undefined>>(
+    'applicationProcess',
+    {
+      on: [actions.retrieveApplicationProcess, actions.setApplicationProcess],
+      order: 'inTurn',
+      call: (wanted) =>
+        typeof wanted === 'string'
+          ? client.getApplicationProcess(wanted)
+          : client.putApplicationProcess(wanted.id, wanted.payload),
+      // A process that was never begun has no record.
+      store: ({ payload }) => (payload?.id ? actions.storeApplicationProcess(payload) : undefined),
+      failureText: 'Uncaught error in application process epic:',
+    },
+  ),
+
+  requestEpic('deleteApplicationProcessEpic', {
+    on: actions.deleteApplicationProcess,
+    call: (id) => client.deleteApplicationProcess(id),
+    failureText: 'Uncaught error in application process epic:',
+  }),
+
+  /** Registers an accessory to the person, unless it is. */
+  requestEpic('retrieveElectronicDeviceConfigEpic', {
+    on: actions.retrieveElectronicDeviceConfig,
+    call: (wanted) => (wanted.deviceId ? client.getElectronicDevices(wanted) : undefined),
+    store: (devices, { deviceId = '' }, state) => {
+      const person = authSlice.selectors.userInfoData(state)?.sfPersonAccountId ?? '';
+      const isKnown = devices?.some((device) => device.deviceId === deviceId && device.userId === person);
+      const deviceType = ElectronicDeviceDeviceType.COOKING_PROBE;
+      return isKnown ? undefined : actions.updateElectronicDeviceConfig({ deviceId, deviceType });
+    },
+    failureText: 'retrieveElectronicDeviceConfigEpic:',
+  }),
+
+  requestEpic('updateElectronicDeviceConfigEpic', {
+    on: actions.updateElectronicDeviceConfig,
+    call: (device) => {
+      if (device.deviceId) return client.updateElectronicDevice(device);
+      logger.warn('updateElectronicDeviceConfigEpic: Missing id (', device, ')');
+      return undefined;
+    },
+    failureText: 'updateElectronicDeviceConfigEpic:',
+  }),
+
+  requestEpic('updateInstallerAuthorizationRemoteMonitoring', {
+    on: actions.updateInstallerAuthorizationRemoteMonitoring,
+    call: (change) => client.updateInstallerAuthorization(change),
+    store: (answer) => actions.setRemoteMonitoring(answer),
+    failureText: 'error in updateInstallerAuthorizationRemoteMonitoring',
+  }),
+];

@@ -1,0 +1,7 @@
+import { throwError, type Observable } from 'rxjs';
+import type { Position } from './model/discoverItems';
+
+/** Where the phone is, as exactly as it can tell. The location service fills this in when it's registered. */
+export const phonePosition = {
+  read: (): Observable<Position> => throwError(() => new Error('No location service')),
+};

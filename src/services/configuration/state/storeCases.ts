@@ -1,0 +1,104 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import type { Configuration } from '../model/Configuration';
+
+type Given<Value> = PayloadAction<Exclude<Value, undefined>>;
+
+/** The field takes what comes. */
+const to =
+  <Field extends keyof Configuration>(field: Field) =>
+  (state: Configuration, { payload }: Given<Configuration[Field]>) => {
+    state[field] = payload;
+  };
+
+type Group = 'loading' | 'smartTariffOptions' | 'autoDoseConfiguration' | 'tdCrossSell';
+
+/** The member takes what comes; its neighbours stay. */
+const into =
+  <Name extends Group, Member extends keyof Configuration[Name]>(group: Name, member: Member) =>
+  (state: Configuration, { payload }: Given<Configuration[Name][Member]>) => {
+    state[group][member] = payload;
+  };
+
+/** The actions that put one value in its place. */
+export const storeCases = {
+  setTranslationsLoading: into('loading', 'translations'),
+  setRetrieveConfigLoading: into('loading', 'getConfig'),
+  setAllergicProfileLoader: into('loading', 'allergicProfile'),
+  setRetrieveSupportLoading: into('loading', 'support'),
+  setTroubleshootingLoading: into('loading', 'retrieveTroubleshooting'),
+  /** The same by another spelling, which callers use too. */
+  setTroubleShootingLoading: into('loading', 'retrieveTroubleshooting'),
+  setUnitConfigurationLoader: into('loading', 'unitConfiguration'),
+  setSmartSolarLoader: into('loading', 'smartSolarLoading'),
+  setUnlinkingResponseStatus: into('loading', 'unlinkingResponseStatus'),
+  setEnergyTariffLoading: into('smartTariffOptions', 'loading'),
+  setDiscoverListLoader: to('discoverListLoaded'),
+  setGenericError: to('error'),
+  setNavigationProgressStepper: to('navigationProgressStepper'),
+
+  storeAssetsList: to('assets'),
+  storeAppFeatures: to('appFeatures'),
+  storeAnalyticsConfiguration: to('analyticsConfiguration'),
+  storeAppUrls: to('appUrls'),
+  storeConfigurations: to('configurations'),
+  storeAppMinVersion: to('minVersionApp'),
+  storeForceUserUpdate: to('forceUserAppUpdate'),
+  storeAppUpdateOption: to('appUpdate'),
+  storeVersionInfo: to('latestAppVersion'),
+  storeAppOperation: to('serviceCompromised'),
+  storeDemoExclusionLanguage: to('demoExclusionLanguage'),
+  storeAccessibilityBoxInfoConfig: to('accessibilityBoxInfoConfig'),
+  storeAvailableArticlesLanguages: to('availableArticlesLanguages'),
+
+  storeDiscoverList: to('discover'),
+  storeDiscoverCategories: to('discoverCategories'),
+  storeDiscoverSelectedCountry: to('discoverSelectedCountry'),
+  storeDiscoverDrawerSnapPoints: to('discoverDrawerSnapPoints'),
+  storeDiscoverDrawerSnapIndex: to('discoverDrawerSnapIndex'),
+  storeNewDiscovery: to('newDiscovery'),
+
+  storeFeedbackSupportedLanguages: to('feedbackSupportedLanguages'),
+  storeActiveFeedbackSupportedLanguages: to('activeFeedbackSupportedLanguages'),
+  storeGetfeedbackCampaigns: to('getfeedbackCampaigns'),
+  storePgLastCycleSurveyWMWD: to('pgLastCycleSentWMWD'),
+  storePgLastCycleSurveyDW: to('pgLastCycleSentDW'),
+  storeUserDoNotDisturb: to('userDnd'),
+
+  storeSupport: to('support'),
+  storeSupportByEmailConfig: to('supportByEmail'),
+  storeWarrantyConfig: to('warrantyConfig'),
+  storeWarrantyDataEnrollmentRequestConfig: to('warrantyDataEnrollmentRequest'),
+  storeWhatsappConfig: to('whatsappConfig'),
+  storeReportEnrollmentConfig: to('isReportEnrollmentEnabled'),
+  storeQuickPairConfig: to('quickPair'),
+  storeMissingGestureSupport: to('missingGestureSupport'),
+  storeConfigTroubleshooting: to('troubleshooting'),
+  storeConfigMaintenance: to('maintenance'),
+  storeSmartCheckup: to('smartCheckup'),
+  storeRemoteMonitoringConfig: to('remoteMonitoringConfig'),
+
+  storeHowToMultiAccount: to('multiAccountHowTo'),
+  storeMultiAccountEnabledThisAccount: to('multiAccountEnabledForThisCountry'),
+  storeShoppingECommerceConfig: to('shoppingECommerce'),
+
+  storeAutodoseDetergentConfig: into('autoDoseConfiguration', 'detergent'),
+  storeAutodoseSoftenerConfig: into('autoDoseConfiguration', 'softener'),
+  storeAllergicProfile: to('allergicProfile'),
+  storeDefrostByTimeMW: to('defrostByFoodMW'),
+  storeSnapAndDryConfig: to('SnapAndDryConfig'),
+  storeTimelapseRetentionDaysConfig: to('timelapseRetentionDays'),
+  storeUnitConfiguration: to('unitConfigurations'),
+  storeMatrixUpdate: to('matrixUpdate'),
+  storeInventoryBarcodeScanningConfig: to('inventoryBarcodeScanning'),
+  storeSmartInventoryBarcodeScanningConfig: to('smartInventoryBarcodeScanning'),
+  setEcoStartDelayAppliances: to('ecoStartDelayAppliances'),
+  setTDAllCycles: into('tdCrossSell', 'allCycles'),
+  setTDBadWeatherCycles: into('tdCrossSell', 'badWeatherCycles'),
+  setTDPurchaseLink: into('tdCrossSell', 'purchaseLink'),
+
+  storeEnergyTariff: into('smartTariffOptions', 'energyTariff'),
+  storeSmartSolar: to('smartSolar'),
+  storeSelectedEnergyProvider: to('selectedEnergyProvider'),
+  storeEnergyProviderLoginLink: to('selectedEnergyProviderLoginLink'),
+  storeLinkedEnergyProviderUserContracts: to('linkedEnergyProviderUserContracts'),
+};

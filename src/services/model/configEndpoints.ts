@@ -1,0 +1,189 @@
+import { env } from '@/app/core/rootConfig';
+import type { SharingConfiguration } from '@/account/model/SharingGroup';
+import {
+  CampaignType,
+  getCampaignStructureId,
+  type CampaignApplianceType,
+} from '@/screens/content/model/cmsStructures';
+import type { CmsPage } from '@/screens/content/model/CmsPage';
+import type { PromoReward, PromoSpace, PromotionQuery } from '@/screens/content/model/Promotion';
+import type { Room, Zone } from '@/screens/appliance-dashboard/dashboards/heat-pumps/model/zones';
+import type { HubWidget } from '@/screens/home/model/HubWidget';
+import type { Receipt } from '@/screens/home/model/Receipt';
+import type { StainAdvice, StainChoices } from '@/screens/home/model/stains';
+import type {
+  AssistanceContacts,
+  HelpTutorial,
+  TroubleshootingQuery,
+  VideoTutorial,
+} from '@/screens/support/model/supportRecords';
+import type {
+  AllergicProfile,
+  ApplicationProcessRecord,
+  Assets,
+  ConfigEntry,
+  DiscoverItem,
+  GoodnightOption,
+  WarrantyEntry,
+} from '../configuration/model/Configuration';
+import type { ElectronicDevice, SmartCheckupRequest } from '../configuration/model/requests';
+import { endpoints, type Body } from './endpoint';
+import type { Language } from './Language';
+import { maintenanceFilter, type MaintenanceQuery } from './maintenanceFilter';
+import { get, inDemo, keptFor, notInDemo, patch, post, put, remove, withoutSession, type Done } from './rows';
+
+type Settings = Body<ConfigEntry[]>;
+type Query = Record<string, string | undefined>;
+type OfModel = { applianceType?: string; brand?: string; series?: string; seriesVersion?: string };
+
+/** Only the production service is asked so rarely; elsewhere a change shows at once. */
+const inProduction = (minutes: number) => keptFor(env.KUV_ENV === 'prd' ? minutes : 0);
+
+/** Open to everybody: the first screens and the demo need it too. */
+const open = { ...withoutSession, apiKey: 'configuration' };
+
+/** Whose campaigns, in a locale of the content management system. */
+interface CampaignQuery {
+  language?: string;
+  campaignApplianceType?: CampaignApplianceType;
+}
+
+const campaigns = (kind: CampaignType | 'manager') => ({
+  service: 'blog' as const,
+  request: ({ language, campaignApplianceType }: CampaignQuery = {}) => ({
+    path: { structure: getCampaignStructureId(kind, campaignApplianceType) },
+    headers: { 'Accept-Language': language ?? '' },
+  }),
+});
+const CAMPAIGNS = 'o/headless-delivery/v1.0/content-structures/:structure/structured-contents';
+
+/** The configuration service: how the app is to behave, and what people keep there. */
+export const configEndpoints = endpoints({
+  fetchLanguagesList: get<() => Language[]>('languages', open),
+  retrieveAssetsList: get<(wanted?: Query) => Assets>('assets', open),
+  getAppUrls: get<() => Settings>('app-urls', inDemo),
+  getDemoExclusionLanguage: get<() => Body<{ key: string; value: string }[]>>('demo-exclusion-languages', inDemo),
+  getMatrixUpdateConfiguration: get<() => Settings>('matrix-update', inDemo),
+  retrieveFeedbackSupportedLanguages: get<() => Settings>('feedback-languages', inDemo),
+  retrieveGetfeedbackCampaigns: get<() => Done>('feedback-campaigns', inDemo),
+  retrieveMultiaccountEnabledThisCountry: get<() => Body<SharingConfiguration>>('family-sharing', inDemo),
+  getAllHowToMultiAccount: get<() => unknown[]>('family-sharing/how-to', inDemo),
+
+  getDiscoverCategories: get<() => Body<{ discoverCategories?: unknown[] }>>('discover/categories', inDemo),
+  getDiscoverSection: get<(country?: string, category?: string) => Body<{ discover?: DiscoverItem[] }>>('discover', {
+    request: (country, category) => ({ params: { country, category } }),
+  }),
+  registerHintVisitByUser: post<(visit: object) => Done>('hint-visit', notInDemo),
+
+  retrieveSupport: get<(of?: { applianceType?: string }) => Body<{ support: unknown[] }>>('support', inDemo),
+  retrieveAssistance: get<(of?: OfModel) => Body<AssistanceContacts>>('assistance', inDemo),
+  getSupportByEmail: get<() => Settings>('support-by-email', inDemo),
+  getWhatsappConfiguration: get<() => Settings>('messaging-assistance', inDemo),
+  getSupportCategory: get<(appliance: OfModel) => unknown>('support/categories', inDemo),
+  getSupportSteps: get<(query: Query) => unknown>('support/steps', inDemo),
+  getTutorialHelp: get<(query: Query) => HelpTutorial>('help-tutorial', inDemo),
+  getVideoTutorials: get<(query: Query) => Body<VideoTutorial[]>>('video-tutorials', inDemo),
+  getManual: get<(productCode: string) => unknown>('manual/:productCode', inDemo),
+  getWarrantyConfiguration: get<() => Body<WarrantyEntry[]>>('warranty', inDemo),
+  getWarrantyDataEnrollmentRequest: get<() => Settings>('warranty/enrollment-data', inDemo),
+  getReportEnrollmentConfiguration: get<() => Settings>('enrollment-report', inDemo),
+  getQuickPairFlag: get<() => Settings>('quick-pair', inDemo),
+  getMissingGestureSupport: get<() => Settings>('missing-gesture', inDemo),
+  updateInstallerAuthorization: put<(change: object) => Done>('remote-monitoring/authorization', notInDemo),
+
+  getMaintenanceInstructions: get<(query: MaintenanceQuery) => unknown>('maintenance-instructions', withoutSession, {
+    request: (query) => ({ params: { filter: JSON.stringify(maintenanceFilter(query)) } }),
+  }),
+  getConfigMaintenance: get<
+    (applianceType?: string, brand?: string, countryCode?: string, interfaceType?: string) => Done
+  >('maintenance/:brand/:applianceType', inProduction(60), {
+    request: (applianceType, brand, countryCode, interfaceType) => ({
+      path: { brand: brand?.trim(), applianceType },
+      params: { countryCode, interfaceType },
+    }),
+  }),
+  getTroubleShooting: get<(query: TroubleshootingQuery) => Done>('troubleshooting', {
+    request: ({ dryingTechnology, ...params }) => ({
+      params: { ...params, dryingTechnology: JSON.stringify([dryingTechnology]) },
+    }),
+  }),
+  getSmartCheckup: get<(query: SmartCheckupRequest & { applianceType?: string }) => Done>(
+    'smart-checkup',
+    inProduction(60),
+  ),
+  retrieveErrorLog: get<(macAddress: string) => { currentError: unknown[]; errorLogs: unknown[] }>(
+    'error-log/:macAddress',
+    inDemo,
+  ),
+
+  getProgramsInEvidence: get<(appliance: Omit<OfModel, 'seriesVersion'>) => { data: unknown[] }>(
+    'program-list-page',
+    inProduction(60),
+    { request: (appliance) => ({ params: { ...appliance, type: 'PROGRAMS_IN_EVIDENCE' } }) },
+  ),
+  getAutodoseDetergent: get<() => Settings>('autodose/detergent', inDemo),
+  getAutodoseSoftener: get<() => Settings>('autodose/softener', inDemo),
+  getSnapAndDryConfiguration: get<() => Done>('snap-and-dry', inDemo),
+  getTimelapseVideo: get<() => Settings>('timelapse-video', inDemo),
+  getInventoryBarcodeScanning: get<() => Settings>('barcode-scanning/inventory', inDemo),
+  getSmartInventoryBarcodeScanning: get<() => Settings>('barcode-scanning/smart-inventory', inDemo),
+  retrieveUnitConfiguration: get<() => Body<{ configurations?: unknown[] }>>('unit-configurations', inDemo),
+  getGuidedDefrost: post<() => unknown>('guided-defrost', notInDemo, {
+    request: () => ({ body: { applianceType: 'MW', platform: 'jxb' } }),
+  }),
+
+  retrieveAllergicProfile: get<() => Body<AllergicProfile>>('allergic-profile', inDemo),
+  setAllergicProfile: put<(profile: AllergicProfile) => Done>('allergic-profile', inDemo),
+  setGoodnightOptions: put<(macAddress: string, options: GoodnightOption) => GoodnightOption>(
+    'goodnight/:macAddress',
+    inDemo,
+  ),
+  getApplicationProcess: get<(id: string) => Body<ApplicationProcessRecord>>('application-process/:id'),
+  putApplicationProcess: put<(id: string, payload: object) => Body<ApplicationProcessRecord>>(
+    'application-process/:id',
+    { request: (id, payload) => ({ path: { id }, body: { payload } }) },
+  ),
+  deleteApplicationProcess: remove<(id: string) => Done>('application-process/:id'),
+  getElectronicDevices: get<(query: { deviceId?: string }) => { deviceId: string; userId: string }[]>(
+    'electronic-devices',
+    inDemo,
+  ),
+  updateElectronicDevice: post<(device: ElectronicDevice) => Done>('electronic-devices', notInDemo),
+
+  /** The rooms and zones of a heat pump. */
+  retrieveCategories: get<() => Body<{ data: unknown[] }>>('room-categories', inDemo),
+  updateRoom: patch<(room: Room) => Room>('rooms/:roomId', inDemo),
+  updateZone: patch<(zone: Zone) => Zone>('zones/:zoneId', inDemo),
+
+  getWidgetList: get<() => Body<HubWidget[]>>('widget', inProduction(60), inDemo, { demoMs: 1500 }),
+  updateWidgets: put<(widgets: readonly HubWidget[]) => Body<{ Attributes: HubWidget }[]>>('widget', {
+    drops: 'widget',
+  }),
+  getUnitMeasureWidget: get<() => Record<string, string>>('unit-measure', { cached: true, demo: 'atOnce' }),
+  postUnitMeasure: post<(units: Record<string, string>) => Done>('unit-measure', inDemo),
+  saveReceiptWidget: post<(receipt: Partial<Receipt>) => Done>('receipt'),
+  saveAllReceipts: get<() => Receipt[]>('receipt', inDemo),
+  getSingleReceiptWallet: get<(uuid: string) => Receipt>('receipt/:uuid', inDemo),
+  updateSingleReceiptWallet: put<(receipt: Partial<Receipt> & { uuid: string }) => Done>('receipt/:uuid', inDemo),
+  deleteSingleReceiptWallet: remove<(receipt: { uuid: string }) => Done>('receipt/:uuid', inDemo),
+  saveAllCategories: get<() => { categories: string[] }>('receipt-categories', inDemo),
+  deleteCategoryWallet: remove<(category: string) => Done>('receipt-categories/:category', inDemo),
+  retrieveStainsInfo: get<() => StainChoices>('stains', inDemo),
+  retrieveStainsResults: post<(choices: Record<string, unknown>) => { result: StainAdvice }>('stains/results', inDemo),
+
+  getCampaigns: get<() => { campaigns: unknown[] }>('campaigns'),
+  retrieveCampaignsManager: get<(query?: CampaignQuery) => CmsPage>(CAMPAIGNS, campaigns('manager')),
+  retrieveExternalCampaigns: get<(query?: CampaignQuery) => CmsPage>(
+    CAMPAIGNS,
+    campaigns(CampaignType.EXTERNAL),
+    inProduction(15),
+  ),
+  retrieveCouponCampaigns: get<(query?: CampaignQuery) => CmsPage>(
+    CAMPAIGNS,
+    campaigns(CampaignType.COUPON),
+    inProduction(15),
+  ),
+  retrieveAvailablePromoSpaces: get<(query: PromotionQuery) => { promoSpace?: PromoSpace }>('promo-spaces'),
+  promoCodeValidation:
+    post<(code: PromotionQuery & { promoCode: string }) => { promoReward?: PromoReward }>('promo-codes/validation'),
+});

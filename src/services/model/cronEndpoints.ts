@@ -1,0 +1,96 @@
+import type {
+  AirConditionerSchedule,
+  AirConditionerSchedules,
+  GroupSchedule,
+  GroupSchedules,
+  HeatPumpSchedule,
+  ScheduledProgram,
+} from '@/scheduling/model/schedules';
+import type { PurifierRoom, PurifierSchedule } from '@/scheduling/model/purifier';
+import { endpoints, type Body } from './endpoint';
+import { freshFor, get, inDemo, keptFor, notInDemo, post, put, remove, type Done } from './rows';
+
+type OfMac<More = {}> = { macAddress: string } & More;
+type EndOf<Target> = Target & { scheduleEnd?: boolean };
+
+/** Tells the demo's loaders that there is nothing to come, after the time that an answer takes. */
+const laterNothing = { demo: 'emptyLater' } as const;
+
+const groups = { drops: 'air-conditioner-group' };
+
+/** The scheduling service: programs that start by themselves, and reminders. */
+export const cronEndpoints = endpoints({
+  getACScheduledPrograms: get<(macAddress: string) => Body<AirConditionerSchedules>>(
+    'air-conditioner/:macAddress',
+    freshFor(0),
+    laterNothing,
+  ),
+  sendACScheduledProgram: post<(schedule: AirConditionerSchedule) => Body<AirConditionerSchedules>>(
+    'air-conditioner',
+    inDemo,
+  ),
+  updateACScheduledProgram: put<(schedule: AirConditionerSchedule, id?: string) => Done>(
+    'air-conditioner/:id',
+    laterNothing,
+  ),
+  deleteACScheduledProgram: remove<(schedule: EndOf<OfMac<{ maintenance?: boolean }>>, id?: string) => Done>(
+    'air-conditioner/:id',
+    laterNothing,
+  ),
+  getACGroupScheduledPrograms: get<(groupId: string) => GroupSchedules>(
+    'air-conditioner-group/:groupId',
+    keptFor(0),
+    laterNothing,
+  ),
+  sendACGroupScheduleProgram: post<(schedule: GroupSchedule) => Done>('air-conditioner-group', notInDemo, groups),
+  updateACGroupScheduleProgram: put<(schedule: GroupSchedule, id: string) => Done>(
+    'air-conditioner-group/:id',
+    notInDemo,
+    groups,
+  ),
+  deleteACGroupScheduleProgram: remove<(group: EndOf<{ groupId: string }>, id: string) => Done>(
+    'air-conditioner-group/:id',
+    notInDemo,
+    groups,
+  ),
+
+  getAirToWaterSchedule: get<(macAddress: string) => { scheduling: HeatPumpSchedule[] }>(
+    'air-to-water/schedule/:macAddress',
+    keptFor(0),
+  ),
+  insertATWSchedule: post<(schedule: HeatPumpSchedule) => Done>('air-to-water/schedule/:macAddress'),
+  updateATWSchedule: put<(schedule: HeatPumpSchedule) => Done>('air-to-water/schedule/:macAddress'),
+  deleteATWSchedule: remove<(schedule: HeatPumpSchedule) => Done>('air-to-water/schedule/:macAddress'),
+
+  editScheduledProgram: put<(program: ScheduledProgram) => Done>('program/:id', notInDemo),
+  deleteScheduledProgram: remove<(program: { macaddress: string; creationdate: string }) => Done>(
+    'program/:creationdate',
+    notInDemo,
+  ),
+  scheduledSuperBoostProgramRef: post<(macAddress: string, command: { setup: unknown }) => Done>(
+    'refrigerator/:macAddress/super-boost',
+    inDemo,
+  ),
+
+  getScheduledDataAP: get<(macAddress: string) => Body<PurifierSchedule>>('air-purifier/:macAddress', inDemo),
+  deleteSchedulation: remove<(schedule: OfMac<{ type: string }>) => Done>('air-purifier/:macAddress/:type', inDemo),
+  getQBreviaData: get<(macAddress: string) => Body<PurifierRoom[]>>('qbrevia?macAddress=:macAddress', inDemo),
+  sendCreationRoom: post<(room: OfMac<{ roomName: string; active: boolean; date: string }>) => Done>('qbrevia', inDemo),
+  editReminderRoom: put<(room: OfMac<{ id: string; roomName: string; active: boolean; date: string }>) => Done>(
+    'qbrevia/:id',
+    inDemo,
+  ),
+  deleteCreatedRoom: remove<(room: OfMac<{ roomId: string }>) => Done>('qbrevia/:roomId', inDemo),
+
+  deleteFilterClean: remove<(appliance: OfMac) => Done>('reminder/:macAddress/filter-cleaning', notInDemo),
+  deleteFilterCleanComplete: remove<(appliance: OfMac) => Done>('reminder/:macAddress/filter-cleaned', notInDemo),
+  deleteFavoriteReminder: remove<(reminder: OfMac<{ reminderId: string }>) => Done>(
+    'reminder/:macAddress/favourite/:reminderId',
+    notInDemo,
+  ),
+  updatePeriodicalReminder: put<(reminder: { data: OfMac<Record<string, unknown>> }) => Done>('reminder', notInDemo, {
+    request: ({ data }) => ({ body: data }),
+  }),
+  getAsCleanCoilDustReminder: get<(macAddress: string) => Done>('reminder/:macAddress/coil-dust', inDemo),
+  putAsCleanCoilDustReminder: put<(macAddress: string) => Done>('reminder/:macAddress/coil-dust', inDemo),
+});

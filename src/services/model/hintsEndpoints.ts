@@ -1,0 +1,24 @@
+import type { Hint, HintCategory } from '@/screens/content/model/Hint';
+import { endpoints, type Body } from './endpoint';
+import { get, inDemo, keptFor } from './rows';
+
+const HOUR = 60;
+
+/** Hints and tips for an appliance type. */
+export const hintsEndpoints = endpoints({
+  retrieveHints: get<(of: { applianceType: string; category?: string }) => Body<Hint[]>>(
+    'hints',
+    keptFor(HOUR),
+    inDemo,
+  ),
+  retrieveHintsCategory: get<(of: { applianceType: string }) => Body<HintCategory[]>>(
+    'hint-categories',
+    keptFor(HOUR),
+    inDemo,
+  ),
+  retrieveTroubleshootingCategory: get<(of: { applianceType: string }) => Body<HintCategory[]>>(
+    'troubleshooting-categories',
+    keptFor(HOUR),
+    inDemo,
+  ),
+});

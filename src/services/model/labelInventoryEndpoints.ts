@@ -1,0 +1,303 @@
+import { foodLocatorSeries } from '@/screens/appliance-dashboard/dashboards/food/model/foodLocatorSeries';
+import type * as Food from '@/screens/appliance-dashboard/dashboards/food/model/foodRecords';
+import type {
+  GarmentLabel,
+  SymbolCluster,
+} from '@/screens/appliance-dashboard/dashboards/laundry-features/model/garmentRecords';
+import { endpoints, type Body } from './endpoint';
+import {
+  get,
+  inDemo,
+  keptFor,
+  notInDemo,
+  patch,
+  post,
+  put,
+  remove,
+  storedFirst,
+  withoutSession,
+  type Done,
+} from './rows';
+
+type Id = string | number;
+/** `macAddress` is the refrigerator's, or "widget" for the inventory that the home screen opens without one. */
+type Of<More = {}> = { macAddress: string } & More;
+type OfItem<More = {}> = Of<{ foodList: Id; foodListItem: Id } & More>;
+type OfShoppingItem<More = {}> = Of<{ shoppingList: Id; shoppingListItem: Id } & More>;
+type Named = Pick<Food.FoodList, 'name' | 'icon'>;
+type ShoppingLists = Body<{ foodLists: Food.ShoppingListRecord[] }>;
+type ShoppingItems = Body<{ items: Food.ShoppingListItem[] }>;
+
+const bare = { bare: true } as const;
+const shownFirst = { ...bare, ...storedFirst };
+
+/** After a change nothing that is stored of the refrigerator holds any more. */
+const REF = 'refrigerator/:macAddress';
+const change = { drops: REF };
+/** An item is sent as `data`; the rest says where it belongs. */
+const withData = { request: ({ data, ...path }: any) => ({ path, body: data }) };
+/** The body repeats what the path says. */
+const whole = { request: (list: any) => ({ path: list, body: list }) };
+
+const STORAGE = 'smart-inventory/:macAddress';
+const storageChange = { drops: STORAGE };
+
+/** The inventory service: food and shopping, garments and their labels, and what fits into a dishwasher. */
+export const labelInventoryEndpoints = endpoints({
+  retrieveEnergyProvider: get<(of: { country?: string; category?: string }) => Body<unknown[]>>(
+    'energy-providers',
+    keptFor(0),
+  ),
+  setEnergyProvider: post<(provider: object) => Done>('energy-provider', { drops: 'energy-providers' }),
+
+  // The refrigerator. Its shopping lists are food lists too.
+  retrieveFoodItemRefrigerator: get<() => Body<{ foodItems: Food.FoodCatalogueItem[] }>>(
+    'refrigerator/food-item',
+    bare,
+    keptFor(5),
+    inDemo,
+  ),
+  retrieveFoodCategoryRefrigerator: get<() => Body<{ items: Food.FoodCategory[] }>>(
+    'refrigerator/food-category',
+    bare,
+    keptFor(15),
+    inDemo,
+  ),
+  retrieveFoodCategoryTemperature: get<(of: { brand?: string; seriesVersion?: string }) => Done>(
+    'refrigerator/food-category-temperature?brand=:brand&series=:seriesVersion',
+    shownFirst,
+    inDemo,
+  ),
+  retrieveFoodLocatorRefrigerator: post<(wanted: Food.FoodLocatorQuery) => Body<Food.FoodLocatorEntry[]>>(
+    'refrigerator/food-locator',
+    storedFirst,
+    inDemo,
+    { request: (wanted) => ({ body: { ...wanted, series: foodLocatorSeries(wanted.series) } }) },
+  ),
+  retrieveFoodLocatorCategories: get<(brand?: string, series?: string) => Body<{ name: string }[]>>(
+    'food-locator-categories',
+    keptFor(60),
+    { request: (brand, series) => ({ params: { series, brand } }) },
+  ),
+  retrieveTarNixCategory: get<(macAddress: string) => Body<{ category1?: Id; category2?: Id }>>(
+    `${REF}/tar-nix-category`,
+    shownFirst,
+    notInDemo,
+  ),
+  updateTarNixCategory: post<(macAddress: string, chosen: { categories: readonly Id[] }) => Done>(
+    `${REF}/tar-nix-category`,
+    change,
+    inDemo,
+  ),
+
+  retrieveFoodListRefrigerator: get<(macAddress: string) => Body<{ foodLists: Food.FoodList[] }>>(
+    `${REF}/food-list`,
+    shownFirst,
+    inDemo,
+  ),
+  createFoodListRefrigerator: post<(list: Of<Named>) => Body<Food.FoodList>>(
+    `${REF}/food-list`,
+    change,
+    notInDemo,
+    whole,
+  ),
+  editFoodListRefrigerator: put<(list: Of<Named & { inventoryId: Id }>) => Done>(
+    `${REF}/food-list/:inventoryId`,
+    change,
+    notInDemo,
+    whole,
+  ),
+  deleteFoodListRefrigerator: remove<(list: Of<{ inventoryId: Id }>) => Done>(`${REF}/food-list/:inventoryId`, change),
+  retrieveFoodListInventory: get<(macAddress: string) => Body<Food.FoodListItem[]>>(
+    `${REF}/ref-items`,
+    shownFirst,
+    inDemo,
+  ),
+  addManyItemsToFoodList: post<(list: Of<{ inventoryId: Id; items: readonly Food.FoodListItem[] }>) => Done>(
+    `${REF}/food-item/:inventoryId/bulk`,
+    storedFirst,
+    change,
+  ),
+  addFoodItemToList: post<(item: Of<{ foodList: Id; data: Food.FoodListItem }>) => Done>(
+    `${REF}/:foodList`,
+    change,
+    inDemo,
+    withData,
+  ),
+  editFoodItemInventoryList: put<(item: OfItem<{ data: Food.FoodListItem }>) => Done>(
+    `${REF}/:foodList/:foodListItem`,
+    change,
+    inDemo,
+    withData,
+  ),
+  deleteFoodItemInventoryList: remove<(item: OfItem) => Done>(
+    `${REF}/:foodList/:foodListItem`,
+    shownFirst,
+    change,
+    inDemo,
+  ),
+
+  retrieveShoppingListRef: get<(of: Of) => ShoppingLists>(`${REF}/shopping-list`, keptFor(5), inDemo),
+  createShoppingListRef: post<(list: Of<Named>) => Done>(`${REF}/shopping-list`, change, notInDemo, {
+    request: ({ macAddress, name, icon }) => ({ path: { macAddress }, body: { name, icon, completed: false } }),
+  }),
+  editShoppingListRef: put<(list: Of<Named & { shoppingListId: Id; completed?: boolean }>) => Done>(
+    `${REF}/food-list/:shoppingListId`,
+    change,
+    notInDemo,
+  ),
+  deleteShoppingListRef: remove<(list: Of<{ shoppingListId: Id }>) => Done>(
+    `${REF}/food-list/:shoppingListId`,
+    shownFirst,
+    change,
+    inDemo,
+  ),
+  retrieveDetailShoppingList: get<(list: Of<{ shoppingList: Id }>) => ShoppingItems>(
+    `${REF}/:shoppingList`,
+    bare,
+    keptFor(5),
+    inDemo,
+  ),
+  addFoodItemToShoppingList: post<(item: Of<{ shoppingList: Id; data: Food.ShoppingListItem }>) => Done>(
+    `${REF}/:shoppingList`,
+    change,
+    inDemo,
+    withData,
+  ),
+  editFoodItemShoppingList: put<(item: OfShoppingItem<{ data: Food.ShoppingListItem }>) => Done>(
+    `${REF}/:shoppingList/:shoppingListItem`,
+    change,
+    inDemo,
+    withData,
+  ),
+  deleteFoodItemShoppingList: remove<(item: OfShoppingItem) => Done>(
+    `${REF}/:shoppingList/:shoppingListItem`,
+    shownFirst,
+    change,
+    inDemo,
+  ),
+
+  // The smart inventory.
+  retrieveSmartInventoryCategories: get<() => Body<{ items: Food.SmartInventoryCategory[] }>>(
+    'smart-inventory/user-categories',
+    keptFor(0),
+    inDemo,
+  ),
+  retrieveSmartInventoryMacroCategories: get<() => Body<{ records: unknown[] }>>(
+    'smart-inventory/macro-category',
+    keptFor(0),
+    inDemo,
+  ),
+  retrieveSmartInventoryTags: get<() => Body<{ records: unknown[] }>>('smart-inventory/tags', inDemo),
+  retrieveSmartInventoryItemList: get<(of: Of<{ query?: string }>) => Body<Food.SmartInventoryItem[]>>(
+    `${STORAGE}/items`,
+    inDemo,
+    { request: ({ macAddress, query }) => ({ path: { macAddress }, search: query || 'orderBy=recentlyAdded' }) },
+  ),
+  editSmartInventoryItems: put<(change: Of<{ quickEdit?: boolean; items: readonly object[] }>) => Done>(
+    `${STORAGE}/items`,
+    notInDemo,
+  ),
+  createSmartInventoryItem: post<(item: Of<{ item: Food.SmartInventoryForm }>) => Done>(`${STORAGE}/items`, inDemo, {
+    request: ({ macAddress, item }) => ({ path: { macAddress }, body: item }),
+  }),
+  multipleInsertSmartInventoryItems: post<(list: Of<{ items: readonly Food.SmartInventoryForm[] }>) => Done>(
+    `${STORAGE}/items/bulk`,
+    inDemo,
+  ),
+  removeSmartInventoryItems: post<(list: Of<{ itemIds: readonly Id[] }>) => Done>(`${STORAGE}/items/remove`, inDemo),
+  sendBarcode: post<(code: { eanRecognized: string; inventoryId?: Id }) => Done>('smart-inventory/ean', bare),
+
+  fetchSmartInventoryPositions: get<() => Body<Food.SmartInventoryPosition[]>>(
+    'smart-inventory/positions',
+    keptFor(0),
+    inDemo,
+  ),
+  getSmartInventoryPositionDetails: get<(position: { id: Id }) => Done>('smart-inventory/positions/:id', inDemo),
+  createSmartInventoryPosition: post<(position: { customName: string }) => Body<Food.SmartInventoryPosition>>(
+    'smart-inventory/positions',
+    inDemo,
+  ),
+  updateSmartInventoryPosition: put<
+    (position: { id: Id; customName: string }) => Body<{ records: Food.SmartInventoryPosition[] }>
+  >('smart-inventory/positions/:id', inDemo),
+  deleteSmartInventoryPosition: remove<(position: { id: Id }) => Body<Food.SmartInventoryPosition[]>>(
+    'smart-inventory/positions/:id',
+    inDemo,
+  ),
+
+  retrieveSmartStorageShoppingList: get<(of: Of) => ShoppingLists>(`${STORAGE}/list`, keptFor(0)),
+  createSmartStorageShoppingList: post<(list: Of<{ name: string }>) => Done>(`${STORAGE}/list`, storageChange),
+  editSmartStorageShoppingList: put<(list: Of<{ shoppingListId: Id; name?: string; completed?: boolean }>) => Done>(
+    `${STORAGE}/list`,
+    storageChange,
+    {
+      request: ({ macAddress, shoppingListId: foodList, ...list }) => ({
+        path: { macAddress },
+        body: { foodList, ...list },
+      }),
+    },
+  ),
+  deleteSmartStorageShoppingList: remove<(list: Of<{ shoppingListId: Id }>) => Done>(
+    `${STORAGE}/list/:shoppingListId`,
+    shownFirst,
+    storageChange,
+  ),
+  retrieveSmartStorageDetailShoppingList: get<(list: Of<{ shoppingList: Id }>) => ShoppingItems>(
+    `${STORAGE}/list/items/:shoppingList`,
+    shownFirst,
+  ),
+  addFoodItemToSmartStorageShoppingList: post<(item: Of<{ shoppingList: Id; data: object }>) => Done>(
+    `${STORAGE}/list/item/:shoppingList`,
+    storageChange,
+    withData,
+  ),
+  manageSmartStorageShoppingListCart: patch<(item: { shoppingListItem: Id; inCart: boolean }) => Done>(
+    'smart-inventory/item/:shoppingListItem/cart',
+    { drops: 'smart-inventory' },
+  ),
+
+  // Laundry and dishes.
+  itemDetails: get<(id: string) => Body<GarmentLabel>>('label/:id', shownFirst, notInDemo),
+  deleteItem: remove<(id: string) => Done>('label/:id', shownFirst, inDemo),
+  /** A photo of a care label. */
+  predictSymbols: post<(photo: FormData) => Body<{ clusters: SymbolCluster[] }>>('predict', bare, {
+    ...withoutSession,
+    apiKey: 'labels',
+  }),
+  /** A photo of the laundry or the dishes; both ask the same. */
+  retrieveSnapWashCycle: post<(photo: FormData) => Done>('snap-wash-cycle', bare),
+  retrieveSnapWashDW: post<(photo: FormData) => Done>('snap-wash-cycle', bare, inDemo),
+  tagList: get<() => Body<{ tags: string[] }>>('tags', bare, keptFor(15), inDemo),
+  retrieveInventoryRules: get<(applianceType: string, brand: string) => Done>(
+    'inventory-rules/:applianceType/:brand',
+    inDemo,
+  ),
+  retrieveWashLoadCapacities: get<() => Record<string, { Garment: string; Weight: number }>>(
+    'wash-load-capacity',
+    keptFor(5),
+    notInDemo,
+  ),
+  retrieveDishPlacerCategories: get<(macAddress: string) => Body<{ categories: unknown[] }>>(
+    'dishplacer/:macAddress/categories',
+    shownFirst,
+    notInDemo,
+  ),
+  retrieveDishPlacerTypologies: get<(of: Of<{ category: string }>) => Body<{ elements: unknown[] }>>(
+    'dishplacer/:macAddress/elements',
+    shownFirst,
+    notInDemo,
+  ),
+  retrieveDishPlacerPositions: get<(of: Of<{ category: string; element: string }>) => Body<DishPositions>>(
+    'dishplacer/:macAddress/positions',
+    shownFirst,
+    notInDemo,
+  ),
+});
+
+interface DishPositions {
+  /** Names of accessories to show. */
+  images: string[];
+  positions: unknown[];
+  tips: unknown[];
+}

@@ -1,0 +1,66 @@
+import type {
+  MultipleModeSelection,
+  NotificationHistory,
+  NotificationSettings,
+} from '@/notifications/model/notificationRecords';
+import type { PetTask } from '@/screens/appliance-dashboard/dashboards/pets/model/PetTask';
+import { endpoints, type Body, type QueryParams } from './endpoint';
+import { freshFor, get, inDemo, keptFor, patch, post, put, remove, type Done } from './rows';
+
+type Ids = { ids: readonly string[] };
+type History = Body<NotificationHistory>;
+type Updated = { numberOfRecordsUpdated?: number };
+
+/** The demo has no settings: whoever asks for them goes on waiting. */
+const silentInDemo = { demo: 'never' } as const;
+const pets = { service: 'pet', version: 'v3' } as const;
+
+/** The notifications service: the person's notices and their settings, and what pets need. */
+export const notificationsEndpoints = endpoints({
+  retrieveNotifications: get<(params?: QueryParams) => History>('history', freshFor(0), inDemo),
+  retrieveNotification: get<(id: string, params?: QueryParams) => History>('history/:id', freshFor(0), inDemo),
+  setAsReadNotification: put<(id: string) => History>('history/:id', inDemo),
+  setNotificationsAsRead: post<(notices: Ids) => History>('history/read-many', inDemo),
+  setAllNotificationsAsRead: post<() => History>('history/read-all', inDemo),
+  updateNotificationList: post<(change: Ids & { actionType: MultipleModeSelection }) => History>(
+    'update-history-list',
+    inDemo,
+  ),
+  deleteNotification: post<(notices: Ids) => History>('history/remove-many', inDemo),
+  retrieveNotificationSettings: get<(params?: QueryParams) => Body<NotificationSettings>>(
+    'settings',
+    keptFor(0),
+    silentInDemo,
+  ),
+  setNotificationSetting: post<(settings: NotificationSettings, params?: QueryParams) => Body<NotificationSettings>>(
+    'settings',
+    silentInDemo,
+    { request: (settings, params) => ({ body: settings, params }) },
+  ),
+
+  clearCarbonFilter: put<(of: { macAddress: string; parameters: object }) => Done>('appliance/:macAddress', {
+    service: 'commands',
+    request: ({ macAddress, parameters }) => ({ path: { macAddress }, body: parameters }),
+  }),
+  clearFilterCleaningCount: post<(macAddress: string) => Done>('filter-cleaning/:macAddress/reset', inDemo),
+  retrieveAutodoseStatus: get<(macAddress: string) => { enabled: boolean }>('autodose/:macAddress', inDemo),
+  updateAutodoseStatus: put<(status: { macAddress: string; enabled: boolean }) => Done>('autodose/:macAddress', inDemo),
+  retrieveProactiveTemperatureHabitsMode: get<
+    (macAddress: string) => { command?: { scheduledLocalTimeForCron?: string; status?: string } }
+  >('proactive-temperature/:macAddress/habits', inDemo),
+
+  retrieveUpcomingPetTasks: get<() => Body<PetTask[]>>('pet-tasks', pets, inDemo),
+  retrieveDefaultPetTasks: get<() => Body<PetTask[]>>('pet-tasks/default', pets, inDemo),
+  retrievePetTasksHistory: get<() => Body<PetTask[]>>('pet-tasks/history', pets, inDemo),
+  addPetTask: post<(task: Omit<PetTask, 'id'>) => Done>('pet-tasks', pets, inDemo),
+  updatePetTask: put<(id: string, task: Omit<PetTask, 'id'>) => Done>('pet-tasks/:id', pets, inDemo),
+  deletePetTask: remove<(id: string, deleteAll: boolean) => Done>('pet-tasks/:id?all=:deleteAll', pets, inDemo),
+  postponePetTask: post<(id: string) => Updated>('pet-tasks/:id/postpone', pets, inDemo),
+  skipPetTaskDate: post<(skipped: { id: string; date?: string }) => Updated>('pet-tasks/:id/skip', pets, inDemo),
+  updateTaskStatus: patch<(id: string, isDone: boolean) => Updated>('pet-tasks/:id', pets, inDemo, {
+    request: (id, isDone) => ({ path: { id }, body: { isDone } }),
+  }),
+  updateTaskSettings: patch<(id: string, isActive: boolean) => Updated>('pet-tasks/default/:id', pets, inDemo, {
+    request: (id, isActive) => ({ path: { id }, body: { isActive } }),
+  }),
+});

@@ -1,0 +1,37 @@
+import { endpoints } from './endpoint';
+import { get, withoutSession } from './rows';
+
+interface Around {
+  latitude: number;
+  longitude: number;
+  /** Metres. */
+  radius: number;
+}
+
+interface Place {
+  name: string;
+  place_id: string;
+  vicinity: string;
+  geometry: { location: { lat: number; lng: number } };
+}
+
+const search = ({ latitude, longitude, radius }: Around, what: { type: string } | { keyword: string }) => ({
+  params: {
+    location: `${latitude},${longitude}`,
+    radius,
+    ...what,
+    key: process.env.EXPO_PUBLIC_PLACES_KEY ?? '',
+  },
+});
+
+/** The places search. It's an outside service, which gets no session. */
+export const placesEndpoints = endpoints({
+  getNearbyPlaces: get<(wanted: Around & { type: string }) => { results: Place[] }>(
+    'nearbysearch/json',
+    withoutSession,
+    { request: (wanted) => search(wanted, { type: wanted.type }) },
+  ),
+  findPlaces: get<(wanted: Around & { input: string }) => { results: Place[] }>('nearbysearch/json', withoutSession, {
+    request: (wanted) => search(wanted, { keyword: wanted.input }),
+  }),
+});

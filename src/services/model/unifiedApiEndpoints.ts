@@ -1,0 +1,26 @@
+import { endpoints } from './endpoint';
+import type { DashboardModule, HomeModule, Modules } from './modules';
+import { inDemo, post } from './rows';
+
+/** Who asks: the phone, its time zone and country, the app's version. */
+interface HomeQuery {
+  deviceId: string;
+  userTimezone: { timezone?: string };
+  appBundleUpdate: { os: string; appVersion: string; country: string };
+  gamification: { os: string; appVersion: string; country: string };
+  sharing: { country: string };
+  applianceHistory: {};
+}
+
+interface DashboardQuery {
+  /** Or the id of a group. */
+  macAddress: string;
+  applianceType?: string;
+  modules: readonly DashboardModule[];
+}
+
+/** Many services in one request. */
+export const unifiedApiEndpoints = endpoints({
+  retrieveHome: post<(query: HomeQuery) => Modules<HomeModule>>('home', inDemo),
+  retrieveDashboard: post<(query: DashboardQuery) => Modules<DashboardModule>>('dashboard', inDemo),
+});

@@ -1,0 +1,26 @@
+import { endpoints, type Body } from './endpoint';
+import { get, post, type Done } from './rows';
+
+interface FirmwareReport {
+  status: string;
+  serialNumber: string;
+  macAddress: string;
+  targetFwVersion: string;
+  applianceFwVersion: string;
+  fwLabel: string;
+}
+
+type Firmware = { version: string; name: string; category: string; md5: string };
+
+/** Firmware that the phone brings to an appliance. */
+export const updateFirmwareEndpoints = endpoints({
+  updateStatus: post<(report: FirmwareReport) => Done>('local-ota/update-status', { bare: true }),
+  getLocalOtaFirmwareBySerial: get<
+    (appliance: { serialNumber: string; macAddress: string; fwLabel: string }) => Body<Firmware>
+  >('local-ota/firmware/:serialNumber', {
+    request: ({ serialNumber, macAddress, fwLabel }) => ({
+      path: { serialNumber },
+      params: { macAddress, category: 'iot', fwLabel },
+    }),
+  }),
+});

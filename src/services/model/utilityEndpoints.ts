@@ -1,0 +1,97 @@
+import type { Pet } from '@/screens/appliance-dashboard/dashboards/pets/model/Pet';
+import type { EcoDelayAppliances, EcoDelayStart } from '@/scheduling/model/ecoDelay';
+import { endpoints, type Body } from './endpoint';
+import { get, inDemo, keptFor, notInDemo, post, put, remove, type Done } from './rows';
+import type { ServiceName, StoredFile } from './storedFile';
+import type { WeatherForecast } from './WeatherForecast';
+
+type Of<More = {}> = { macAddress: string } & More;
+type OfType = { country?: string; macAddress?: string; applianceType?: string };
+type Claim = Of<{ timeZone: string; serialNumber?: string; name: string }>;
+type Counter = Of<{ applianceType?: string; counterName: string }>;
+
+const utils = { service: 'utils' } as const;
+const pets = { service: 'pet', version: 'v3' } as const;
+const petChange = { ...pets, drops: 'pet' };
+/** Kept with the settings of the configuration service. */
+const profile = { service: 'endpoint' } as const;
+
+/** Small services of many features. */
+export const utilityEndpoints = endpoints({
+  retrieveWeatherForecast: get<(macAddress: string, phoneLanguage: string) => Body<WeatherForecast>>(
+    'weather?macAddress=:macAddress&phoneLanguage=:phoneLanguage',
+    { cached: true },
+    keptFor(30),
+    inDemo,
+  ),
+
+  getEcoDelayStart: get<(of: OfType) => Body<EcoDelayStart>>('eco-delay-start', utils, keptFor(0), inDemo, {
+    request: ({ country, macAddress, applianceType }) => ({ params: { country, macAddress, applianceType } }),
+  }),
+  retrieveEcoDelayStartAppliances: get<
+    (of: OfType & { brand?: string; series?: string; applianceModel?: string }) => Body<EcoDelayAppliances>
+  >('eco-delay-start', utils, keptFor(0)),
+  setEcoDelayStart: post<(configuration: object) => { result: { resultCode: string; response: string } }>(
+    'eco-delay-start',
+    utils,
+    inDemo,
+  ),
+
+  /** 400 when there is no such file. */
+  retrieveGenericDownload: get<(macAddress: string, serviceName: ServiceName) => Body<StoredFile | undefined>>(
+    'file-download?macAddress=:macAddress&serviceName=:serviceName',
+    utils,
+  ),
+  updloadGenericFile: post<(file: FormData) => Done>('file-upload', utils, { bare: true }),
+  deleteGenericDownload: remove<(key: string) => Done>('files/:key', utils, notInDemo),
+  retrieveGenericFileDownload: get<(file: { key: string }) => string>('files/:key', utils),
+
+  retrievePetData: get<() => Pet[]>('pet', pets, keptFor(0), inDemo),
+  addPet: post<(pet: Omit<Pet, 'id'>) => Done>('pet', petChange, inDemo),
+  editPet: put<(pet: Pet) => Done>('pet/:id', petChange, inDemo),
+  deletePet: remove<(id: string) => Done>('pet/:id', petChange, inDemo),
+
+  retrieveFamilyRef: get<() => { familyType?: string }>('family-ref', profile, inDemo),
+  setFamilySizeRef: put<(familyType: string) => Done>('family-ref', profile, inDemo, {
+    request: (familyType) => ({ body: { familyType } }),
+  }),
+  retrieveProfileRef: get<(macAddress: string) => { profile?: string; active?: boolean; defaultTemperature?: unknown }>(
+    'profile-ref?macAddress=:macAddress',
+    profile,
+    { cached: true },
+    inDemo,
+  ),
+  setProfileRef: put<(chosen: string, macAddress: string) => Done>('profile-ref/:macAddress', profile, inDemo, {
+    request: (chosen, macAddress) => ({ path: { macAddress }, body: { profile: chosen } }),
+  }),
+  setProfileTemperature: put<(active: boolean, macAddress: string) => Done>(
+    'profile-ref/:macAddress',
+    profile,
+    inDemo,
+    { request: (active, macAddress) => ({ path: { macAddress }, body: { active } }) },
+  ),
+  retrieveProactiveTemperatureModes: get<(macAddress: string) => { weatherEnabled?: boolean; weatherManual?: boolean }>(
+    'proactive-temperature/:macAddress',
+    utils,
+    inDemo,
+  ),
+  saveProactiveTemperatureWeatherMode: put<
+    (of: Of<{ proactiveModes: { weather: { enabled: boolean; manual: boolean } } }>) => Done
+  >('proactive-temperature/:macAddress', utils, inDemo),
+
+  retrieveWatchdogStatus: get<(macAddress: string) => Body<boolean>>('watchdog?macAddress=:macAddress', inDemo),
+  startFilterCleanClaimHood: post<(claim: Claim) => Done>('claims/filter', inDemo),
+  startOVCleanClaim: post<(claim: Claim) => Done>('claims/oven', inDemo),
+  startOVCleanClaimConfirmed: post<(counter: Counter) => Done>('claims/oven/confirmed', inDemo),
+  resetCounterCleaningMaintenance: put<(counter: Counter & { counterValue: number }) => Done>(
+    'maintenance-counter/:macAddress',
+    inDemo,
+  ),
+  setTabs: put<(macAddress: string, tabs: number) => { tabs: number }>('maintenance-tabs/:macAddress', inDemo, {
+    request: (macAddress, tabs) => ({ path: { macAddress }, body: { tabs } }),
+  }),
+  setDustLevel: put<(macAddress: string, dustLevel: unknown) => Done>('dust-level/:macAddress', inDemo, {
+    request: (macAddress, dustLevel) => ({ path: { macAddress }, body: { dustLevel } }),
+  }),
+  sendEventToEudata: post<(event: object) => Done>('chatbot-event', utils),
+});

@@ -1,0 +1,20 @@
+import { endpoints } from './endpoint';
+import { get, post, type Done } from './rows';
+
+/** Millilitres; the date is "YYYY-MM-DD". */
+export interface WaterTrackingDay {
+  date: string;
+  goal: number;
+  amount: number;
+}
+
+/** How much water the person drinks. */
+export const widgetEndpoints = endpoints({
+  storeWaterTrackingData: post<(water: { goal: number } | { quantity: number }) => Done>('water-tracking/drink-water'),
+  retrieveWaterTrackingReport: get<
+    (of: { view: string; startDate: string; endDate: string }) => {
+      result: WaterTrackingDay[];
+      existPreviousData: boolean;
+    }
+  >('water-tracking'),
+});

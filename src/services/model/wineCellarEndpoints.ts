@@ -1,0 +1,91 @@
+import type {
+  TastePreferences,
+  WineActivity,
+  WineBottle,
+  WineCountry,
+  WineHistoryQuery,
+  WineListQuery,
+  WineType,
+} from '@/screens/appliance-dashboard/dashboards/wine/model/wineRecords';
+import type { CmsPage } from '@/screens/content/model/CmsPage';
+import { endpoints, type Body, type QueryParams } from './endpoint';
+import { freshFor, get, inDemo, patch, post, put, remove, withoutSession, type Done } from './rows';
+
+type Of<More = {}> = { macAddress: string } & More;
+type Wines = Body<WineBottle[]>;
+type Wine = Body<WineBottle>;
+
+const DAY = 24 * 60;
+const bare = { bare: true } as const;
+
+/** A page of a list: where it begins stands in the address, what is wanted in the body. */
+const page = ({ macAddress, offset, limit, sort, filter, ignoreCache }: WineHistoryQuery) => ({
+  path: { macAddress, offset: offset || 0, limit: limit || 10 },
+  body: { sort, filter },
+  ignoreCache,
+});
+
+/** Wine cellars, also those without an appliance. Each is known by its MAC address. */
+export const wineCellarEndpoints = endpoints({
+  getCountryList: get<() => Body<{ countryList: WineCountry[] }>>('countries', freshFor(DAY), inDemo),
+  getWineTypeList: get<() => Body<{ wineTypes: WineType[] }>>('wines/types', freshFor(DAY), inDemo),
+  retrieveWineList: get<(params?: QueryParams) => Wines>('statistics', freshFor(10), inDemo),
+  retrieveEStoreData: get<(lang: string) => CmsPage>('partners?lang=:lang', inDemo),
+
+  getMyWines: get<(cellar: Of<QueryParams>) => Wines>(':macAddress/wines', inDemo, {
+    timeout: 10_000,
+    request: (cellar) => ({ path: { macAddress: cellar.macAddress }, params: cellar }),
+  }),
+  getMyWinesFiltered: post<(query: WineListQuery) => Wines>(':macAddress/wines?skip=:offset&limit=:limit', inDemo, {
+    request: page,
+  }),
+  getMyActivities: post<(query: WineHistoryQuery) => Body<WineActivity[]>>(
+    ':macAddress/history?skip=:offset&limit=:limit',
+    freshFor(1),
+    inDemo,
+    { request: page },
+  ),
+
+  getSingleBottle: get<(of: Of<{ id: string }>) => Wine>(':macAddress/bottles/:id', inDemo),
+  addOne: post<(of: Of<{ id: string }>) => Wine>(':macAddress/bottles/:id/add', inDemo),
+  sendDrink: post<(of: Of<{ id: string }>) => Wine>(':macAddress/bottles/:id/drink', inDemo),
+  sendLike: patch<(of: Of<{ favourite: { id: string; favourite: boolean } }>) => Wine>(
+    ':macAddress/bottles/:id',
+    inDemo,
+    { request: ({ macAddress, favourite: { id, favourite } }) => ({ path: { macAddress, id }, body: { favourite } }) },
+  ),
+  editBottle: put<(of: Of<{ data: Partial<WineBottle> }>) => Wine>(':macAddress/bottles', inDemo, {
+    request: ({ macAddress, data }) => ({ path: { macAddress }, body: data }),
+  }),
+  deleteBottle: remove<(of: Of<{ id: string }>) => Wine>(':macAddress/bottles/:id', inDemo),
+
+  retrieveInventory: get<(of: Of) => Body<string[]>>(':macAddress/tags', inDemo),
+  editTag: put<(of: Of<{ data: unknown }>) => Done>(':macAddress/tags', inDemo),
+  getAllGrapes: get<(of: Of) => Body<string[]>>(':macAddress/grapes', inDemo),
+  getAllRegions: get<(of: Of) => Body<string[]>>(':macAddress/regions', inDemo),
+  getMinMaxWineYears: get<(of: Of) => Body<{ min: number; max: number }>>(':macAddress/years', inDemo),
+
+  getPreferences: get<(of: Of) => Body<{ datatype?: string; [answer: string]: unknown }>>(
+    ':macAddress/preferences',
+    inDemo,
+  ),
+  sendPreferences: put<(of: Of<{ preferences: TastePreferences }>) => Done>(':macAddress/preferences', inDemo, {
+    request: ({ macAddress, preferences }) => ({ path: { macAddress }, body: preferences }),
+  }),
+  getSurveyBeginner: get('survey/beginner', inDemo),
+  getSurveyExpert: get('survey/expert', inDemo),
+  completeSurvey: post<(cellar: { PK: string; SK: string }) => Done>('survey/complete', inDemo),
+
+  /** A photo of a bottle's label, which the wine-rating service recognises; in the demo without a session. */
+  sendPhoto: post<(photo: FormData, macAddress: string) => Body<Partial<WineBottle>>>('wines/scan/:macAddress', bare),
+  scanDemo: post<(photo: FormData) => Body<Partial<WineBottle>>>('wines/scan-demo', bare, {
+    ...withoutSession,
+    apiKey: 'winecellar',
+  }),
+  uploadPhoto: post<(photo: FormData) => { url: string }>('uploadWineImage', bare),
+  restoreWineList: post<(sheet: FormData) => Body<{ results: unknown[] }>>('import-wine-list-xls', bare),
+
+  addMockWines: post<(cellarId: string) => { success: boolean }>(':cellarId/sample-wines', inDemo),
+  exportWineList: post<(wanted: object) => { valid: boolean; src?: string }>('export-wine-list'),
+  claimCoupon: post<(coupon: { slug: string; idCampaignManager: number }) => { valid: boolean }>('coupons/claim'),
+});
