@@ -4,6 +4,7 @@ import type { Sessions } from './accounts/Sessions';
 import type { Clock } from './appliances/Clock';
 import type { Commands } from './appliances/Commands';
 import type { Simulation } from './appliances/Simulation';
+import type { Families } from './homes/Families';
 import type { Homes } from './homes/Homes';
 import type { Trouble } from './http/Trouble';
 import type { Broker } from './mqtt/Broker';
@@ -13,6 +14,7 @@ export interface Cloud {
   people: People;
   sessions: Sessions;
   mailbox: Mailbox;
+  families: Families;
   homes: Homes;
   clock: Clock;
   simulation: Simulation;

@@ -12,6 +12,7 @@ import { Commands } from './appliances/Commands';
 import { Simulation } from './appliances/Simulation';
 import { createControl } from './control/createControl';
 import type { Cloud } from './Cloud';
+import { Families } from './homes/Families';
 import { furnish } from './homes/furnish';
 import { Homes } from './homes/Homes';
 import { households, PASSWORD } from './homes/households';
@@ -30,7 +31,8 @@ interface Options {
 export async function startCloud({ port = 0, onMail }: Options = {}) {
   const people = new People();
   const sessions = new Sessions();
-  const homes = new Homes();
+  const families = new Families();
+  const homes = new Homes(families);
   const clock = new Clock();
   const simulation = new Simulation(clock);
   const commands = new Commands(simulation);
@@ -39,6 +41,7 @@ export async function startCloud({ port = 0, onMail }: Options = {}) {
     people,
     sessions,
     mailbox: new Mailbox(onMail),
+    families,
     homes,
     clock,
     simulation,

@@ -34,26 +34,11 @@ const dropAnswers = (page: Page) =>
     for (const key of Object.keys(localStorage)) if (key.includes('dictionary')) localStorage.removeItem(key);
   });
 
-const isStored = (page: Page) => expect.poll(async () => Math.max(0, ...(await files(page)))).toBeGreaterThan(50_000);
-
-journey('a program takes as long as the list says, and is there after a restart without the cloud', async (test) => {
-  const { page, served } = test;
-  await home(page, served);
-  await openWasher(page);
-  await page.getByTestId(MIXED).getByText('1h 8m').waitFor();
-  await isStored(page);
-
-  await page.route(`${served.cloud}/**`, (route) => route.abort());
-  await dropAnswers(page);
-  await home(page);
-  await page.getByText('No live connection').waitFor();
-  await openWasher(page);
-  await page.unrouteAll();
-
-  await page.getByTestId(MIXED).click();
-  await page.getByTestId('start-program').click();
-  await page.getByText(/^1h [78]m$/).waitFor();
-});
+/** The washer's programs make the file this large. Until they are through, a second file could take them back. */
+const isStored = (page: Page) =>
+  expect
+    .poll(async () => (await files(page)).filter((size) => size > 4096), { timeout: 15_000 })
+    .toEqual([expect.toSatisfy((size: number) => size > 90_000)]);
 
 journey('a damaged database is made anew', async ({ page, served }) => {
   await home(page, served);
@@ -64,6 +49,7 @@ journey('a damaged database is made anew', async ({ page, served }) => {
     const folder = await (await navigator.storage.getDirectory()).getDirectoryHandle('expo-sqlite');
     for await (const [, file] of folder) {
       const writer = await (file as FileSystemFileHandle).createWritable({ keepExistingData: true });
+      await writer.truncate(4096);
       await writer.write({ type: 'write', position: 4096, data: new Uint8Array(50_000).fill(7) });
       await writer.close();
     }
@@ -84,4 +70,27 @@ journey('a second tab does without the database, and a sign-out there leaves non
   await second.getByRole('button', { name: 'Sign out' }).click();
   for (const tab of [page, second]) await tab.getByTestId('EMAIL_FIELD').waitFor();
   await expect.poll(() => files(second)).toEqual([]);
+});
+
+journey('programs are there without the cloud, and take as long as the list says', async ({ page, served }) => {
+  await home(page, served);
+  await openWasher(page);
+  await page.getByTestId(MIXED).getByText('1h 8m').waitFor();
+  await isStored(page);
+
+  await page.route(`${served.cloud}/**`, (route) => route.abort());
+  await dropAnswers(page);
+  await home(page);
+  await page.getByText('No live connection').waitFor();
+  await openWasher(page);
+
+  await page.unrouteAll();
+  await home(page);
+  await openWasher(page);
+  await page.getByTestId(MIXED).click();
+  await page.getByTestId('start-program').click();
+  await page
+    .getByText(/^1h [78]m$/)
+    .last()
+    .waitFor();
 });

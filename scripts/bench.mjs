@@ -2,7 +2,7 @@
 import { join } from 'node:path';
 import { chromium } from 'playwright';
 import { measurePage } from './bench/measurePage.mjs';
-import { measureStatusMessages } from './bench/measureStatusMessages.mjs';
+import { measureStatusMessages, measureTextChanges } from './bench/measureStatusMessages.mjs';
 import { buildWebIfNeeded } from './build.mjs';
 import { chromiumOptions } from './chromium.mjs';
 import { serveApp, serveFolder } from './serve.mjs';
@@ -18,11 +18,11 @@ await buildWebIfNeeded({ target: bare, project: 'scripts/bench/bare', sources: [
 const served = await serveApp();
 const servedBare = await serveFolder(bare);
 const browser = await chromium.launch(await chromiumOptions());
-const newPage = () => browser.newPage({ viewport: { width: 390, height: 844 } });
+const newVisitor = () => browser.newContext({ viewport: { width: 390, height: 844 } });
 
-/** A page of the app on which somebody has signed in. */
-async function signedIn(email) {
-  const page = await newPage();
+/** A page with the home of somebody who has signed in. */
+async function openHome(email) {
+  const page = await (await newVisitor()).newPage();
   await page.goto(served.app);
   await page.getByTestId('EMAIL_FIELD').fill(email);
   await page.getByTestId('PASSWORD_FIELD').fill(served.password);
@@ -34,35 +34,37 @@ async function signedIn(email) {
 const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 const medians = (results) => ({ kB: median(results.map(({ kB }) => kB)), ms: median(results.map(({ ms }) => ms)) });
 
-const home = await signedIn(served.email);
-const runs = { bare: [], signIn: [], home: [] };
+const resident = (await openHome(served.email)).context();
+const visits = [
+  { results: [], visitor: newVisitor, address: servedBare.url, awaited: SIGN_IN },
+  { results: [], visitor: newVisitor, address: served.app, awaited: SIGN_IN },
+  { results: [], visitor: () => resident, address: served.app, awaited: HOME },
+];
 // In turns, since a shared machine is now quicker and now slower.
 for (let round = 0; round < ROUNDS; round += 1) {
-  for (const [name, address] of [
-    ['bare', servedBare.url],
-    ['signIn', served.app],
-  ]) {
-    const page = await newPage();
-    runs[name].push(await measurePage(page, address, SIGN_IN));
+  for (const { results, visitor, address, awaited } of visits) {
+    const page = await (await visitor()).newPage();
+    results.push(await measurePage(page, address, awaited));
     await page.close();
   }
-  runs.home.push(await measurePage(home, served.app, HOME));
 }
-const [bareApp, signIn, homeOpen] = [runs.bare, runs.signIn, runs.home].map(medians);
+const [bareApp, signIn, home] = visits.map(({ results }) => medians(results));
 
-const row = (measure, app, against, aim) => ({ measure, app, 'bare app': against ?? '', aim });
-const ratio = ({ ms }) => `${Math.round(ms)} ms (${(ms / bareApp.ms).toFixed(2)} times)`;
-const table = [
-  row('script sent before the sign-in', `${signIn.kB} kB`, `${bareApp.kB} kB`, 'no more than the bare app'),
-  row('time to the sign-in', ratio(signIn), `${Math.round(bareApp.ms)} ms`, '1.2 times'),
-  row('time to the home, signed in', ratio(homeOpen), undefined, '1.5 times'),
+const ms = (value) => `${value.toFixed(value < 100 ? 1 : 0)} ms`;
+const times = (value) => `${ms(value)} (${(value / bareApp.ms).toFixed(2)} times)`;
+const rows = [
+  ['', 'app', 'bare app', 'aim'],
+  ['script sent before the sign-in', `${signIn.kB} kB`, `${bareApp.kB} kB`, 'no more than the bare app'],
+  ['time to the sign-in', times(signIn.ms), ms(bareApp.ms), '1.2 times'],
+  ['time to the home, signed in', times(home.ms), '', '1.5 times'],
 ];
+const textChange = ms(await measureTextChanges(await (await newVisitor()).newPage()));
 for (const email of [served.email, 'many@kuv.example']) {
-  const { count, shown, hidden } = await measureStatusMessages(await signedIn(email), served.cloud, email);
-  table.push(row(`a status message, ${count} appliances`, `${shown.toFixed(1)} ms`, undefined, '16 ms'));
-  table.push(row(`  … of a value that isn't shown`, `${hidden.toFixed(1)} ms`, undefined, 'next to nothing'));
+  const { count, shown, hidden } = await measureStatusMessages(await openHome(email), served.cloud, email);
+  rows.push([`status message, ${count} appliances`, ms(shown), `${textChange} (a text)`, '16 ms']);
+  rows.push(['  of a value that is not on the page', ms(hidden), '', 'next to nothing']);
 }
-console.table(table);
+for (const [name, ...cells] of rows) console.log(name.padEnd(38) + cells.map((cell) => cell.padEnd(22)).join(''));
 
 await browser.close();
 servedBare.close();

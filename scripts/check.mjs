@@ -2,9 +2,13 @@
 import { spawn } from 'node:child_process';
 import './generate.mjs';
 
+/** Tells of texts that nobody uses even when it passes. */
+const TEXTS = 'The texts';
+
 const checks = {
   'The format (npm run format puts it right)': 'oxfmt --check',
   'The lint rules': 'oxlint',
+  [TEXTS]: 'node scripts/checkTexts.mjs',
   'The types in a browser': 'tsc --pretty',
   'The types on a phone': 'tsc --pretty -p scripts/tsconfig.native.json',
 };
@@ -20,7 +24,7 @@ const run = (command) =>
 await Promise.all(
   Object.entries(checks).map(async ([name, command]) => {
     const { passed, output } = await run(command);
-    console.log(passed ? `✓ ${name}` : `✗ ${name}\n${output}`);
+    console.log(`${passed ? '✓' : '✗'} ${name}${passed && name !== TEXTS ? '' : `\n${output}`}`);
     if (!passed) process.exitCode = 1;
   }),
 );

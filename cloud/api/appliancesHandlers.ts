@@ -1,3 +1,4 @@
+import type { Reminder } from '@/appliances/favourites/model/Reminder';
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { ApplianceGroupRecord } from '@/appliances/model/ApplianceGroupRecord';
 import type { appliancesEndpoints, FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
@@ -5,8 +6,11 @@ import type { Person } from '../accounts/Person';
 import { kindOf } from '../appliances/kinds';
 import type { Cloud } from '../Cloud';
 import { groupRecord } from '../homes/groupRecord';
+import { reminderAddress } from './reminderAddress';
 import { Refusal } from '../http/Refusal';
 import type { Handlers } from './Handlers';
+
+const GROUPS = 'api/commands/appliance-group';
 
 const cleaning = { count: 45, percentage: 50, remaining: 45, tot: 90 };
 
@@ -37,6 +41,18 @@ export function appliancesHandlers({ homes, commands }: Cloud): Handlers<typeof 
     retrieveApplianceModelDictionary: ({ person, query }) => ({
       payload: kindOf(find(query.macAddress, person).record).commands,
     }),
+
+    disenrollAppliance({ person, path }) {
+      const { record, macAddress } = find(path.id, person);
+      if (record.PK !== `user#${person.identityId}`) throw new Refusal(409, { message: 'It belongs to somebody else' });
+      homes.remove(macAddress);
+      person.records.remove(`api/commands/appliance/${macAddress}`);
+      for (const group of person.records.list(GROUPS) as ApplianceGroupRecord[]) {
+        const appliances = group.appliances.filter((member) => member !== macAddress);
+        person.records.replace(`${GROUPS}/${group.id}`, { ...group, appliances });
+      }
+      return { payload: { resultCode: '0' } };
+    },
 
     updateAppliance: ({ person, body }) => ({ payload: update(body.macAddress, person, body) }),
     updateApplianceParameters: ({ person, path, body }) => ({ payload: update(path.macAddress, person, body) }),
@@ -74,6 +90,16 @@ export function appliancesHandlers({ homes, commands }: Cloud): Handlers<typeof 
     retrieveFavoriteCommands: ({ person, address }) => ({
       payload: { favourites: person.records.list(address) as FavoriteCommand[] },
     }),
+    retrieveFavoriteDetail: ({ person, address, path }) => ({
+      payload: {
+        ...(person.records.read(address) as FavoriteCommand),
+        reminder: person.records.read(reminderAddress(path.macAddress, path.favouriteId)) as Reminder | undefined,
+      },
+    }),
+    deleteFavoriteCommand({ person, address, path }) {
+      person.records.remove(reminderAddress(path.macAddress, path.favouriteId));
+      return { payload: person.records.remove(address) };
+    },
     retrieveApplianceMaintenance: () => ({
       payload: { drumCleaning: cleaning, filterCleaning: cleaning, lastCheckup: null, resultCode: '0' },
     }),

@@ -101,7 +101,7 @@ export const clients = (cloud: Cloud): Client[] => [
   { service: 'config', endpoints: hintsEndpoints, first: hintsTipsDemoAnswers },
   { service: 'config', endpoints: profileHabitEndpoints, handlers: profileHabitHandlers },
   { service: 'smartgrid', endpoints: smartgridEndpoints, handlers: smartgridHandlers, first: smartgridDemoAnswers },
-  { service: 'sharing', endpoints: sharingEndpoints, handlers: sharingHandlers() },
+  { service: 'sharing', endpoints: sharingEndpoints, handlers: sharingHandlers(cloud) },
   { service: 'airPurifier', endpoints: airPurifierEndpoints, first: airPurifierDemoAnswers },
   { service: 'refrigerator', endpoints: refrigeratorEndpoints, first: refrigeratorDemoAnswers },
   { service: 'widget', endpoints: widgetEndpoints, handlers: widgetHandlers },

@@ -4,6 +4,7 @@ import type { cronEndpoints } from '@/services/model/cronEndpoints';
 import type { Person } from '../accounts/Person';
 import { above, merged } from './answers';
 import type { Handlers } from './Handlers';
+import { reminderAddress } from './reminderAddress';
 
 type Kept<Schedule> = Schedule & { id: string };
 
@@ -46,6 +47,11 @@ export const scheduleHandlers: Handlers<typeof cronEndpoints> = {
     payload: person.records.merge(`${address}/${body.SK}`, body),
   }),
   deleteATWSchedule: ({ person, address, body }) => ({ payload: person.records.remove(`${address}/${body.SK}`) }),
+
+  updatePeriodicalReminder({ person, body }) {
+    const { macAddress, id } = body as { macAddress: string; id?: string };
+    return { payload: person.records.replace(reminderAddress(macAddress, id), body) };
+  },
 
   getQBreviaData({ person, address, query }) {
     const saved = (person.records.list(address) as (PurifierRoom & { macAddress: string; roomName: string })[]).filter(

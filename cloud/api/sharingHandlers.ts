@@ -1,88 +1,132 @@
-import type { SharingGroup, SharingInvitation } from '@/account/model/SharingGroup';
+import { randomUUID } from 'node:crypto';
+import { FamilyNotice } from '@/account/family/model/familyNotices';
+import type { GroupMember } from '@/account/model/SharingGroup';
 import type { sharingEndpoints } from '@/services/model/sharingEndpoints';
 import type { Person } from '../accounts/Person';
-import { Refusal } from '../http/Refusal';
+import type { Cloud } from '../Cloud';
+import { refuse, type Family, type Invitation } from '../homes/Families';
 import type { Handlers } from './Handlers';
-
-interface Group {
-  id: string;
-  owner: Person;
-  members: Map<Person, SharingGroup['users'][number]['status']>;
-}
 
 const DAY_MS = 24 * 60 * 60_000;
 
-/** Families: a person belongs to one group at most, and to one of their own when nobody else's. */
-export function sharingHandlers(): Handlers<typeof sharingEndpoints> {
-  const groups = new Set<Group>();
-  const invitations = new Map<string, SharingInvitation & { group: Group }>();
+const nameOf = ({ name, surname }: Person) => `${name} ${surname}`;
 
-  const groupOf = (person: Person): Group => {
-    const known = [...groups].find(({ members }) => members.has(person));
-    if (known) return known;
-    const group: Group = { id: crypto.randomUUID(), owner: person, members: new Map([[person, 'MEMBER']]) };
-    groups.add(group);
-    return group;
+const memberOf = (person: Person, family: Family): GroupMember => ({
+  id: person.identityId,
+  email: person.email,
+  name: nameOf(person),
+  status: family.waiting.has(person) ? 'PENDING' : 'MEMBER',
+  isOwner: family.owner === person,
+  userGroupId: person.identityId,
+});
+
+const shown = ({ code, from, expiresAt, status }: Invitation) => ({
+  payload: {
+    code,
+    status,
+    from: { name: nameOf(from), email: from.email },
+    expiresAt: new Date(expiresAt).toISOString(),
+  },
+});
+
+const found = (people: Iterable<Person>, id: unknown) => {
+  const person = [...people].find(({ identityId }) => identityId === id);
+  if (!person) throw refuse(409, 'NOT_IN_FAMILY');
+  return person;
+};
+
+/** Invitations, and who belongs to a family. Everybody whom a change concerns is told at once. */
+export function sharingHandlers({ families, broker }: Cloud): Handlers<typeof sharingEndpoints> {
+  const tell = (people: Iterable<Person>, title: FamilyNotice) => {
+    for (const person of people) broker.notify(person, { title, eventType: title, data: {} });
   };
-  const leave = (person: Person) => {
-    const group = groupOf(person);
-    group.members.delete(person);
-    const [next] = group.members.keys();
-    if (!next) groups.delete(group);
-    else if (group.owner === person) group.owner = next;
-  };
-  const find = (code: unknown) => {
-    const invitation = invitations.get(String(code));
-    if (!invitation) throw new Refusal(404, { error: { code: 'INVITATION_NOT_FOUND' } });
+
+  /** An invitation that this person can still answer, or has accepted. */
+  const find = (code: unknown, person: Person): Invitation => {
+    const invitation = families.invitations.get(String(code));
+    if (!invitation) throw refuse(404, 'INVITATION_NOT_FOUND');
+    if (invitation.family.members.has(person)) throw refuse(409, 'INVITATION_NOT_FOR_YOU');
+    const isOwnRequest = invitation.answeredBy === person && invitation.family.waiting.has(person);
+    if (invitation.answeredBy && !isOwnRequest) throw refuse(409, 'INVITATION_USED');
+    if (invitation.expiresAt < Date.now()) throw refuse(410, 'INVITATION_EXPIRED');
     return invitation;
   };
-  const shown = ({ group: _, ...invitation }: SharingInvitation & { group: Group }) => ({ payload: invitation });
+
+  const ownFamily = (person: Person) => {
+    const family = families.of(person);
+    if (family.owner !== person) throw refuse(409, 'ONLY_OWNER');
+    return family;
+  };
 
   return {
     retrieveMultiAccountMyGroupInfo({ person }) {
-      const { id, owner, members } = groupOf(person);
-      const users = [...members].map(([{ identityId, email }, status]) => ({
-        id: identityId,
-        email,
-        status,
-        isOwner: identityId === owner.identityId,
-        userGroupId: identityId,
-      }));
-      return { payload: { id, users } };
+      const awaited = families.awaitedBy(person);
+      const family = awaited ?? families.of(person);
+      const people = awaited ? [awaited.owner, person] : [...family.members];
+      const asking = family.owner === person ? [...family.waiting] : [];
+      return { payload: { id: family.id, users: [...people, ...asking].map((user) => memberOf(user, family)) } };
     },
+
     createInvitation({ person }) {
-      const code = crypto.randomUUID();
-      const expiresAt = new Date(Date.now() + DAY_MS).toISOString();
-      const invitation = { code, link: `https://kuv.example/family/${code}`, expiresAt, group: groupOf(person) };
-      invitations.set(code, invitation);
+      const invitation = {
+        code: randomUUID(),
+        from: person,
+        family: families.of(person),
+        expiresAt: Date.now() + DAY_MS,
+      };
+      families.invitations.set(invitation.code, invitation);
       return shown(invitation);
     },
-    retrieveInvitation: ({ path }) => shown(find(path.code)),
-    /** Who accepts waits until the owner confirms. */
+
+    retrieveInvitation: ({ person, path }) => shown(find(path.code, person)),
+
     updateInvitation({ person, path, body: { status } }) {
-      const invitation = find(path.code);
-      const { group } = invitation;
-      if (status === 'ACCEPTED' && !group.members.has(person)) {
-        leave(person);
-        group.members.set(person, 'PENDING');
-      }
-      if (status === 'CONFIRMED' && group.owner === person)
-        for (const member of group.members.keys()) group.members.set(member, 'MEMBER');
-      invitation.status = status;
+      const invitation = find(path.code, person);
+      const { family } = invitation;
+      if (status === 'ACCEPTED') {
+        families.ask(person, family);
+        tell([family.owner], FamilyNotice.NEW_ACCESS_REQUEST);
+      } else if (status === 'DECLINED') family.waiting.delete(person);
+      else return shown(invitation);
+      Object.assign(invitation, { status, answeredBy: person });
       return shown(invitation);
     },
-    removeUserFromGroup({ person, path }) {
-      const group = groupOf(person);
-      const member = [...group.members.keys()].find(({ identityId }) => identityId === path.userGroupId);
-      if (!member || group.owner !== person) throw new Refusal(409, { error: { code: 'NOT_ALLOWED' } });
-      leave(member);
+
+    answerRequest({ person, path, body: { status } }) {
+      const family = ownFamily(person);
+      const asking = found(family.waiting, path.userGroupId);
+      if (status === 'CONFIRMED') {
+        const disappointed = families.letIn(asking, family);
+        tell(family.members, FamilyNotice.NEW_USER_JOINED);
+        tell(disappointed, FamilyNotice.ACCESS_REQUEST_DECLINED);
+      } else {
+        family.waiting.delete(asking);
+        tell([asking], FamilyNotice.ACCESS_REQUEST_DECLINED);
+      }
       return { payload: {} };
     },
+
+    removeUserFromGroup({ person, path }) {
+      const family = ownFamily(person);
+      const member = found(family.members, path.userGroupId);
+      // The owner leaves by the way that names the next one.
+      if (member === person) throw refuse(409, 'OWNER_NEEDED');
+      families.leave(member);
+      tell([...family.members, member], FamilyNotice.GROUP_CHANGE);
+      return { payload: {} };
+    },
+
     leaveTheGroup({ person, body }) {
-      const group = groupOf(person);
-      const next = [...group.members.keys()].find(({ identityId }) => identityId === body.newOwnerId);
-      if (next && group.owner === person) group.owner = next;
-      leave(person);
+      const awaited = families.awaitedBy(person);
+      if (awaited) {
+        awaited.waiting.delete(person);
+        tell([awaited.owner], FamilyNotice.GROUP_CHANGE);
+        return { payload: {} };
+      }
+      const next = body?.newOwnerId ? found(families.of(person).members, body.newOwnerId) : undefined;
+      const { members, waiting } = families.leave(person, next);
+      tell(members, next ? FamilyNotice.NEW_OWNER : FamilyNotice.GROUP_CHANGE);
+      if (members.size === 0) tell(waiting, FamilyNotice.ACCESS_REQUEST_DECLINED);
       return { payload: {} };
     },
   };

@@ -19,7 +19,18 @@ const summaryOf = ({ record, macAddress, isConnected, answers, status, activity 
 });
 
 /** Everything that can be asked and changed from outside, for tests and for trying things by hand. */
-const actionsOf = ({ people, sessions, mailbox, homes, clock, simulation, commands, broker, trouble }: Cloud) => {
+const actionsOf = ({
+  people,
+  sessions,
+  mailbox,
+  families,
+  homes,
+  clock,
+  simulation,
+  commands,
+  broker,
+  trouble,
+}: Cloud) => {
   const find = (macAddress: string) => {
     const appliance = homes.find(macAddress);
     if (!appliance) throw new Refusal(404, { error: `No appliance ${macAddress}` });
@@ -65,6 +76,10 @@ const actionsOf = ({ people, sessions, mailbox, homes, clock, simulation, comman
     'POST tokens/expire': () => sessions.expireTokens(),
     'POST refreshes': ({ body }) => {
       sessions.refusesRefreshes = body.refused !== false;
+    },
+
+    'POST invitations/expire': () => {
+      for (const invitation of families.invitations.values()) invitation.expiresAt = 0;
     },
 
     'GET mqtt': () => ({ connections: broker.connections }),

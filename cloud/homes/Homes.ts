@@ -1,16 +1,29 @@
 import type { Person } from '../accounts/Person';
 import type { HomeAppliance } from '../appliances/HomeAppliance';
+import type { Families } from './Families';
 
-/** All appliances, and who sees which. */
+/** All appliances, and who sees which: people see their own and those of their family. */
 export class Homes {
   private readonly people = new Map<HomeAppliance, Person>();
+  private readonly families: Families;
+
+  constructor(families: Families) {
+    this.families = families;
+  }
 
   add(appliance: HomeAppliance, person: Person) {
     this.people.set(appliance, person);
   }
 
-  personOf(appliance: HomeAppliance) {
-    return this.people.get(appliance);
+  remove(macAddress: string) {
+    const appliance = this.find(macAddress);
+    if (appliance) this.people.delete(appliance);
+  }
+
+  /** Everybody who sees the appliance. */
+  peopleOf(appliance: HomeAppliance): Iterable<Person> {
+    const owner = this.people.get(appliance);
+    return owner ? this.families.around(owner) : [];
   }
 
   all() {
@@ -18,7 +31,8 @@ export class Homes {
   }
 
   of(person: Person) {
-    return this.all().filter((appliance) => this.people.get(appliance) === person);
+    const family = this.families.around(person);
+    return this.all().filter((appliance) => family.has(this.people.get(appliance)!));
   }
 
   find(macAddress: unknown, person?: Person) {

@@ -1,3 +1,5 @@
+import { favouritesOf } from '@/appliances/demo/demoCommands';
+import type { ApplianceType } from '@/appliances/model/ApplianceType';
 import type { HomeAppliance } from '../appliances/HomeAppliance';
 import type { Person } from '../accounts/Person';
 import { configDemoAnswers as config } from '@/services/clients/ConfigDemoAnswers';
@@ -36,6 +38,9 @@ export function putBelongings({ records }: Person, appliances: readonly HomeAppl
     records.replace(`api/configuration/receipt/${receipt.uuid}`, receipt);
 
   for (const { macAddress, record } of appliances) {
+    const { brand, applianceTypeName } = record;
+    const favourites = favouritesOf({ macAddress, brand, applianceTypeName: applianceTypeName as ApplianceType });
+    put(`commands/appliance/${macAddress}/favourite`, favourites);
     if (record.applianceTypeName === 'WC')
       put(`winecellar/${macAddress}/bottles`, payloadOf(wine.getMyWines?.({ macAddress })));
     if (record.applianceTypeName !== 'REF') continue;

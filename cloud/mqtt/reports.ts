@@ -21,8 +21,7 @@ export function reportsTo(broker: Broker, homes: Homes): Listener {
 
   /** A notice about a program. It repeats the appliance's whole status. */
   const notify = (title: string, appliance: HomeAppliance, more: object) => {
-    const person = homes.personOf(appliance);
-    if (!person || !appliance.isConnected) return;
+    if (!appliance.isConnected) return;
     const shadow = Object.entries(appliance.shadow);
     const message = {
       ...eventOf(appliance),
@@ -30,7 +29,8 @@ export function reportsTo(broker: Broker, homes: Homes): Listener {
       shadowList: shadow.map(([parName, { parNewVal, lastUpdate }]) => ({ parName, parNewVal, lastUpdate })),
       ...more,
     };
-    broker.notify(person, { title, eventType: title, data: { message } });
+    for (const person of homes.peopleOf(appliance))
+      broker.notify(person, { title, eventType: title, data: { message } });
   };
 
   const recordOf = ({ macAddress, record }: HomeAppliance, activity: Activity) => {

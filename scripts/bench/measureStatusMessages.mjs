@@ -1,17 +1,11 @@
 const SLOWER_BY = 4;
-const MESSAGES = 40;
+const TIMES = 40;
 const EVERY_MS = 100;
 
 const wait = (ms) => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** The main thread's time per status message, on an open home with a four times slower processor. */
-export async function measureStatusMessages(page, cloud, email) {
-  const appliances = await (await fetch(`${cloud}/control/appliances?email=${email}`)).json();
-  const inSight = await page
-    .locator('[data-testid^="appliance-"]')
-    .evaluateAll((cards) => cards.map((c) => c.dataset.testid));
-  const running = appliances.find(({ program, macAddress }) => program && inSight.includes(`appliance-${macAddress}`));
-
+/** A function that repeats something and tells how long each time keeps the main thread busy. */
+async function mainThreadMeter(page) {
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Performance.enable');
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER_BY });
@@ -19,26 +13,42 @@ export async function measureStatusMessages(page, cloud, email) {
     const { metrics } = await devtools.send('Performance.getMetrics');
     return metrics.find(({ name }) => name === 'TaskDuration').value * 1000;
   };
-
-  /** How much longer the main thread is busy with the messages than without, for each of them. */
-  const perMessage = async (parameter, values) => {
-    const before = await busyMs();
-    await wait(MESSAGES * EVERY_MS);
-    const between = await busyMs();
-    for (let index = 0; index < MESSAGES; index += 1) {
-      const body = JSON.stringify({ [parameter]: values[index % values.length] });
-      await Promise.all([
-        fetch(`${cloud}/control/appliances/${running.macAddress}/status`, { method: 'POST', body }),
-        wait(EVERY_MS),
-      ]);
-    }
-    return ((await busyMs()) - between - (between - before)) / MESSAGES;
-  };
-
   await wait(2000);
+
+  return async (act) => {
+    const atFirst = await busyMs();
+    await wait(TIMES * EVERY_MS);
+    const beforeActs = await busyMs();
+    for (let index = 0; index < TIMES; index += 1) await Promise.all([act(index), wait(EVERY_MS)]);
+    const whenIdle = beforeActs - atFirst;
+    return ((await busyMs()) - beforeActs - whenIdle) / TIMES;
+  };
+}
+
+/** The least that a change on a page can cost: one text of a page that has nothing else. */
+export async function measureTextChanges(page) {
+  await page.setContent('<p>0</p>');
+  const measure = await mainThreadMeter(page);
+  return measure((index) => page.evaluate((text) => (document.querySelector('p').textContent = text), String(index)));
+}
+
+/** What a status message costs on an open home: one that changes a card, and one that changes nothing on the page. */
+export async function measureStatusMessages(page, cloud, email) {
+  const appliances = await (await fetch(`${cloud}/control/appliances?email=${email}`)).json();
+  const cards = await page
+    .locator('[data-testid^="appliance-"]')
+    .evaluateAll((all) => all.map((c) => c.dataset.testid));
+  const running = appliances.find(({ program, macAddress }) => program && cards.includes(`appliance-${macAddress}`));
+  const report = (parameter, values) => (index) =>
+    fetch(`${cloud}/control/appliances/${running.macAddress}/status`, {
+      method: 'POST',
+      body: JSON.stringify({ [parameter]: values[index % 2] }),
+    });
+
+  const measure = await mainThreadMeter(page);
   return {
     count: appliances.length,
-    shown: await perMessage('remainingTimeMM', [50, 40]),
-    hidden: await perMessage('spinSpeed', [800, 1200]),
+    shown: await measure(report('remainingTimeMM', [50, 40])),
+    hidden: await measure(report('spinSpeed', [800, 1200])),
   };
 }

@@ -11,7 +11,7 @@ import { httpClients } from '@/services/httpClients';
 import { AccountPage } from './components/AccountPage';
 import { Notice } from './components/Notice';
 import { AccessibilityIDs } from './model/accessibilityIds';
-import { formProblem } from './model/signUpProblems';
+import { formProblem } from './model/formProblem';
 import { authSlice } from './state/authSlice';
 
 const { actions, selectors } = authSlice;
@@ -27,7 +27,7 @@ export function OTPScreen() {
   const [code, setCode] = useState('');
   const [isTooShort, setTooShort] = useState(false);
   const [notice, setNotice] = useState<{ textKey: string; kind: 'error' | 'success' }>();
-  const problem = isLoading ? undefined : formProblem(failure);
+  const problem = !isLoading && failure != null ? formProblem(failure) : undefined;
 
   const forgetFailure = () =>
     dispatch(isSignUp ? actions.validateUserRegistrationError(null) : actions.setOtpError(null));
@@ -56,7 +56,7 @@ export function OTPScreen() {
       setNotice({ textKey: 'CIAM.OTP.RESENT', kind: 'success' });
     } catch (error) {
       logger.warn('[resend code]', error);
-      setNotice({ textKey: formProblem(error)?.textKey ?? 'CIAM.SIGN_IN.SERVICE_FAILED', kind: 'error' });
+      setNotice({ textKey: formProblem(error).textKey, kind: 'error' });
     }
   };
 

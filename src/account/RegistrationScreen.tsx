@@ -17,7 +17,7 @@ import { PasswordRules } from './components/PasswordRules';
 import { AccessibilityIDs } from './model/accessibilityIds';
 import { passwordFields, personFields, type TypedField } from './model/registrationFields';
 import { Field } from './model/registrationRules';
-import { formProblem } from './model/signUpProblems';
+import { formProblem } from './model/formProblem';
 import { authSlice } from './state/authSlice';
 import { useDropdownCountries } from './useDropdownCountries';
 import { useRegistrationForm } from './useRegistrationForm';
@@ -49,7 +49,7 @@ function RegistrationForm() {
   /** What was sent, and the session before it: a new one means that the account is there. */
   const [sent, setSent] = useState<{ sessionId?: string; email: string; password: string }>();
 
-  const refusal = sent && !isLoading ? formProblem(failure) : undefined;
+  const refusal = sent && !isLoading && failure != null ? formProblem(failure) : undefined;
   const refusedField = refusal?.field === 'email' || refusal?.field === 'password' ? refusal.field : undefined;
 
   const problemOf = (name: Parameters<typeof shownProblem>[0]) => {

@@ -10,7 +10,7 @@ import { Notice } from './components/Notice';
 import { RadioRow } from './components/RadioRow';
 import { AccessibilityIDs } from './model/accessibilityIds';
 import { getOptions, type SignUpProvider } from './model/signUpOptions';
-import { formProblem } from './model/signUpProblems';
+import { formProblem } from './model/formProblem';
 import { startSocialSignIn } from './socialSignIn';
 
 /** The choice between an account of the maker's own and one that the person has elsewhere. */
@@ -31,7 +31,7 @@ export function SignUpChoiceScreen() {
       if (!isOffered) setProblem(translate('CIAM.SIGN_UP.PROVIDER_MISSING', { provider }));
     } catch (error) {
       logger.warn('[social sign-up]', error);
-      setProblem(translate(formProblem(error)?.textKey ?? 'CIAM.SIGN_IN.SERVICE_FAILED'));
+      setProblem(translate(formProblem(error).textKey));
     }
     setIsLoading(false);
   };

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { passwordResetProblems } from './model/registrationRules';
-import { formProblem } from './model/signUpProblems';
+import { formProblem } from './model/formProblem';
 import { authSlice, PASSOWORD_CHANGE_PHASE } from './state/authSlice';
 import { useForm } from './useForm';
 
@@ -33,7 +33,7 @@ export function usePasswordReset() {
     isLoading,
     awaitsCode,
     isChanged: phase === PASSOWORD_CHANGE_PHASE.PASSWORD_CHANGED,
-    problem: isLoading ? undefined : formProblem(failure),
+    problem: !isLoading && failure != null ? formProblem(failure) : undefined,
     send(otp?: string) {
       form.submit();
       if (isLoading || !form.isValid) return;

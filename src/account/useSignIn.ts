@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import { useAppDispatch } from '@/app/core/hooks';
 import { logger } from '@/app/core/logger';
-import { missingInSignIn, signInProblem, type SignInProblem } from './model/signInProblem';
+import { formProblem, type FormProblem } from './model/formProblem';
+import { missingInSignIn } from './model/signInRules';
 import { signIn } from './signIn';
 
 /** The sign-in form: what is typed, what is wrong with it, and whether an answer is awaited. */
@@ -9,7 +10,7 @@ export function useSignIn() {
   const dispatch = useAppDispatch();
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
-  const [problem, setProblem] = useState<SignInProblem>();
+  const [problem, setProblem] = useState<FormProblem>();
   const [isBusy, setIsBusy] = useState(false);
   // A second tap may come before the button is drawn as busy.
   const isSent = useRef(false);
@@ -22,7 +23,7 @@ export function useSignIn() {
       setIsBusy(true);
       await dispatch(signIn(email.trim(), password)).catch((failure: unknown) => {
         logger.warn('[sign-in]', failure);
-        found = signInProblem(failure);
+        found = formProblem(failure);
       });
       isSent.current = false;
       setIsBusy(false);

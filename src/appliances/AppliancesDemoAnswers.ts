@@ -28,7 +28,7 @@ export const appliancesDemoAnswers: DemoAnswers<typeof appliancesEndpoints> = {
     if (!appliance) return { payload: { history: [] } };
     const isCentre = appliance.applianceTypeName === 'LC';
     const byUnit = (): Record<string, CommandHistory[]>[] => [
-      { WM: historyOf(appliance, 'PROGRAMS.WM') },
+      { WM: historyOf(appliance, 'PROGRAMS.WM_') },
       { TD: historyOf(appliance, 'PROGRAMS.TD') },
     ];
     return { payload: { history: isCentre ? byUnit() : historyOf(appliance) } };

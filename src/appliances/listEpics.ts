@@ -122,6 +122,7 @@ export const listEpics = [
     call: (named) => client.updateApplianceName(named),
     store: (_, { macAddress, name }) => actions.updateApplianceNickname({ macAddress, nickName: name }),
     loader: actions.setApplianceNameLoading,
+    onFailure: () => [actions.setFailedChange('name')],
   }),
 
   requestEpic('firstUpdateApplianceName', {

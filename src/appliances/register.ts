@@ -2,12 +2,18 @@ import type { Subsystem } from '@/app/core/Subsystem';
 import { commandEpics } from './commandEpics';
 import { programEpics } from './database/programEpics';
 import { demoEpics } from './demo/demoEpics';
+import { favouriteEpics } from './favourites/favouriteEpics';
+import { groupEpics } from './groups/groupEpics';
 import { historyEpics } from './historyEpics';
 import { listEpics } from './listEpics';
 import { mqttEpics } from './live/mqttEpics';
 import { liveSlice } from './live/state/liveSlice';
 import { mqttSlice } from './live/state/mqttSlice';
 import { applianceStatusChangeListenerEpic } from './live/statusEpics';
+import { maintenanceEpics } from './maintenance/maintenanceEpics';
+import { suggestionEpics } from './maintenance/suggestionEpics';
+import { linkEpics } from './modules/linkEpics';
+import { moduleEpics } from './modules/moduleEpics';
 import { appliancesSlice } from './state/appliancesSlice';
 import { commandSlice } from './state/commandSlice';
 
@@ -21,6 +27,12 @@ export const appliances: Subsystem = {
     ...historyEpics,
     ...mqttEpics,
     ...demoEpics,
+    ...moduleEpics,
+    ...linkEpics,
+    ...groupEpics,
+    ...favouriteEpics,
+    ...maintenanceEpics,
+    ...suggestionEpics,
     applianceStatusChangeListenerEpic,
   ],
   screens: {

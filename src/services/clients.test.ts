@@ -10,7 +10,11 @@ import { statusOf } from './HttpFailure';
 import { httpClients } from './httpClients';
 import { HttpService } from './HttpService';
 import type { Answer } from './model/endpoint';
-import { operations } from './test/operations';
+import { operations, PHOTO } from './test/operations';
+
+vi.mock('expo-file-system', () => import('@/platform/files/test/phoneLibrary'));
+vi.mock('@/platform/files/files', () => vi.importActual('@/platform/files/files.native'));
+vi.mock('@/platform/files/transfers', () => vi.importActual('@/platform/files/transfers.native'));
 
 type Row = [args: unknown[], request: string, reads?: string];
 type Call = (...args: unknown[]) => Observable<unknown>;
@@ -26,8 +30,8 @@ const clients = Object.entries(operations).map(([client, rows]) => ({
 const names = (text: string) => new Set(text.split(/\s+/));
 /** They go without a session, also in the demo. */
 const open = names(
-  `fetchLanguagesList retrieveAssetsList getMaintenanceInstructions predictSymbols scanDemo tryProfileHabit
-  getNearbyPlaces findPlaces`,
+  `fetchLanguagesList retrieveAssetsList getMaintenanceInstructions tryProfileHabit getNearbyPlaces
+  findPlaces`,
 );
 /** They name no content type: a form has its own, and some services want none. */
 const bare = names(
@@ -164,11 +168,10 @@ describe('with a session', () => {
   });
 
   test('a photo travels as a form, with what is asked about it', async () => {
-    const imagePath = 'data:image/png;base64,aGVsbG8=';
-    await last(httpClients.labelInventoryMicroService.retrieveSnapWashCycle({ imagePath }));
+    await last(httpClients.labelInventoryMicroService.retrieveSnapWashCycle({ imagePath: PHOTO }));
     const form = sent[0]!.body as FormData;
     expect(form.get('payload')).toBe('{"applianceType":"WD","capacity":5000}');
-    expect(await (form.get('image') as File).text()).toBe('hello');
+    expect(await (form.get('image') as File).text()).toMatch(/^%PDF/);
   });
 
   const { configMicroservice, cronMicroservice, labelInventoryMicroService, winecellarMicroservice } = httpClients;
@@ -215,14 +218,13 @@ describe('with a session', () => {
 
   test('an upload that the service refuses is no success', async () => {
     const refuse = () => fetch(`${cloud.url}/control/faults`, { method: 'POST', body: '{"status":500}' });
-    const file = 'data:image/png;base64,aGVsbG8=';
     await refuse();
-    expect(await last(httpClients.utilityMicroService.updloadGenericFile({ file }))).toBe(false);
+    expect(await last(httpClients.utilityMicroService.updloadGenericFile({ file: PHOTO }))).toBe(false);
     await refuse();
-    const sheet = { values: { uri: file, name: 'a.xls' }, cellarId: 'mine' };
+    const sheet = { values: { uri: PHOTO, name: 'a.xls' }, cellarId: 'mine' };
     expect(await last(winecellarMicroservice.restoreWineList(sheet))).toBe(null);
     await refuse();
-    await expect(last(winecellarMicroservice.uploadPhoto(file))).rejects.toMatchObject({ response: { status: 500 } });
+    await expect(last(winecellarMicroservice.uploadPhoto(PHOTO))).rejects.toMatchObject({ response: { status: 500 } });
     await expect(last(winecellarMicroservice.uploadPhoto(''))).rejects.toThrow('Invalid image path!');
   });
 
@@ -269,7 +271,7 @@ describe('in the demo', () => {
       return isSilent || isBlank || holds(answer, reads) ? [] : [name, answer];
     });
     expect((await Promise.all(outcomes)).flat()).toEqual([]);
-    expect(sent.filter(({ headers }) => 'id-token' in headers)).toEqual([]);
+    expect(sent.filter(({ headers }) => headers['id-token'])).toEqual([]);
   });
 
   test('notices stay read or deleted', async () => {

@@ -1,5 +1,6 @@
 import { HttpFailure } from './HttpFailure';
 import type { Answer, Headers, HttpMethod, QueryParams } from './model/endpoint';
+import { FileUpload } from './model/FileUpload';
 
 export interface Exchange {
   method: HttpMethod;
@@ -14,9 +15,8 @@ export interface Exchange {
 const isEmptyObject = (data: unknown) =>
   typeof data === 'object' && data !== null && !Array.isArray(data) && Object.keys(data).length === 0;
 
-/** GET never has a body, and an empty record is none; an empty list is one. A form travels as it is. */
-export function bodyOf(method: HttpMethod, data: unknown): string | FormData | undefined {
-  if (data instanceof FormData) return data;
+/** GET never has a body, and an empty record is none; an empty list is one. */
+export function bodyOf(method: HttpMethod, data: unknown): string | undefined {
   if (method === 'GET' || data == null || isEmptyObject(data)) return undefined;
   return typeof data === 'string' ? data : JSON.stringify(data);
 }
@@ -41,16 +41,37 @@ function parseBody(text: string, ok: boolean): unknown {
   }
 }
 
-/** Sends one request and reads its answer. A status outside 200 to 299 is a failure that carries the answer. */
-export async function exchange({
-  method,
-  baseURL,
-  url,
-  headers,
-  data,
-  params,
-  timeout,
-}: Exchange): Promise<Answer<unknown>> {
+/** A status outside 200 to 299 is a failure that carries the answer. */
+function answerOf(status: number, text: string): Answer<unknown> {
+  const ok = status >= 200 && status < 300;
+  const answer = { status, data: parseBody(text, ok) };
+  if (!ok) throw new HttpFailure(`Request failed with status code ${status}`, { response: answer });
+  return answer;
+}
+
+/** Takes as long as it needs, also while the app is in the background. */
+async function upload({ method, baseURL, url, headers, params }: Exchange, { file }: FileUpload) {
+  const { FileSystemService } = await import('@/app/frame/files/FileSystemService');
+  const { path, fieldName, mimeType, fields = {} } = file;
+  const given = Object.entries(fields).filter((field): field is [string, string] => Boolean(field[1]));
+  const { status, body } = await FileSystemService.getInstance().uploadMultipartAsync(
+    joinAddress(baseURL, url, params),
+    path,
+    {
+      headers: headers ?? {},
+      httpMethod: method as 'POST',
+      fieldName,
+      mimeType,
+      parameters: Object.fromEntries(given),
+    },
+  );
+  return answerOf(status, body);
+}
+
+/** Sends one request and reads its answer. */
+export async function exchange(request: Exchange): Promise<Answer<unknown>> {
+  const { method, baseURL, url, headers, data, params, timeout } = request;
+  if (data instanceof FileUpload) return upload(request, data);
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), timeout);
   try {
@@ -60,9 +81,7 @@ export async function exchange({
       body: bodyOf(method, data),
       signal: controller.signal,
     });
-    const answer = { status: response.status, data: parseBody(await response.text(), response.ok) };
-    if (!response.ok) throw new HttpFailure(`Request failed with status code ${response.status}`, { response: answer });
-    return answer;
+    return answerOf(response.status, await response.text());
   } catch (error) {
     if (error instanceof HttpFailure) throw error;
     if (controller.signal.aborted) throw new HttpFailure(`timeout of ${timeout}ms exceeded`, { aborted: true });

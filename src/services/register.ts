@@ -9,6 +9,7 @@ import { ToggleFeature } from './configuration/model/configEnums';
 import { personEpics } from './configuration/personEpics';
 import { startEpics } from './configuration/startEpics';
 import { configSlice } from './configuration/state/configSlice';
+import { utilsEpics } from './utils/register';
 
 smartGridStart.isOn = (state, macAddress) =>
   configSlice.selectors.getAllSmartGridOptions(state)?.[macAddress]?.toggleFeature === ToggleFeature.ENABLE;
@@ -25,5 +26,6 @@ export const services: Subsystem = {
     ...energyEpics,
     ...dryerProposalEpics,
     ...personEpics,
+    ...utilsEpics,
   ],
 };

@@ -1,6 +1,9 @@
+import type { InvitationStatus, MemberStatus } from '../family/model/sharingStatuses';
+
 /** Who shares appliances with whom. */
 export interface SharingGroup {
   id: string;
+  /** Only the owner learns who wants to join. Who waits for the owner's answer finds that owner and themselves. */
   users: readonly GroupMember[];
 }
 
@@ -8,17 +11,19 @@ export interface GroupMember {
   /** The identity that the appliances of this person are filed under. */
   id: string;
   email: string;
-  status: 'MEMBER' | 'PENDING';
+  name?: string;
+  status: MemberStatus;
   isOwner: boolean;
-  /** By which the owner takes somebody out. */
+  /** By which the owner takes somebody in or out. */
   userGroupId?: string;
 }
 
 export interface SharingInvitation {
   /** Stands in the invitation's link and QR code. */
   code: string;
-  link: string;
-  status?: string;
+  /** Who invites. */
+  from?: { name: string; email: string };
+  status?: InvitationStatus;
   /** ISO 8601. */
   expiresAt?: string;
 }

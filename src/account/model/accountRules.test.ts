@@ -1,8 +1,9 @@
 import { describe, expect, test } from 'vitest';
 import { refusalCode } from './ciamErrors';
 import { countryOfToken } from './countryOfToken';
+import { formProblem } from './formProblem';
 import { registrationProblems, type RegistrationValues } from './registrationRules';
-import { missingInSignIn, signInProblem } from './signInProblem';
+import { missingInSignIn } from './signInRules';
 
 const complete: RegistrationValues = {
   email: 'ada@kuv.example',
@@ -55,7 +56,7 @@ describe('sign-in', () => {
     [{ response: { status: 500, data: null } }, 'SERVICE_FAILED'],
     [new Error('Network Error'), 'NO_ANSWER'],
   ])('puts %j into words', (failure, text) => {
-    expect(signInProblem(failure).textKey).toBe(`CIAM.SIGN_IN.${text}`);
+    expect(formProblem(failure).textKey).toBe(`CIAM.SIGN_IN.${text}`);
   });
 });
 

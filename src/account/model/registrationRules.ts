@@ -1,4 +1,4 @@
-import { isEmail } from './signInProblem';
+import { emailProblem } from './signInRules';
 
 /** The fields of the registration form, as its values name them. */
 export const Field = {
@@ -33,9 +33,6 @@ export interface RegistrationValues {
 export type Problems<Values> = { [Name in keyof Values]?: string };
 
 const filled = (text: string, problem: string) => (text.trim() ? undefined : problem);
-
-export const emailProblem = (email: string) =>
-  filled(email, 'CIAM.SIGN_IN.EMPTY_EMAIL') ?? (isEmail(email) ? undefined : 'CIAM.SIGN_IN.NOT_AN_EMAIL');
 
 /** What a password needs, each with the text of the list under the field. */
 export const passwordRules = [

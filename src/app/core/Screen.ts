@@ -62,6 +62,8 @@ const names = [
   'EnrollmentPrerequisites',
   'EStore',
   'ExtendedWarranty',
+  'FamilyInvitation',
+  'FamilySharing',
   'FiltersPage',
   'FirmwareUpdateScreen',
   'FoodSelection',

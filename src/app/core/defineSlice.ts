@@ -111,5 +111,5 @@ export function defineSlice<
 
 /** A case for an action that changes nothing here and that an epic answers. */
 export const request =
-  <Payload = void>() =>
-  (_state: unknown, _action: PayloadAction<Payload>): void => {};
+  <Given = void>() =>
+  (_state: unknown, _action: PayloadAction<Given>): void => {};

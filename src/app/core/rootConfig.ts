@@ -19,10 +19,19 @@ export const env = {
   MQTT_URL: process.env.EXPO_PUBLIC_MQTT_URL ?? `${cloud.replace(/^http/, 'ws')}/mqtt`,
   /** Names the key of requests that go without session tokens; together with the client's name it is the key. */
   API_KEY: process.env.EXPO_PUBLIC_API_KEY ?? '',
+  /** Where product analytics go. Without both nothing is reported. */
+  ANALYTICS_URL: process.env.EXPO_PUBLIC_ANALYTICS_URL ?? '',
+  ANALYTICS_TOKEN: process.env.EXPO_PUBLIC_ANALYTICS_TOKEN ?? '',
+  /** The page whose addresses open the app; in a browser the app's own. */
+  LINK_URL: process.env.EXPO_PUBLIC_LINK_URL ?? globalThis.location?.origin ?? 'https://app.kuv.example',
 };
 
 export const rootConfig = {
   appVersion: '0.1.0',
+  /** Names the app to the in-app feedback service. */
+  usabillaId: process.env.EXPO_PUBLIC_USABILLA_ID ?? '',
+  /** Recipes on a page. */
+  paginationElements: 20,
   demo: {
     /** How long a demo answer takes, in milliseconds. */
     loadingsMs: 400,

@@ -1,6 +1,33 @@
 import type { Subsystem } from '@/app/core/Subsystem';
+import { launchLink } from '@/services/utils/launchLink';
+import { translationLoading } from '@/services/configuration/translationLoading';
+import { analyticsEpics } from './analytics/analyticsEpics';
+import { setAnalyticsSender } from './analytics/logMixPanelEvent';
+import { sendEvent } from './analytics/sendEvent';
+import { analyticsSlice } from './analytics/state/analyticsSlice';
+import { deepLinkEpics } from './deep-links/deepLinkEpics';
+import { navDeepLink } from './deep-links/navDeepLink';
+import { welcomeEpics } from './delayed/welcomeEpics';
+import { onStateChange } from './navigation/onStateChange';
+import { followRoutes } from './navigation/routeTracking';
+import { navigationSlice } from './navigation/state/navigationSlice';
 import { errorSlice } from './state/errorSlice';
 import { filtersSlice } from './state/filtersSlice';
 import { loadersSlice } from './state/loadersSlice';
+import { TranslationsService } from './translations/TranslationsService';
 
-export const frame: Subsystem = { name: 'frame', slices: [loadersSlice, errorSlice, filtersSlice] };
+translationLoading.start = () => {
+  const translations = TranslationsService.getInstance();
+  translations.init();
+  return translations.isLoading$();
+};
+
+setAnalyticsSender(sendEvent);
+followRoutes(onStateChange);
+launchLink.open = async (link) => navDeepLink(link);
+
+export const frame: Subsystem = {
+  name: 'frame',
+  slices: [loadersSlice, errorSlice, filtersSlice, navigationSlice, analyticsSlice],
+  epics: [...analyticsEpics, ...deepLinkEpics, ...welcomeEpics],
+};

@@ -9,6 +9,9 @@ import { GeneralFullSpinnerView } from '@/_shared/kuv-ui/components/loader/Gener
 import { AuthProvider } from '@/account/AuthProvider';
 import { ErrorBoundary } from '@/app/core/ErrorBoundary';
 import { NavigationService, type RouteParams } from '@/app/core/NavigationService';
+import { startDeepLinks } from '@/app/frame/deep-links/startDeepLinks';
+import { routeChanged } from '@/app/frame/navigation/routeTracking';
+import { NotificationProvider } from '@/notifications/NotificationProvider';
 import { MainView } from './MainView';
 import { restored, store } from './start';
 
@@ -22,7 +25,9 @@ function PersistenceGate({ children }: { children: ReactNode }) {
 }
 
 const navRef = (reference: NavigationContainerRef<Record<string, RouteParams | undefined>> | null) => {
-  if (reference) NavigationService.setTopLevelNavigator(reference);
+  if (!reference) return;
+  NavigationService.setTopLevelNavigator(reference);
+  startDeepLinks();
 };
 
 export function App() {
@@ -31,13 +36,15 @@ export function App() {
       <Provider store={store as never}>
         <PersistenceGate>
           <DesignSystemProvider>
-            <NavigationContainer ref={navRef}>
+            <NavigationContainer ref={navRef} onStateChange={routeChanged}>
               <StatusBar barStyle="dark-content" />
               <GeneralFullSpinnerView />
               <SafeAreaProvider>
-                <AuthProvider>
-                  <MainView />
-                </AuthProvider>
+                <NotificationProvider>
+                  <AuthProvider>
+                    <MainView />
+                  </AuthProvider>
+                </NotificationProvider>
               </SafeAreaProvider>
             </NavigationContainer>
           </DesignSystemProvider>

@@ -5,6 +5,16 @@ import { logger } from '@/app/core/logger';
 import type { ScreenEntry } from '@/app/core/Subsystem';
 import { useLanguageContext } from '@/app/frame/translations/LanguageContext';
 
+async function loadPage({ load, header }: ScreenEntry): Promise<ComponentType> {
+  if (!header) return load();
+  const [page, ownHeader, { withHeader }] = await Promise.all([
+    load(),
+    header(),
+    import('@/app/frame/headers/withHeader'),
+  ]);
+  return withHeader(page, ownHeader);
+}
+
 const made = new WeakMap<ScreenEntry, ComponentType>();
 
 /**
@@ -27,7 +37,7 @@ export function lazyScreen(entry: ScreenEntry): ComponentType {
       if (loaded) return;
       let left = false;
       setFailed(false);
-      entry.load().then(
+      loadPage(entry).then(
         (component) => {
           loaded = component;
           if (!left) setLoaded(() => component);

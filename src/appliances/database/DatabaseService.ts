@@ -100,5 +100,6 @@ export class DatabaseService extends Service {
   private async remove() {
     await this.close();
     await databaseFile.remove(SQLITE_DB_NAME);
+    this.unavailable = undefined;
   }
 }

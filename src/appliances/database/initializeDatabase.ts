@@ -2,6 +2,7 @@ import type { Connection } from '@/platform/database/types';
 
 /** Ids and codes that the cloud sends as numbers or texts have no type here, so that they come back as they were. */
 const tables = `
+  BEGIN;
   CREATE TABLE IF NOT EXISTS ApplianceModel (
     id INTEGER PRIMARY KEY, name TEXT, macAddress TEXT NOT NULL UNIQUE, modelId, code TEXT, applianceTypeId,
     applianceTypeName TEXT, brand TEXT, connectivity TEXT, attributes TEXT, options TEXT, settings TEXT, dictionaryId,
@@ -17,6 +18,7 @@ const tables = `
   CREATE TABLE IF NOT EXISTS Onboardings (id TEXT, eventCode TEXT UNIQUE, steps TEXT, isShown INTEGER);
   CREATE TABLE IF NOT EXISTS Tutorials (name TEXT PRIMARY KEY, tutorialDone INTEGER NOT NULL);
   CREATE TABLE IF NOT EXISTS notifications (uuid TEXT PRIMARY KEY, dontShowAgain INTEGER NOT NULL);
+  COMMIT;
 `;
 
 /** Makes the tables of all subsystems, where they aren't there yet. */

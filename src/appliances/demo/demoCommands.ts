@@ -35,11 +35,12 @@ const favourites: readonly Kept[] = [
 ];
 
 type Programs = ApplianceCommands['startProgram'];
+type Owner = Pick<DemoAppliance, 'macAddress' | 'applianceTypeName' | 'brand'> & Partial<DemoAppliance>;
 
-const programsOf = (appliance: DemoAppliance): Programs => getDemoCommands(appliance).startProgram;
+const programsOf = (appliance: Owner): Programs => getDemoCommands(appliance).startProgram;
 
 function toCommand(
-  { macAddress, applianceTypeName: applianceType }: DemoAppliance,
+  { macAddress, applianceTypeName: applianceType }: Owner,
   programs: Programs,
   programName: string,
   origin: SendCommandOrigin,
@@ -57,7 +58,7 @@ function toCommand(
   };
 }
 
-export function favouritesOf(appliance: DemoAppliance): FavoriteCommand[] {
+export function favouritesOf(appliance: Owner): FavoriteCommand[] {
   const programs = programsOf(appliance);
   return favourites
     .filter(([type, , , , brand]) => type === appliance.applianceTypeName && (!brand || brand === appliance.brand))

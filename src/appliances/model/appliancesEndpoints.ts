@@ -1,4 +1,6 @@
 import { as, endpoints, type Body } from '@/services/model/endpoint';
+import type { Reminder } from '../favourites/model/Reminder';
+import type { DisenrollmentRequest } from '../maintenance/model/DisenrollmentRequest';
 import type { Appliance } from './Appliance';
 import type { ApplianceCommands } from './ApplianceCommands';
 import type { ApplianceGroupRecord } from './ApplianceGroupRecord';
@@ -12,8 +14,11 @@ type OfInverter<More = {}> = { inverterMacAddress: string; applianceMacAddress: 
 export interface FavoriteCommand {
   id?: string;
   SK?: string;
+  /** What the person calls it. Shown as plain text. */
   favouriteName?: string;
   command?: Partial<CommandPayload>;
+  /** Comes with the favourite's detail. */
+  reminder?: Reminder;
 }
 
 interface GuidedWashingModel {
@@ -111,6 +116,17 @@ export const appliancesEndpoints = endpoints({
     answer: as<Body<OfMac<{ nickName: string }>[]>>(),
     demo: 'atOnce',
   },
+  /** Removes an appliance from the account. One without a connection goes by its serial number. */
+  disenrollAppliance: {
+    method: 'DELETE',
+    path: 'appliance/:id',
+    request: ({ applianceMacAddress, serialNumber, enrollmentDate }: DisenrollmentRequest) => ({
+      path: { id: applianceMacAddress || serialNumber },
+      params: { serialNumber, enrollmentDate },
+    }),
+    drops: 'appliance',
+    demo: 'atOnce',
+  },
 
   sendCommand: {
     method: 'POST',
@@ -194,8 +210,16 @@ export const appliancesEndpoints = endpoints({
     method: 'POST',
     path: 'appliance/:macAddress/favourite',
     request: ({ macAddress, data }: OfMac<{ data: FavoriteCommand }>) => ({ path: { macAddress }, body: data }),
-    answer: as<Body<FavoriteCommand>>(),
+    answer: as<Body<FavoriteCommand | undefined>>(),
+    drops: 'appliance/:macAddress/favourite',
     demo: 'delayed',
+  },
+  deleteFavoriteCommand: {
+    method: 'DELETE',
+    path: 'appliance/:macAddress/favourite/:favouriteId',
+    request: (path: OfMac<{ favouriteId: string }>) => ({ path }),
+    drops: 'appliance/:macAddress/favourite',
+    demo: 'atOnce',
   },
 
   retrieveGuidedWashingCluster: {
@@ -222,12 +246,19 @@ export const appliancesEndpoints = endpoints({
     method: 'GET',
     path: 'snap-and-dry/cycle',
     request: (choice: SnapAndDryChoice) => ({ params: snapAndDryQuery(choice) }),
+    answer: as<Record<string, unknown> | undefined>(),
   },
-  retrieveJollyCycleParams: { method: 'GET', path: 'jolly-cycle/categories', demo: 'delayed' },
+  retrieveJollyCycleParams: {
+    method: 'GET',
+    path: 'jolly-cycle/categories',
+    answer: as<Body<unknown>>(),
+    demo: 'delayed',
+  },
   retrieveSuggestedJollyCycleParams: {
     method: 'POST',
     path: 'jolly-cycle/suggestion',
     request: (body: { categories?: unknown[]; applianceType: string }) => ({ body }),
+    answer: as<Body<unknown>>(),
     demo: 'delayed',
   },
 

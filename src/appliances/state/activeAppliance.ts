@@ -12,6 +12,8 @@ const {
   getTimeoutErrorOf,
   getSentCommandOf,
   getCommandProblemOf,
+  getLastCommandsOf,
+  getLastCommandsIncludingTolvitaste,
 } = appliancesSlice.selectors;
 
 const ofActive =
@@ -40,6 +42,10 @@ export const getActiveApplianceTimeoutErrors = ofActive(getTimeoutErrorOf);
 export const getActiveApplianceCommandProblem = ofActive(getCommandProblemOf);
 export const getActiveApplianceCommandSent = ofActive(getSentCommandOf);
 export const getActiveApplianceCommands = ofActive(getCommandsOf);
+export const getActiveApplianceLastCommands = ofActive(getLastCommandsOf);
+export const getActiveApplianceLastCommandsIncludingTolvitaste = ofActive(
+  (state, macAddress) => getLastCommandsIncludingTolvitaste(state)[macAddress],
+);
 
 export const currentApplianceModel = (state: AppState) => getActiveApplianceCommands(state)?.applianceModel;
 export const getMappedAttributes = createSelector([currentApplianceModel], (model) =>

@@ -1,8 +1,15 @@
 import { original, type PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, request } from '@/app/core/defineSlice';
+import { favouriteCases } from '../favourites/state/favouriteCases';
+import { groupCases, groupSelectors, groupState, type GroupState } from '../groups/state/groupCases';
+import {
+  maintenanceCases,
+  maintenanceSelectors,
+  maintenanceState,
+  type MaintenanceState,
+} from '../maintenance/state/maintenanceCases';
 import type { Appliance, ShadowParameters } from '../model/Appliance';
 import type { ApplianceCommands } from '../model/ApplianceCommands';
-import type { ApplianceGroupRecord } from '../model/ApplianceGroupRecord';
 import type { ListedAppliance } from '../model/ApplianceSnapshot';
 import type { ApplianceTimeoutErrors } from '../model/ApplianceTimeoutErrors';
 import type { FeedbackEventName } from '../model/feedbackEvents';
@@ -10,6 +17,7 @@ import type { CommandProblem } from '../model/commandProblems';
 import type { CommandPayload, SendCommandRequest } from '../model/CommandPayload';
 import { keepSame } from '../model/keepSame';
 import { withNewerValues } from '../model/withNewerValues';
+import { moduleCases, moduleSelectors, moduleState, type ModuleState } from '../modules/state/moduleCases';
 
 type ByMac<Value> = Record<string, Value | undefined>;
 
@@ -46,7 +54,7 @@ export interface LastOffline {
   isVesko: boolean;
 }
 
-export interface AppliancesState {
+export interface AppliancesState extends GroupState, MaintenanceState, ModuleState {
   appliances: Record<string, Appliance>;
   /** Whether the list has come from the cloud in this session; until then "no appliances" can't be told. */
   isListLoaded: boolean;
@@ -61,10 +69,9 @@ export interface AppliancesState {
   /** Why the last command went wrong, until the next one or until the person has seen it. */
   commandFailures: ByMac<CommandProblem>;
   selectedCommand: SelectedCommand | null;
-  applianceGroup: ApplianceGroupRecord[];
-  applianceGroupCommands: ByMac<string[]>;
-  lastGroupCommand: unknown;
   lastCommands: ByMac<unknown[]>;
+  /** The same with those that an oven's recipe recognition has sent. */
+  lastCommandsIncludingTolvitaste: ByMac<unknown[]>;
   lastActivities: ByMac<unknown>;
   commandPayloadToSend: CommandPayload | null;
   sendCommandError: boolean;
@@ -76,6 +83,9 @@ export interface AppliancesState {
 }
 
 const initialState: AppliancesState = {
+  ...groupState,
+  ...maintenanceState,
+  ...moduleState,
   appliances: {},
   isListLoaded: false,
   activeApplianceId: null,
@@ -87,10 +97,8 @@ const initialState: AppliancesState = {
   lastRequests: {},
   commandFailures: {},
   selectedCommand: null,
-  applianceGroup: [],
-  applianceGroupCommands: {},
-  lastGroupCommand: null,
   lastCommands: {},
+  lastCommandsIncludingTolvitaste: {},
   lastActivities: {},
   commandPayloadToSend: null,
   sendCommandError: false,
@@ -110,6 +118,7 @@ const KEPT_BY_MAC = [
   'lastRequests',
   'commandFailures',
   'lastCommands',
+  'lastCommandsIncludingTolvitaste',
   'lastActivities',
 ] as const;
 
@@ -134,6 +143,11 @@ export const appliancesSlice = defineSlice({
   name: 'appliances',
   initialState,
   reducers: {
+    ...groupCases,
+    ...favouriteCases,
+    ...maintenanceCases,
+    ...moduleCases,
+
     /** The whole list as the cloud gives it: what it no longer names is gone. */
     storeAppliances(state, { payload }: PayloadAction<Appliance[]>) {
       const known = original(state.appliances);
@@ -255,14 +269,15 @@ export const appliancesSlice = defineSlice({
       state,
       { payload }: PayloadAction<OfMac<{ commands: unknown[]; showTolviTasteCommands?: boolean }>>,
     ) {
-      state.lastCommands[payload.macAddress] = payload.commands;
+      const place = payload.showTolviTasteCommands ? 'lastCommandsIncludingTolvitaste' : 'lastCommands';
+      state[place][payload.macAddress] = payload.commands;
+    },
+    /** The same of all appliances at once, by MAC address. */
+    storeAllLastCommands(state, { payload }: PayloadAction<Record<string, unknown[]>>) {
+      Object.assign(state.lastCommands, payload);
     },
     storeLastActivity(state, { payload }: PayloadAction<OfMac<Record<string, unknown>>>) {
       state.lastActivities[payload.macAddress] = payload;
-    },
-
-    storeAppliancesGroup(state, { payload }: PayloadAction<ApplianceGroupRecord[]>) {
-      state.applianceGroup = payload;
     },
 
     retrieveAppliances: request(),
@@ -286,9 +301,11 @@ export const appliancesSlice = defineSlice({
     raiseFeedbackEvent: request<FeedbackEventName>(),
     retrieveLastCommands: request<LastCommandsRequest>(),
     retrieveLastActivity: request<string>(),
-    retrieveAppliancesGroup: request(),
   },
   selectors: {
+    ...groupSelectors,
+    ...maintenanceSelectors,
+    ...moduleSelectors,
     getAppliances: (state) => state.appliances,
     isListLoaded: (state) => state.isListLoaded,
     getAppliance: (state, macAddress: string) => state.appliances[macAddress],
@@ -312,9 +329,10 @@ export const appliancesSlice = defineSlice({
     getCommandPayloadToSend: (state) => state.commandPayloadToSend,
     getHttpError: (state) => state.httpError,
     getLastCommands: (state) => state.lastCommands,
-    getAppliancesGroup: (state) => state.applianceGroup,
-    getAllApplianceGroupCommands: (state) => state.applianceGroupCommands,
-    getLastGroupCommand: (state) => state.lastGroupCommand,
+    getLastCommandsOf: (state, macAddress: string) => state.lastCommands[macAddress],
+    getLastActivityOf: (state, macAddress: string) => state.lastActivities[macAddress],
+    getLastCommandsIncludingTolvitaste: (state) => state.lastCommandsIncludingTolvitaste,
+    getIsNameLoading: (state) => state.isNameLoading,
     getLastApplianceOffline: (state) => state.lastOffline,
   },
 });

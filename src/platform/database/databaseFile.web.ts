@@ -39,15 +39,16 @@ export const databaseFile: DatabaseFile = {
   async open(name, onChange) {
     if (!(await privateFiles())) throw new Error('There is no place for a database here');
     const release = await hold(RELOAD_MS);
-    const { open, end, ...connection } = startWorker(onChange);
-    const close = () => end().finally(release);
+    let close = async () => release();
     try {
+      const { open, end, ...connection } = startWorker(onChange);
+      close = () => end().finally(release);
       await patiently(() => open(name));
+      return { ...connection, close };
     } catch (error) {
       await close();
       throw error;
     }
-    return { ...connection, close };
   },
   async remove() {
     const files = await privateFiles();

@@ -1,4 +1,4 @@
-import { Directory, Paths } from 'expo-file-system';
+import { Directory, Paths } from './library.native';
 import { fileAt } from './fileAt.native';
 import { putWhole } from './putWhole.native';
 import type { Files } from './types';

@@ -1,5 +1,5 @@
-import { Directory, File, FileMode } from 'expo-file-system';
-import { Platform } from 'react-native';
+import { Directory, File, FileMode } from './library.native';
+import { IS_IOS } from '@/platform/platformFlags';
 import { share } from '@/platform/share/share';
 import { fileAt } from './fileAt.native';
 import type { Outside } from './types';
@@ -24,7 +24,7 @@ async function pour(source: File, target: File) {
 
 export const outside: Outside = {
   async save(path, { name, mimeType, folder }) {
-    if (Platform.OS === 'ios') {
+    if (IS_IOS) {
       await share.file(path, { title: name, mimeType });
       return path;
     }

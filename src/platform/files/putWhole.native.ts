@@ -1,4 +1,4 @@
-import { File, Paths } from 'expo-file-system';
+import { File, Paths } from './library.native';
 import { fileAt } from './fileAt.native';
 
 let parts = 0;

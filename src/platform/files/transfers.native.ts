@@ -1,4 +1,4 @@
-import { File, FileMode, UploadType } from 'expo-file-system';
+import { File, FileMode, UploadType } from './library.native';
 import { fileAt } from './fileAt.native';
 import { BEGINNING_BYTES, isPageInsteadOf } from './isPage';
 import { putWhole } from './putWhole.native';

@@ -6,9 +6,6 @@ export interface LocalFile {
   mimeType: string;
 }
 
-/** Puts a file into a form that is to be sent. */
-export type AppendFile = (form: FormData, fieldName: string, file: LocalFile) => Promise<void>;
-
 export type Encoding = 'utf8' | 'base64';
 
 export interface PathInfo {

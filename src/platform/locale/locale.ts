@@ -8,6 +8,7 @@ export const locale: DeviceLocale = {
   country: () => getLocales()[0]?.regionCode?.toUpperCase() ?? undefined,
   language: () => getLocales()[0]?.languageCode ?? 'en',
   tag,
+  announce() {},
   subscribe(listener) {
     let last = tag();
     // The language is chosen in the system's settings, so the app was away meanwhile.

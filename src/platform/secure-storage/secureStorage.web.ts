@@ -28,9 +28,9 @@ function open() {
   return opened;
 }
 
-async function inStore<T>(mode: IDBTransactionMode, use: (store: IDBObjectStore) => IDBRequest<T>): Promise<T> {
+async function inStore<T>(mode: IDBTransactionMode, ask: (store: IDBObjectStore) => IDBRequest<T>): Promise<T> {
   const database = await open();
-  return settled(use(database.transaction(STORE, mode).objectStore(STORE)));
+  return settled(ask(database.transaction(STORE, mode).objectStore(STORE)));
 }
 
 async function encryptionKey(): Promise<CryptoKey> {

@@ -6,9 +6,9 @@ import type { KeyValueStorage } from './types';
  */
 const memory = new Map<string, string>();
 
-const orElse = <T>(use: (local: Storage) => T, otherwise: T): T => {
+const orElse = <T>(act: (local: Storage) => T, otherwise: T): T => {
   try {
-    return use(window.localStorage);
+    return act(window.localStorage);
   } catch {
     return otherwise;
   }

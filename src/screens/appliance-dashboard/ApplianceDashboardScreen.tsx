@@ -9,18 +9,21 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
-import { isContentsOnly } from '@/appliances/model/Appliance';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
-import { isTransitional } from '@/appliances/model/phases/laundryPhases';
 import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
-import { isRemoteControlOn } from '@/appliances/model/phases/remoteControl';
+import { isTransitional } from '@/appliances/model/phases/laundryPhases';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { LoadingNote } from './components/LoadingNote';
-import { ProgramList } from './components/ProgramList';
+import { MoreRows } from './components/MoreRows';
+import { ProgramSection } from './components/ProgramSection';
 import { ReachNotes } from './components/ReachNotes';
+import { SettingsPanel } from './components/SettingsPanel';
+import { StartBar } from './components/StartBar';
 import { StatusPanel } from './components/StatusPanel';
-import { useSendCommand } from './components/useSendCommand';
+import { settingsOf } from './model/applianceSettings';
 import { startablePrograms } from './model/programFacts';
+import { reachOf } from './model/reach';
+import { takes } from './model/takes';
 
 const { getAppliance, getCommandsOf, getStatusOf } = appliancesSlice.selectors;
 
@@ -37,24 +40,23 @@ function useActiveAppliance() {
 
 export function ApplianceDashboardScreen() {
   const { colors } = useDesignSystem().semanticTkn;
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const appliance = useActiveAppliance();
   const macAddress = appliance?.macAddress ?? '';
   const phase = useAppSelector((state) => getStatusOf(state, macAddress));
   const commands = useAppSelector((state) => getCommandsOf(state, macAddress));
   const isLoading = useAppSelector((state) => loadersSlice.selectors.getLoader(state, 'retrieveCommands'));
-  const isSending = useAppSelector((state) => loadersSlice.selectors.getLoader(state, 'sendCommand'));
   const [selected, setSelected] = useState<string>();
-  const send = useSendCommand();
 
   if (!appliance) return null;
 
-  const isOffline = !isContentsOnly(appliance) && appliance.connectionStatus?.category !== 'CONNECTED';
-  const hasRemoteControl = isRemoteControlOn(appliance, phase, commands?.applianceModel?.attributes);
+  const type = appliance.applianceTypeName;
+  const reach = reachOf(appliance, phase, commands?.applianceModel?.attributes);
+  const isOutOfReach = reach !== 'REACHABLE';
   const isBusy =
-    isTransitional(phase) || Boolean(getAppliancePhase(phase, undefined, appliance.applianceTypeName).primaryButton);
+    isTransitional(phase) || (takes(type, 'stopProgram') && !!getAppliancePhase(phase, undefined, type).primaryButton);
   const programs = startablePrograms(commands?.startProgram);
-  const program = programs.find(([name]) => name === selected)?.[1];
+  const program = programs.find(([name]) => name === selected);
 
   return (
     <View style={[styles.page, { backgroundColor: colors.kuv_sem_color_surface_low, paddingTop: top }]}>
@@ -70,41 +72,16 @@ export function ApplianceDashboardScreen() {
         </Typography>
       </View>
       <ScrollView contentContainerStyle={styles.content}>
-        <ReachNotes macAddress={macAddress} isOffline={isOffline} isRemoteControlOn={hasRemoteControl} />
-        <StatusPanel appliance={appliance} phase={phase} isOutOfReach={isOffline || !hasRemoteControl} />
+        <ReachNotes macAddress={macAddress} reach={reach} />
+        <StatusPanel appliance={appliance} phase={phase} isOutOfReach={isOutOfReach} />
+        <SettingsPanel settings={settingsOf(commands)} isDisabled={isOutOfReach} />
         {!isBusy && programs.length > 0 && (
-          <>
-            <Typography variant="title_xs" headingLevel={2}>
-              {translate('APPLIANCE_DASHBOARD.PROGRAMS')}
-            </Typography>
-            <ProgramList
-              applianceType={appliance.applianceTypeName}
-              programs={programs}
-              selected={selected}
-              onSelect={setSelected}
-            />
-          </>
+          <ProgramSection applianceType={type} programs={programs} selected={selected} onSelect={setSelected} />
         )}
         {!isBusy && isLoading && programs.length === 0 && <LoadingNote />}
+        <MoreRows appliance={appliance} hasPrograms={programs.length > 0} />
       </ScrollView>
-      {!isBusy && program && (
-        <View
-          style={[
-            styles.footer,
-            { paddingBottom: bottom + 16, backgroundColor: colors.kuv_sem_color_surface_containerLow },
-          ]}
-        >
-          <Button.Action
-            isFullWidth
-            variant="primaryBrand"
-            label={translate('APPLIANCE_DASHBOARD.START')}
-            isDisabled={isOffline || !hasRemoteControl}
-            isLoading={isSending}
-            onPress={() => send('startProgram', program)}
-            testID="start-program"
-          />
-        </View>
-      )}
+      {!isBusy && program && <StartBar programName={program[0]} program={program[1]} isDisabled={isOutOfReach} />}
     </View>
   );
 }
@@ -114,5 +91,4 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 8, minHeight: 56 },
   title: { flex: 1 },
   content: { gap: 16, padding: 16, paddingBottom: 32, width: '100%', maxWidth: 640, alignSelf: 'center' },
-  footer: { padding: 16 },
 });

@@ -10,14 +10,14 @@ import { ApplianceCard } from './components/ApplianceCard';
 import { CardSkeletons } from './components/CardSkeletons';
 import { HomeHeader } from './components/HomeHeader';
 import { HomeMessage } from './components/HomeMessage';
-import { getApplianceOrder } from './model/getApplianceOrder';
+import { getApplianceOrder } from './state/getApplianceOrder';
 
 /** What stands in for the cards: they are on their way, couldn't be loaded, or there are none. */
 function NoCards() {
   const dispatch = useAppDispatch();
   const isLoaded = useAppSelector(appliancesSlice.selectors.isListLoaded);
-  const isLoading = useAppSelector((state) => loadersSlice.selectors.getLoader(state, 'retrieveAppliances'));
-  const hasFailed = useAppSelector(appliancesSlice.selectors.getHttpError);
+  // The request's loader is off again, and there is no list.
+  const hasFailed = useAppSelector((state) => loadersSlice.selectors.mainSelector(state).retrieveAppliances === false);
 
   if (isLoaded) {
     return (
@@ -28,7 +28,7 @@ function NoCards() {
       />
     );
   }
-  if (isLoading || !hasFailed) return <CardSkeletons />;
+  if (!hasFailed) return <CardSkeletons />;
   return (
     <HomeMessage
       illustration="WIFI_UNAVAILABLE"

@@ -1,6 +1,5 @@
-import { defer, switchMap } from 'rxjs';
 import { defineMicroservice } from '../defineMicroservice';
-import { formOf } from '../formOf';
+import { FileUpload } from '../model/FileUpload';
 import { labelInventoryEndpoints } from '../model/labelInventoryEndpoints';
 
 const client = defineMicroservice({
@@ -10,19 +9,16 @@ const client = defineMicroservice({
 });
 
 const photo = (path: string, mimeType: string, payload?: object) =>
-  defer(() => formOf({ path, fieldName: 'image', mimeType, fields: { payload: payload && JSON.stringify(payload) } }));
+  new FileUpload({ path, fieldName: 'image', mimeType, fields: { payload: payload && JSON.stringify(payload) } });
 
 export const LabelInventoryMicroservice = {
   ...client,
 
-  predictSymbols: (imagePath: string) =>
-    photo(imagePath, 'image/jpeg').pipe(switchMap((form) => client.predictSymbols(form))),
+  predictSymbols: (imagePath: string) => client.predictSymbols(photo(imagePath, 'image/jpeg')),
 
   /** The washing program for what lies in the photo. */
   retrieveSnapWashCycle: ({ imagePath }: { imagePath: string }) =>
-    photo(imagePath, 'image/png', { applianceType: 'WD', capacity: 5000 }).pipe(
-      switchMap((form) => client.retrieveSnapWashCycle(form)),
-    ),
+    client.retrieveSnapWashCycle(photo(imagePath, 'image/png', { applianceType: 'WD', capacity: 5000 })),
   retrieveSnapWashDW: ({ imagePath, data }: { imagePath: string; data: object }) =>
-    photo(imagePath, 'image/jpeg', data).pipe(switchMap((form) => client.retrieveSnapWashDW(form))),
+    client.retrieveSnapWashDW(photo(imagePath, 'image/jpeg', data)),
 };

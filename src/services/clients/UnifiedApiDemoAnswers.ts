@@ -1,3 +1,4 @@
+import { appliancesDemoAnswers } from '@/appliances/AppliancesDemoAnswers';
 import type { DemoAnswers } from '../model/endpoint';
 import { succeeded, type DashboardModule } from '../model/modules';
 import type { unifiedApiEndpoints } from '../model/unifiedApiEndpoints';
@@ -38,7 +39,9 @@ const demoWhScheduledProgramsMock = {
   2: waterHeater(2, 'MAX', 70, '20:30', ['1'], 'ONCE'),
 };
 
-const dashboardModules = (applianceType?: string): { [Name in DashboardModule]?: unknown } => ({
+const payloadOf = (answer: unknown) => (answer as { payload?: unknown } | undefined)?.payload;
+
+const dashboardModules = (macAddress: string, applianceType?: string): { [Name in DashboardModule]?: unknown } => ({
   adaptiveGoodNight: { enabled: false, timeRange: { eveningTime: '22:00', morningTime: '07:00' } },
   airToWaterConfiguration: {
     payload: {
@@ -52,6 +55,15 @@ const dashboardModules = (applianceType?: string): { [Name in DashboardModule]?:
       },
     },
   },
+  airConditionerGroupSchedule: { scheduledGroupPrograms: [], scheduledGroupProgramEnd: [] },
+  airConditionerSchedule: { scheduledPrograms: [], scheduledProgramsMaintenance: [] },
+  favourite: payloadOf(appliancesDemoAnswers.retrieveFavoriteCommands?.({ macAddress })),
+  lastCommandsGroups: {
+    lastCommand: (payloadOf(appliancesDemoAnswers.retrieveLastCommandGroupAppliance?.(macAddress)) as { history: [] })
+      .history,
+    appliances: [],
+  },
+  recipeFiltered: { recipes: demoRecipesOf(applianceType), total: demoRecipesOf(applianceType).length },
   favoriteRecipes: { recipes: demoRecipesOf(applianceType).slice(0, 1) },
   programListRules: { Items: [] },
   recipeHistory: demoRecipeHistoryMock,
@@ -68,8 +80,8 @@ export const unifiedApiDemoAnswers: DemoAnswers<typeof unifiedApiEndpoints> = {
       petTasks: notificationsDemoAnswers.retrieveUpcomingPetTasks?.()?.payload,
       petTasksHistory: notificationsDemoAnswers.retrievePetTasksHistory?.()?.payload,
     }),
-  retrieveDashboard({ applianceType, modules }) {
-    const known = Object.entries(dashboardModules(applianceType));
+  retrieveDashboard({ macAddress, applianceType, modules }) {
+    const known = Object.entries(dashboardModules(macAddress, applianceType));
     return succeeded(Object.fromEntries(known.filter(([name]) => modules.includes(name as DashboardModule))));
   },
 };

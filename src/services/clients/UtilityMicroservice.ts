@@ -1,8 +1,8 @@
-import { catchError, defer, map, of, switchMap, type Observable } from 'rxjs';
+import { catchError, defer, map, of, type Observable } from 'rxjs';
 import { logger } from '@/app/core/logger';
 import { defineMicroservice } from '../defineMicroservice';
-import { formOf } from '../formOf';
 import { statusOf } from '../HttpFailure';
+import { FileUpload } from '../model/FileUpload';
 import type { ServiceName } from '../model/storedFile';
 import { utilityEndpoints } from '../model/utilityEndpoints';
 
@@ -30,9 +30,9 @@ export const UtilityMicroservice = {
     defer(() => {
       if (!file) throw new Error('Invalid image path!');
       const fields = { macAddress, serviceName };
-      return formOf({ path: file, fieldName: 'file', mimeType: isPdf ? 'application/pdf' : 'image/jpeg', fields });
+      const mimeType = isPdf ? 'application/pdf' : 'image/jpeg';
+      return client.updloadGenericFile(new FileUpload({ path: file, fieldName: 'file', mimeType, fields }));
     }).pipe(
-      switchMap((form) => client.updloadGenericFile(form)),
       map(({ data }) => data ?? false),
       catchError((error: unknown) => {
         if (statusOf(error)) return of(false);

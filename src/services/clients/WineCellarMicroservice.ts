@@ -1,8 +1,9 @@
-import { catchError, defer, EMPTY, map, of, switchMap, throwError, type Observable } from 'rxjs';
+import { catchError, defer, EMPTY, map, of, throwError, type Observable } from 'rxjs';
 import { logger } from '@/app/core/logger';
 import { defineMicroservice } from '../defineMicroservice';
-import { formOf } from '../formOf';
 import { statusOf } from '../HttpFailure';
+import type { Answer } from '../model/endpoint';
+import { FileUpload } from '../model/FileUpload';
 import { wineCellarEndpoints } from '../model/wineCellarEndpoints';
 
 const client = defineMicroservice({
@@ -19,46 +20,40 @@ interface Photo {
   imagePath: { imagePath: string };
 }
 
-const photo = (path: string, operation: string, name?: string) =>
+/** Sends a photo, and gives what the service makes of it. */
+const sendPhoto = <Data>(
+  operation: string,
+  { path, fileName }: { path: string; fileName?: string },
+  send: (photo: FileUpload) => Observable<Answer<Data>>,
+) =>
   defer(() => {
     if (!path) throw new Error(`WineCellarMicroservice.${operation}(): Invalid image path!`);
-    return formOf({ path, fieldName: 'image', mimeType: 'image/jpeg', name, fields: { fileName: name } });
-  });
+    return send(new FileUpload({ path, fieldName: 'image', mimeType: 'image/jpeg', fields: { fileName } }));
+  }).pipe(map(({ data }) => data));
 
 const fail = (message: string) => throwError(() => new Error(message));
 
 export const WineCellarMicroservice = {
   ...client,
 
-  sendPhoto: ({ imagePath: { imagePath }, macAddress }: Photo & { macAddress: string }) =>
-    photo(imagePath, 'sendPhoto', 'image.jpeg').pipe(
-      switchMap((form) => client.sendPhoto(form, macAddress)),
-      map(({ data }) => data),
-    ),
-  scanDemo: ({ imagePath: { imagePath } }: Photo) =>
-    photo(imagePath, 'scanDemo', 'image.jpeg').pipe(
-      switchMap((form) => client.scanDemo(form)),
-      map(({ data }) => data),
-    ),
-  uploadPhoto: (path: string) =>
-    photo(path, 'uploadPhoto').pipe(
-      switchMap((form) => client.uploadPhoto(form)),
-      map(({ data }) => data),
-    ),
+  sendPhoto: ({ imagePath: { imagePath: path }, macAddress }: Photo & { macAddress: string }) =>
+    sendPhoto('sendPhoto', { path, fileName: 'image.jpeg' }, (photo) => client.sendPhoto(photo, macAddress)),
+  scanDemo: ({ imagePath: { imagePath: path } }: Photo) =>
+    sendPhoto('scanDemo', { path, fileName: 'image.jpeg' }, client.scanDemo),
+  uploadPhoto: (path: string) => sendPhoto('uploadPhoto', { path }, client.uploadPhoto),
 
   /** Fills a cellar from a spreadsheet. A refused one gives null; without a connection it ends without a value. */
   restoreWineList({ values, cellarId }: { values?: { uri?: string; name?: string }; cellarId: string }): Observable<{
     payload: { results: unknown[] };
   } | null> {
     if (!values?.uri || !values.name) return fail('Missing file information.');
-    const sheet = {
+    const sheet = new FileUpload({
       path: values.uri,
       fieldName: 'xls',
       mimeType: SHEET,
       fields: { name: 'xls', data: cellarId, cellarId },
-    };
-    return defer(() => formOf(sheet)).pipe(
-      switchMap((form) => client.restoreWineList(form)),
+    });
+    return client.restoreWineList(sheet).pipe(
       map(({ data }) => data),
       catchError((error: unknown) => {
         if (statusOf(error)) return of(null);

@@ -5,6 +5,7 @@ import type {
   SymbolCluster,
 } from '@/screens/appliance-dashboard/dashboards/laundry-features/model/garmentRecords';
 import { endpoints, type Body } from './endpoint';
+import type { FileUpload } from './FileUpload';
 import {
   get,
   inDemo,
@@ -261,13 +262,13 @@ export const labelInventoryEndpoints = endpoints({
   itemDetails: get<(id: string) => Body<GarmentLabel>>('label/:id', shownFirst, notInDemo),
   deleteItem: remove<(id: string) => Done>('label/:id', shownFirst, inDemo),
   /** A photo of a care label. */
-  predictSymbols: post<(photo: FormData) => Body<{ clusters: SymbolCluster[] }>>('predict', bare, {
+  predictSymbols: post<(photo: FileUpload) => Body<{ clusters: SymbolCluster[] }>>('predict', bare, {
     ...withoutSession,
     apiKey: 'labels',
   }),
   /** A photo of the laundry or the dishes; both ask the same. */
-  retrieveSnapWashCycle: post<(photo: FormData) => Done>('snap-wash-cycle', bare),
-  retrieveSnapWashDW: post<(photo: FormData) => Done>('snap-wash-cycle', bare, inDemo),
+  retrieveSnapWashCycle: post<(photo: FileUpload) => Done>('snap-wash-cycle', bare),
+  retrieveSnapWashDW: post<(photo: FileUpload) => Done>('snap-wash-cycle', bare, inDemo),
   tagList: get<() => Body<{ tags: string[] }>>('tags', bare, keptFor(15), inDemo),
   retrieveInventoryRules: get<(applianceType: string, brand: string) => Done>(
     'inventory-rules/:applianceType/:brand',

@@ -1,4 +1,5 @@
 import type { Body, Endpoint, HttpMethod, RequestParts } from './endpoint';
+import { FileUpload } from './FileUpload';
 
 // `any`: one table holds operations with many arguments.
 type Call = (...args: any[]) => unknown;
@@ -31,7 +32,7 @@ function usualRequest(method: HttpMethod, path: string) {
       delete rest[name];
       return [name, value];
     });
-    const content = Array.isArray(data) || data instanceof FormData ? data : rest;
+    const content = Array.isArray(data) || data instanceof FileUpload ? data : rest;
     return {
       path: Object.fromEntries(values) as RequestParts['path'],
       ...(method === 'GET' ? { params: rest as RequestParts['params'] } : { body: content }),

@@ -1,6 +1,7 @@
 import type { Pet } from '@/screens/appliance-dashboard/dashboards/pets/model/Pet';
 import type { EcoDelayAppliances, EcoDelayStart } from '@/scheduling/model/ecoDelay';
 import { endpoints, type Body } from './endpoint';
+import type { FileUpload } from './FileUpload';
 import { get, inDemo, keptFor, notInDemo, post, put, remove, type Done } from './rows';
 import type { ServiceName, StoredFile } from './storedFile';
 import type { WeatherForecast } from './WeatherForecast';
@@ -42,7 +43,7 @@ export const utilityEndpoints = endpoints({
     'file-download?macAddress=:macAddress&serviceName=:serviceName',
     utils,
   ),
-  updloadGenericFile: post<(file: FormData) => Done>('file-upload', utils, { bare: true }),
+  updloadGenericFile: post<(file: FileUpload) => Done>('file-upload', utils, { bare: true }),
   deleteGenericDownload: remove<(key: string) => Done>('files/:key', utils, notInDemo),
   retrieveGenericFileDownload: get<(file: { key: string }) => string>('files/:key', utils),
 

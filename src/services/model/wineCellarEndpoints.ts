@@ -9,6 +9,7 @@ import type {
 } from '@/screens/appliance-dashboard/dashboards/wine/model/wineRecords';
 import type { CmsPage } from '@/screens/content/model/CmsPage';
 import { endpoints, type Body, type QueryParams } from './endpoint';
+import type { FileUpload } from './FileUpload';
 import { freshFor, get, inDemo, patch, post, put, remove, withoutSession, type Done } from './rows';
 
 type Of<More = {}> = { macAddress: string } & More;
@@ -77,13 +78,13 @@ export const wineCellarEndpoints = endpoints({
   completeSurvey: post<(cellar: { PK: string; SK: string }) => Done>('survey/complete', inDemo),
 
   /** A photo of a bottle's label, which the wine-rating service recognises; in the demo without a session. */
-  sendPhoto: post<(photo: FormData, macAddress: string) => Body<Partial<WineBottle>>>('wines/scan/:macAddress', bare),
-  scanDemo: post<(photo: FormData) => Body<Partial<WineBottle>>>('wines/scan-demo', bare, {
+  sendPhoto: post<(photo: FileUpload, macAddress: string) => Body<Partial<WineBottle>>>('wines/scan/:macAddress', bare),
+  scanDemo: post<(photo: FileUpload) => Body<Partial<WineBottle>>>('wines/scan-demo', bare, {
     ...withoutSession,
     apiKey: 'winecellar',
   }),
-  uploadPhoto: post<(photo: FormData) => { url: string }>('uploadWineImage', bare),
-  restoreWineList: post<(sheet: FormData) => Body<{ results: unknown[] }>>('import-wine-list-xls', bare),
+  uploadPhoto: post<(photo: FileUpload) => { url: string }>('uploadWineImage', bare),
+  restoreWineList: post<(sheet: FileUpload) => Body<{ results: unknown[] }>>('import-wine-list-xls', bare),
 
   addMockWines: post<(cellarId: string) => { success: boolean }>(':cellarId/sample-wines', inDemo),
   exportWineList: post<(wanted: object) => { valid: boolean; src?: string }>('export-wine-list'),

@@ -21,7 +21,7 @@ const REF = '02-75-02-3b-b5-69';
 const CELLAR = '02-61-a8-00-b1-9f';
 const HEAT_PUMP = '02-93-91-69-88-ba';
 const PURIFIER = '02-68-7d-ca-69-ae';
-const PHOTO = 'data:image/jpeg;base64,/9j/';
+export const PHOTO = new URL('../../../cloud/assets/documents/example.pdf', import.meta.url).href;
 
 const from = '2026-03-02';
 const to = '2026-03-08';
@@ -770,8 +770,9 @@ export const operations = {
   },
   sharingMicroservice: {
     retrieveMultiAccountMyGroupInfo: [[], 'GET sharing/group', 'payload.users.0.isOwner'],
-    createInvitation: [[], 'POST sharing/invitation', 'payload.link'],
+    createInvitation: [[], 'POST sharing/invitation', 'payload.code'],
     retrieveInvitation: [['c1'], 'GET sharing/invitation/c1'],
+    answerRequest: [[{ userGroupId: 'u1', status: 'CONFIRMED' }], 'PUT sharing/group/users/u1'],
     updateInvitation: [[{ code: 'c1', status: 'ACCEPTED' }], 'PUT sharing/invitation/c1'],
     removeUserFromGroup: [['u1'], 'DELETE sharing/group/users/u1'],
     leaveTheGroup: [[], 'POST sharing/group/leave'],

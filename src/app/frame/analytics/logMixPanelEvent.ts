@@ -1,7 +1,13 @@
 import { logger } from '@/app/core/logger';
 
 export type EventProperties = Record<string, unknown>;
-export type AnalyticsSender = (name: string, properties: EventProperties) => void;
+export interface EventOptions {
+  /** The appliance that the event is about; its facts go along. */
+  macAddress?: string | null;
+  /** Sends it at once: the phone is about to leave the network. */
+  isUrgent?: boolean;
+}
+export type AnalyticsSender = (name: string, properties: EventProperties, options?: EventOptions) => void;
 
 let send: AnalyticsSender | undefined;
 
@@ -10,7 +16,14 @@ export const setAnalyticsSender = (sender: AnalyticsSender | undefined) => {
   send = sender;
 };
 
-export function logMixPanelEvent(name: string, properties: EventProperties = {}) {
-  logger.log(`[mixpanel] ${name}`, properties);
-  send?.(name, properties);
+/** Reports an event. This stands alone, so that the first screens don't load the analytics. */
+export function logMixPanelEvent(
+  name: string,
+  properties: EventProperties = {},
+  macAddress?: string | null,
+  isUrgent = false,
+) {
+  if (!send) return logger.log(`[mixpanel] ${name}`, properties);
+  if (macAddress || isUrgent) send(name, properties, { macAddress, isUrgent });
+  else send(name, properties);
 }

@@ -32,6 +32,8 @@ export interface UploadOptions {
   mimeType?: string;
 }
 
+let uploads = 0;
+
 /** Logs a failure and passes it on. */
 async function reporting<T>(operation: string, work: () => Promise<T>): Promise<T> {
   try {
@@ -47,6 +49,7 @@ export class FileSystemService extends Service {
   private static emptied: Promise<unknown> = Promise.resolve();
   /** The former person's files are gone. */
   private readonly ready = FileSystemService.emptied;
+  private hasEnded = false;
 
   /** Each ends with a slash. */
   get appDirs() {
@@ -65,6 +68,8 @@ export class FileSystemService extends Service {
   writeFile = (path: string, data: string, { encoding = 'utf8' }: { encoding?: Encoding } = {}) =>
     this.ready.then(() => files.write(path, data, encoding));
   openFile = (path: string) => outside.open(path);
+  /** The address by which views show a file. In a browser it's another one after each start. */
+  getShownAddress = (path: string) => files.addressOf(path);
 
   /** The file as forms take it. */
   wrap(path: string): LocalFile {
@@ -105,6 +110,10 @@ export class FileSystemService extends Service {
       await this.ready;
       const allHeaders = authenticated ? withSession(url, headers) : (headers ?? {});
       await transfers.download({ address: url, target, headers: allHeaders, onProgress });
+      if (this.hasEnded) {
+        await files.remove(target);
+        throw new Error('The session has ended');
+      }
       const uri = await files.addressOf(target);
       return onlyPath ? uri : { uri };
     });
@@ -140,9 +149,12 @@ export class FileSystemService extends Service {
     { headers, httpMethod = 'POST', parameters = {}, fieldName, mimeType }: UploadOptions,
     onProgress?: OnProgress,
   ): Promise<UploadAnswer> {
-    const source = this.appDirs.DocumentDir + stagedNameOf(path, this.appDirs.DocumentDir, parameters.fileName);
+    const { DocumentDir } = this.appDirs;
+    // Two uploads at a time may go by the same name.
+    const folder = `${DocumentDir}uploads/${Date.now()}-${(uploads += 1)}/`;
+    const source = folder + stagedNameOf(path, DocumentDir, parameters.fileName);
     await this.copyFile(path, source);
-    return reporting('uploadMultipartAsync', async () => {
+    const sent = reporting('uploadMultipartAsync', async () => {
       const answer = await transfers.upload({
         address: url,
         source,
@@ -156,6 +168,7 @@ export class FileSystemService extends Service {
       if (answer.status !== 200) logger.warn(`Upload returned status ${answer.status}`, JSON.parse(answer.body));
       return answer;
     });
+    return sent.finally(() => files.remove(folder).catch(() => undefined));
   }
 
   /** Whether something lies there. With `create` a missing folder is made. */
@@ -164,7 +177,7 @@ export class FileSystemService extends Service {
       const { exists } = await this.getInfo(path);
       if (exists || !create) return exists;
       logger.warn(`No file or directory exist at the provided path. Directory created at: ${path}`);
-      void this.createDirectory(path);
+      this.createDirectory(path).catch((error: unknown) => logger.warn('The directory could not be created', error));
       return true;
     } catch (error) {
       logger.error('Error checking file existence:', error);
@@ -173,6 +186,7 @@ export class FileSystemService extends Service {
   }
 
   protected override onDestroy() {
+    this.hasEnded = true;
     const { CacheDir, DocumentDir } = this.appDirs;
     FileSystemService.emptied = Promise.allSettled([CacheDir, DocumentDir].map((folder) => files.remove(folder)));
   }

@@ -1,5 +1,6 @@
-import { createContext, use, useSyncExternalStore, type ReactNode } from 'react';
+import { createContext, use, useEffect, useSyncExternalStore, type ReactNode } from 'react';
 import { onSpeak, spokenTexts } from '@/app/core/translate';
+import { locale } from '@/platform/locale/locale';
 import { HttpService } from '@/services/HttpService';
 import { languageRecord } from './languageRecord';
 import { useLocalizationChange } from './useLocalizationChange';
@@ -16,7 +17,9 @@ async function followDevice(language: string) {
 
 export function LanguageContextWrapper({ children }: { children: ReactNode }) {
   useLocalizationChange((language) => void followDevice(language));
-  return <LanguageContext value={useSyncExternalStore(onSpeak, spokenTexts)}>{children}</LanguageContext>;
+  const texts = useSyncExternalStore(onSpeak, spokenTexts);
+  useEffect(() => locale.announce(texts.language), [texts.language]);
+  return <LanguageContext value={texts}>{children}</LanguageContext>;
 }
 
 /** Draws the component anew when texts were loaded. What it shows follows by itself: a change of language opens every screen afresh. */

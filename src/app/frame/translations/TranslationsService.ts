@@ -1,4 +1,4 @@
-import { BehaviorSubject, distinctUntilChanged, firstValueFrom } from 'rxjs';
+import { BehaviorSubject, distinctUntilChanged, firstValueFrom, takeUntil, timer } from 'rxjs';
 import { logger } from '@/app/core/logger';
 import { Service } from '@/app/core/Service';
 import { isTextGroup, speak, spokenLanguage, translate, type TextVariables } from '@/app/core/translate';
@@ -10,6 +10,7 @@ import { getDeviceLang } from './deviceLanguage';
 import { languageRecord } from './languageRecord';
 import type { Texts } from './model/flatTexts';
 import { sanifyTranslationVariable } from './model/sanifyTranslationVariable';
+import { packagedTexts } from './packagedTexts';
 import { loadAll } from './translationFiles';
 import { UpdaterService } from './UpdaterService';
 
@@ -18,6 +19,9 @@ const PATIENCE_MS = 3000;
 /** By then the home stands, as a rule. */
 const AFTER_HOME_MS = 10_000;
 const DAY_MS = 24 * 60 * 60 * 1000;
+
+/** It becomes the name of a file. */
+const isCode = /^[a-z]{2,3}(-[a-z]{2,4})?$/i;
 
 /** Owns the app's language: which one it is, its texts, and whatever else changes with it. */
 export class TranslationsService extends Service {
@@ -53,21 +57,25 @@ export class TranslationsService extends Service {
     void this.whileLoading(async () => {
       const language = this.getCurrentLanguageTag();
       const texts = await this.textsOf(language);
-      if (texts) speak(language, texts);
+      // Another one may have been chosen meanwhile.
+      if (texts && language === this.getCurrentLanguageTag()) speak(language, texts);
     });
-    setTimeout(() => void this.renew(), AFTER_HOME_MS);
+    timer(AFTER_HOME_MS)
+      .pipe(takeUntil(this.destroyed$))
+      .subscribe(() => void this.renew());
   }
 
   /** Switches the app to a language, at once and for good. False when its texts can't be had. */
   changeLanguage(language: string): Promise<boolean> {
     return this.whileLoading(async () => {
-      const texts = await this.textsOf(language);
+      const texts = await this.textsOf(language, true);
       const isDevices = language === getDeviceLang('shrunk');
       if (!texts && !isDevices) return false;
       await languageRecord.change({ chosen: isDevices ? undefined : language });
       HttpService.getInstance().setLocalLanguage(language);
-      // What is stored came in the former language.
-      await CacheService.getInstance().clear();
+      await CacheService.getInstance()
+        .clear()
+        .catch((error: unknown) => logger.warn('Stored answers are still in the former language', error));
       speak(texts ? language : 'en', texts ?? {});
       return true;
     });
@@ -83,14 +91,17 @@ export class TranslationsService extends Service {
   }
 
   /** Looked for once, until another language is asked for; a search that failed is made again. */
-  private async textsOf(language: string): Promise<Texts | undefined> {
-    if (this.found?.language !== language) this.found = { language, texts: this.find(language) };
+  private async textsOf(language: string, isChosen = false): Promise<Texts | undefined> {
+    if (this.found?.language !== language) this.found = { language, texts: this.find(language, isChosen) };
     const texts = await this.found.texts;
     if (!texts) this.found = undefined;
     return texts;
   }
 
-  private async find(language: string): Promise<Texts | undefined> {
+  private async find(language: string, isChosen: boolean): Promise<Texts | undefined> {
+    // Nobody waits twice for a language that the cloud doesn't have.
+    if (!isChosen && languageRecord.get().files?.[language]?.isStored === false && !packagedTexts[language])
+      return undefined;
     const known = await loadAll(language);
     if (language === 'en' || Object.keys(known).length > 0) return known;
     return (await this.download(language)) ? loadAll(language) : undefined;
@@ -99,9 +110,10 @@ export class TranslationsService extends Service {
   private async download(language: string): Promise<boolean> {
     try {
       const { data: languages } = await firstValueFrom(httpClients.configMicroservice.fetchLanguagesList());
-      const file = languages.find(({ code }) => code === language)?.file;
-      const isStored =
-        Boolean(file) && (await firstValueFrom(UpdaterService.getInstance().updateTranslations(file!, language)));
+      const file = isCode.test(language) ? languages.find(({ code }) => code === language)?.file : undefined;
+      const isStored = file
+        ? await firstValueFrom(UpdaterService.getInstance().updateTranslations(file, language))
+        : false;
       const { files } = languageRecord.get();
       const before = files?.[language]?.isStored ?? false;
       await languageRecord.change({

@@ -26,8 +26,11 @@ export const languageRecord = {
     return record;
   },
 
+  /** Holds at least until the app is closed, should the storage refuse. */
   async change(changes: LanguageRecord): Promise<void> {
     record = { ...record, ...changes };
-    await storage.setItem(KEY, JSON.stringify(record));
+    await storage
+      .setItem(KEY, JSON.stringify(record))
+      .catch((error: unknown) => logger.warn('[translations] the language was not stored', error));
   },
 };

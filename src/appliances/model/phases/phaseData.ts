@@ -1,5 +1,5 @@
 import { BLPhases, OVPhases } from './cookingPhases';
-import { EnumWaterHeaterPhase } from './homePhases';
+import { EnumWaterHeaterPhase, RacStates, RobotPhases } from './homePhases';
 import { TumbleDryerPhase, WashingPhase } from './laundryPhases';
 import type { PhaseButton, PhaseDescription, PhaseMap } from './PhaseDescription';
 
@@ -81,10 +81,20 @@ const kitchen: PhaseMap = {
   [BLPhases.BLENDING]: cooking('BLENDING'),
 };
 
+/** What goes on until it's told otherwise: there is nothing to pause. */
+const untilToldOtherwise: PhaseMap = Object.fromEntries(
+  [...Object.values(RacStates), ...Object.values(RobotPhases), 'OFF', 'STERILIZING'].map((name) => [
+    name,
+    resting(name),
+  ]),
+);
+
 /** Washing machines, washer-dryers, and every type without a map of its own. */
 export const phaseDataMap: PhaseMap = {
+  ...untilToldOtherwise,
   ...common,
   ...kitchen,
+  [RobotPhases.CLEANING]: phase('CLEANING', { hideProgressBar: true, primaryButton: stop }),
   [WashingPhase.CALIBRATION]: resting('CALIBRATION', 'processing'),
   [WashingPhase.GNPAUSE]: paused('GNPAUSE', 'night'),
   [WashingPhase.WEIGHTING]: running('WEIGHTING', 'weighting'),

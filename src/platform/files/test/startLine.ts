@@ -1,22 +1,24 @@
 import { once } from 'node:events';
 import { connect, createServer, type AddressInfo, type Socket } from 'node:net';
 
-/** A network line to a server, which can be cut after so many bytes in either direction. */
+/** A network line to a server. It breaks when no bytes are left. */
 export async function startLine(url: string) {
   const { port, hostname } = new URL(url);
   const sockets = new Set<Socket>();
-  const line = { url: '', cutAfter: Infinity, close: () => {} };
+  const line = { url: '', bytesLeft: Infinity, close: () => {} };
 
   const server = createServer((near) => {
     const far = connect(Number(port), hostname);
-    let passed = 0;
-    for (const [from, to] of [[near, far], [far, near]] as const) {
+    for (const [from, to] of [
+      [near, far],
+      [far, near],
+    ] as const) {
       sockets.add(from);
       from.on('data', (chunk) => {
-        passed += chunk.length;
-        if (passed <= line.cutAfter) return void to.write(chunk);
-        near.destroy();
-        far.destroy();
+        const allowed = chunk.subarray(0, Math.min(chunk.length, line.bytesLeft));
+        line.bytesLeft -= allowed.length;
+        to.write(allowed);
+        if (allowed.length < chunk.length) near.destroySoon();
       });
       from.on('error', () => to.destroy());
       from.on('close', () => to.destroy());

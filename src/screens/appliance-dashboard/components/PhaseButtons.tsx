@@ -5,6 +5,7 @@ import { translate } from '@/app/core/translate';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import type { CommandName } from '@/appliances/model/CommandPayload';
 import type { ButtonType, PhaseButton, PhaseDescription } from '@/appliances/model/phases/PhaseDescription';
+import { takes } from '../model/takes';
 import { useSendCommand } from './useSendCommand';
 
 /** What a phase's button tells the appliance. Buttons of other kinds belong to the families' own dashboards. */
@@ -14,15 +15,21 @@ const commandOf = (type: ButtonType, isPaused: boolean): CommandName | undefined
   return undefined;
 };
 
+interface Props {
+  applianceType: string;
+  phase: PhaseDescription;
+  isDisabled: boolean;
+}
+
 /** The buttons that the appliance's phase offers, such as pause and stop. */
-export function PhaseButtons({ phase, isDisabled }: { phase: PhaseDescription; isDisabled: boolean }) {
+export function PhaseButtons({ applianceType, phase, isDisabled }: Props) {
   const send = useSendCommand();
   const isSending = useAppSelector((state) => loadersSlice.selectors.getLoader(state, 'sendCommand'));
   const isPaused = phase.variantProgressBar === 'paused';
 
   const buttons = [phase.primaryButton, phase.secondaryButton].flatMap((button: PhaseButton | undefined) => {
     const command = button && commandOf(button.buttonType, isPaused);
-    return command ? [{ label: button.label, command }] : [];
+    return command && takes(applianceType, command) ? [{ label: button.label, command }] : [];
   });
   if (buttons.length === 0) return null;
   return (

@@ -3,16 +3,11 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { commandProblemContent } from '@/appliances/model/commandProblems';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import type { Reach } from '../model/reach';
 import { Note } from './Note';
 
-interface Props {
-  macAddress: string;
-  isOffline: boolean;
-  isRemoteControlOn: boolean;
-}
-
 /** Why the appliance can't be driven now, or what has become of its last command. */
-export function ReachNotes({ macAddress, isOffline, isRemoteControlOn }: Props) {
+export function ReachNotes({ macAddress, reach }: { macAddress: string; reach: Reach }) {
   const dispatch = useAppDispatch();
   const problem = useAppSelector((state) => appliancesSlice.selectors.getCommandProblemOf(state, macAddress));
   const { sendApplianceLastCommand, storeApplianceTimeoutError } = appliancesSlice.actions;
@@ -36,16 +31,6 @@ export function ReachNotes({ macAddress, isOffline, isRemoteControlOn }: Props) 
       </Note>
     );
   }
-  if (isOffline) {
-    return <Note title="APPLIANCE_DASHBOARD.OFFLINE_TITLE" description="APPLIANCE_DASHBOARD.OFFLINE_DESCRIPTION" />;
-  }
-  if (!isRemoteControlOn) {
-    return (
-      <Note
-        title="APPLIANCE_DASHBOARD.REMOTE_CONTROL_OFF_TITLE"
-        description="APPLIANCE_DASHBOARD.REMOTE_CONTROL_OFF_DESCRIPTION"
-      />
-    );
-  }
-  return null;
+  if (reach === 'REACHABLE' || reach === 'CONTENTS_ONLY') return null;
+  return <Note title={`APPLIANCE_DASHBOARD.${reach}_TITLE`} description={`APPLIANCE_DASHBOARD.${reach}_DESCRIPTION`} />;
 }

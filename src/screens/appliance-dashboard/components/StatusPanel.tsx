@@ -1,4 +1,5 @@
 import { format } from 'date-fns/format';
+import { createElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
@@ -23,7 +24,7 @@ interface Props {
 export function StatusPanel({ appliance, phase, isOutOfReach }: Props) {
   const { colors } = useDesignSystem().semanticTkn;
   const { applianceTypeName, brand, series, seriesVersion, lastShadow } = appliance;
-  const Picture = appliancePictureOf(applianceTypeName, brand, series, seriesVersion);
+  const picture = appliancePictureOf(applianceTypeName, brand, series, seriesVersion);
   const description = getAppliancePhase(phase, undefined, applianceTypeName, appliance.unitName);
   const isRunning = description.variantProgressBar === 'running';
   const isTimed = isRunning || description.variantProgressBar === 'paused';
@@ -39,7 +40,7 @@ export function StatusPanel({ appliance, phase, isOutOfReach }: Props) {
       borderRadiusKey="kuv_sem_border_radius_xl"
     >
       <View style={isOutOfReach && styles.calm}>
-        {Picture && <Picture width={120} height={120} viewBox="0 0 60 60" />}
+        {picture && createElement(picture, { width: 120, height: 120, viewBox: '0 0 60 60' })}
       </View>
       <View style={styles.texts} accessibilityLiveRegion="polite">
         <Typography variant={minutes ? 'body_md_bold' : 'title_md'} textAlign="center" testID="phase">
@@ -56,7 +57,7 @@ export function StatusPanel({ appliance, phase, isOutOfReach }: Props) {
           </Typography>
         )}
       </View>
-      <PhaseButtons phase={description} isDisabled={isOutOfReach} />
+      <PhaseButtons applianceType={applianceTypeName} phase={description} isDisabled={isOutOfReach} />
     </Box>
   );
 }

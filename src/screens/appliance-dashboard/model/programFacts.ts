@@ -5,19 +5,25 @@ import { plainStartMinutes } from '@/appliances/model/durations/plainStart';
 
 const valueOf = (parameter: ParameterDefinition | undefined) => parameter?.fixedValue ?? parameter?.defaultValue;
 
-/** What a person wants to know of a program before starting it: "1h 8m · 30 °C · 1000 rpm". */
+const joined = (facts: readonly (string | false | null | undefined | 0)[]) => facts.filter(Boolean).join(' · ');
+
+type Values = Readonly<Record<string, string | number | undefined>>;
+
+/** What a person wants to know of a command: "30 °C · 1000 rpm". */
+export function valueFacts({ temp, tempSel, spinSpeed }: Values): string {
+  const temperature = temp ?? tempSel;
+  return joined([
+    temperature !== undefined && temperature !== '' && `${temperature} °C`,
+    Number(spinSpeed) > 0 && translate('APPLIANCE_DASHBOARD.SPIN', { value: spinSpeed }),
+  ]);
+}
+
+/** The same of a program that nobody has changed, with its time first: "1h 8m · 30 °C · 1000 rpm". */
 export function programFacts(applianceType: string, program: CommandDefinition): string {
-  const { parameters } = program;
+  const { temp, tempSel, spinSpeed } = program.parameters ?? {};
   const minutes = plainStartMinutes(applianceType, program);
-  const temperature = valueOf(parameters?.temp ?? parameters?.tempSel);
-  const spinSpeed = Number(valueOf(parameters?.spinSpeed));
-  return [
-    minutes && hoursAndMinutes(minutes),
-    temperature !== undefined && `${temperature} °C`,
-    spinSpeed > 0 && translate('APPLIANCE_DASHBOARD.SPIN', { value: spinSpeed }),
-  ]
-    .filter(Boolean)
-    .join(' · ');
+  const values = { temp: valueOf(temp), tempSel: valueOf(tempSel), spinSpeed: valueOf(spinSpeed) };
+  return joined([minutes && hoursAndMinutes(minutes), valueFacts(values)]);
 }
 
 /** The programs that may be started from here, in the order of the appliance's panel. */

@@ -1,3 +1,5 @@
+import type { WidgetStatus } from './widgetStatus';
+
 /** A widget of the home screen, as the configuration service keeps it. */
 export interface HubWidget {
   id: string;
@@ -12,4 +14,6 @@ export interface HubWidget {
   visible?: boolean;
   /** "false" takes it out of the list. */
   active?: string;
+  /** Set by the app when the list comes. */
+  currentStatus?: WidgetStatus;
 }

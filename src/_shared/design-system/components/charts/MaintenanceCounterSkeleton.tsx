@@ -1,50 +1,36 @@
 import { Box } from '../Box';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { Grid } from '../layout/Grid';
+import { SkeletonBlock } from '../layout/SkeletonBlock';
+import { SkeletonFrame } from '../layout/SkeletonFrame';
+import { SkeletonLine } from '../layout/SkeletonLine';
 
 interface MaintenanceCounterSkeletonProps {
   accessible?: boolean;
   accessibilityLabel?: string;
 }
 
-const lines = [
-  { height: 16, width: 129 },
-  { height: 24, width: 73 },
-  { height: 20, width: 191 },
-];
-
 /** The outlines of a maintenance counter while it loads. */
-export function MaintenanceCounterSkeleton({ accessible = true, accessibilityLabel }: MaintenanceCounterSkeletonProps) {
-  const { spacing } = useDesignSystem().semanticTkn;
+export function MaintenanceCounterSkeleton(props: MaintenanceCounterSkeletonProps) {
+  const { borders, spacing } = useDesignSystem().semanticTkn;
   return (
     <Box padding={spacing.kuv_sem_spacing_sm}>
       <Grid.Row>
         <Grid.Col>
-          <Box
-            flexDirection="row"
-            gap={spacing.kuv_sem_spacing_lg}
+          <SkeletonFrame
+            {...props}
             padding={spacing.kuv_sem_spacing_lg}
-            overflow="hidden"
-            borderRadiusKey="kuv_sem_border_radius_md"
-            backgroundColorKey="kuv_sem_color_surface_containerLow"
-            accessible={accessible}
-            accessibilityRole={accessibilityLabel ? 'progressbar' : undefined}
-            accessibilityLabel={accessibilityLabel}
-            accessibilityState={{ busy: true }}
+            borderRadius={borders.kuv_sem_border_radius_md}
           >
-            <Box width={44} height={44} borderRadius={8} backgroundColorKey="kuv_sem_color_onSurface_muted" />
-            <Box>
-              {lines.map((line) => (
-                <Box
-                  key={line.height}
-                  {...line}
-                  marginTop={4}
-                  borderRadius={12}
-                  backgroundColorKey="kuv_sem_color_onSurface_muted"
-                />
-              ))}
+            <Box flexDirection="row" gap={spacing.kuv_sem_spacing_lg}>
+              <SkeletonBlock width={44} height={44} borderRadius={8} />
+              <Box>
+                <SkeletonLine width={129} height={16} />
+                <SkeletonLine width={73} height={24} />
+                <SkeletonLine width={191} height={20} />
+              </Box>
             </Box>
-          </Box>
+          </SkeletonFrame>
         </Grid.Col>
       </Grid.Row>
     </Box>

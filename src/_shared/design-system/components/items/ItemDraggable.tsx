@@ -1,5 +1,5 @@
 import { useRef, type ComponentRef } from 'react';
-import { StyleSheet, View, type AccessibilityActionEvent, type ViewProps, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type AccessibilityActionEvent, type ViewProps } from 'react-native';
 import { translate } from '@/app/core/translate';
 import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
 import { shadowStyle } from '../../model/shadowStyle';
@@ -89,7 +89,6 @@ const styles = StyleSheet.create({
     height: 44,
     margin: -10,
     // A browser would scroll the page by it.
-    touchAction: 'none',
-    cursor: 'grab',
-  } as ViewStyle,
+    ...({ touchAction: 'none', cursor: 'grab' } as object),
+  },
 });

@@ -26,7 +26,9 @@ export function ItemGallery({ title, description, images, onPressImage, isVisibl
         horizontal
         tabIndex={0}
         showsHorizontalScrollIndicator={false}
-        contentContainerStyle={{ gap: item.kuv_comp_item_gap }}
+        // Room for the ring around a focused picture.
+        style={{ margin: -4 }}
+        contentContainerStyle={{ gap: item.kuv_comp_item_gap, padding: 4 }}
       >
         {images.map(({ source, label }, index) => (
           <Box

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { itemStepVariants, type ItemStepVariant } from '../../model/itemStepVariants';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { Typography } from '../Typography';
+import { useFont } from '../useFont';
 
 export interface ItemStepProps {
   step: { label: string; type?: ItemStepVariant };
@@ -15,10 +16,10 @@ export function ItemStep({ step, title, description }: ItemStepProps) {
   const { semanticTkn, componentTkn } = useDesignSystem();
   const variants = itemStepVariants({ componentTokens: componentTkn });
   const { backgroundColor, color } = variants[step.type ?? 'basic'] ?? variants.basic;
-  const side = semanticTkn.sizes.kuv_sem_size_24;
+  const side = useFont({ variant: 'body_sm_bold' }).lineHeight + semanticTkn.spacing.kuv_sem_spacing_xxs;
   return (
     <View style={[styles.row, { gap: componentTkn.item.kuv_comp_item_gap }]}>
-      <View style={[styles.mark, { backgroundColor, minWidth: side, minHeight: side, borderRadius: side }]}>
+      <View style={[styles.mark, { backgroundColor, minWidth: side, height: side, borderRadius: side }]}>
         <Typography variant="body_sm_bold" color={color}>
           {step.label}
         </Typography>

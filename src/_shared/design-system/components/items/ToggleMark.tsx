@@ -22,6 +22,8 @@ export function ToggleMark({ isOn, isDisabled = false }: ToggleMarkProps) {
   return (
     <Animated.View
       style={{
+        // "On" is on the right in every language.
+        direction: 'ltr',
         width: toggle.kuv_comp_toggle_width,
         height: toggle.kuv_comp_toggle_height,
         padding: inset,

@@ -1,9 +1,10 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
-import { expect, fireEvent, fn, userEvent, waitFor } from 'storybook/test';
+import { expect, fn, userEvent, waitFor } from 'storybook/test';
 import { Box } from '../Box';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { Typography } from '../Typography';
+import { dragInStory } from './dragInStory';
 import { Slider } from './Slider';
 
 const onRange = fn();
@@ -18,26 +19,6 @@ const meta = {
 export default meta;
 
 type Story = StoryObj<typeof meta>;
-
-/** Puts a finger on an element and drags it through places, which are told from where it began. */
-async function drag(
-  element: Element,
-  places: readonly (readonly [number, number])[],
-  begin: readonly [number, number] = [0, 0],
-) {
-  const { left, top, width, height } = element.getBoundingClientRect();
-  const at = ([x, y]: readonly [number, number]) => ({
-    pointerId: 1,
-    pointerType: 'touch',
-    button: 0,
-    buttons: 1,
-    clientX: left + width / 2 + begin[0] + x,
-    clientY: top + height / 2 + begin[1] + y,
-  });
-  await fireEvent.pointerDown(element, at([0, 0]));
-  for (const place of places) await fireEvent.pointerMove(element, at(place));
-  await fireEvent.pointerUp(element, at(places.at(-1) ?? [0, 0]));
-}
 
 const valueOf = (marker: Element) => Number(marker.getAttribute('aria-valuenow'));
 
@@ -56,7 +37,7 @@ export const Horizontal: Story = {
     const marker = await canvas.findByRole('slider', { name: 'Offset' });
 
     // The thumb goes up to scroll the page, across the marker and then aside.
-    await drag(marker, [
+    await dragInStory(marker, [
       [1, 10],
       [3, 20],
       [90, 60],
@@ -65,7 +46,7 @@ export const Horizontal: Story = {
     await expect(onChange).not.toHaveBeenCalled();
 
     // From one step to the next it's 80 points.
-    await drag(marker, [
+    await dragInStory(marker, [
       [10, 0],
       [60, 2],
       [90, 2],
@@ -105,7 +86,7 @@ export const Range: Story = {
     onRange.mockClear();
     const low = await canvas.findByRole('slider', { name: 'Min' });
     // Both markers are in one place: the drag takes the one that can go there.
-    await drag(low, [
+    await dragInStory(low, [
       [-10, 0],
       [-72, 0],
     ]);
@@ -163,18 +144,18 @@ export const Vertical: Story = {
     const slider = await canvas.findByRole('slider', { name: 'Temperature' });
 
     // The handle is near the middle: a tap on it changes nothing, but is told.
-    await drag(slider, []);
+    await dragInStory(slider, []);
     await waitFor(() => expect(onRelease.mock.calls).toEqual([[20]]));
     await expect(onTouch).toHaveBeenCalledOnce();
     await expect(onMove).not.toHaveBeenCalled();
 
     // The empty track below takes the value there at once.
-    await drag(slider, [], [0, 100]);
+    await dragInStory(slider, [], [0, 100]);
     await waitFor(() => expect(onMove).toHaveBeenCalledWith(17.5));
     await expect(slider).toHaveAttribute('aria-valuetext', '17.5 °C');
 
     // Beyond the end it stops at the highest value.
-    await drag(
+    await dragInStory(
       slider,
       [
         [0, -50],

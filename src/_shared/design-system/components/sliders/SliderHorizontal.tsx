@@ -56,6 +56,8 @@ export function SliderHorizontal(props: SliderHorizontalProps) {
       style={[
         styles.slider,
         {
+          // The lowest value is on the left in every language, as fingers are measured from there.
+          direction: 'ltr',
           // The halo of the marker is part of the gap.
           gap: horizontalSlider.kuv_comp_horizontalSlider_progress_gap - halo,
           borderRadius: horizontalSlider.kuv_comp_horizontalSlider_cornerRadius,

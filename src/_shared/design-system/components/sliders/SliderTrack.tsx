@@ -61,42 +61,44 @@ export function SliderTrack(props: SliderTrackProps) {
       onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
       style={[styles.area, { height: size }]}
     >
-      <View
-        style={[
-          styles.track,
-          {
-            top: (size - thickness) / 2,
-            left: (size - thickness) / 2,
-            width: travel + thickness,
-            height: thickness,
-            borderRadius: thickness,
-            backgroundColor: horizontalSlider.kuv_comp_horizontalSlider_progress_track,
-          },
-        ]}
-      >
-        <SliderFill
-          shares={shares}
-          travel={travel}
-          cap={thickness / 2}
-          color={horizontalSlider.kuv_comp_horizontalSlider_progress_fill}
-        />
-        {steps <= MOST_STEPS &&
-          Array.from({ length: Math.max(0, steps - 1) }, (_, index) => (
-            <View
-              key={index}
-              style={[
-                styles.mark,
-                {
-                  left: thickness / 2 + (travel * (index + 1)) / steps,
-                  width: horizontalSlider.kuv_comp_horizontalSlider_stepIndicator_width,
-                  height: horizontalSlider.kuv_comp_horizontalSlider_stepIndicator_height,
-                  borderRadius: horizontalSlider.kuv_comp_horizontalSlider_stepIndicator_cornerRadius,
-                  backgroundColor: horizontalSlider.kuv_comp_horizontalSlider_stepIndicator_color,
-                },
-              ]}
-            />
-          ))}
-      </View>
+      {width > 0 && (
+        <View
+          style={[
+            styles.track,
+            {
+              top: (size - thickness) / 2,
+              left: (size - thickness) / 2,
+              width: travel + thickness,
+              height: thickness,
+              borderRadius: thickness,
+              backgroundColor: horizontalSlider.kuv_comp_horizontalSlider_progress_track,
+            },
+          ]}
+        >
+          <SliderFill
+            shares={shares}
+            travel={travel}
+            cap={thickness / 2}
+            color={horizontalSlider.kuv_comp_horizontalSlider_progress_fill}
+          />
+          {steps <= MOST_STEPS &&
+            Array.from({ length: Math.max(0, steps - 1) }, (_, index) => (
+              <View
+                key={index}
+                style={[
+                  styles.mark,
+                  {
+                    left: thickness / 2 + (travel * (index + 1)) / steps,
+                    width: horizontalSlider.kuv_comp_horizontalSlider_stepIndicator_width,
+                    height: horizontalSlider.kuv_comp_horizontalSlider_stepIndicator_height,
+                    borderRadius: horizontalSlider.kuv_comp_horizontalSlider_stepIndicator_cornerRadius,
+                    backgroundColor: horizontalSlider.kuv_comp_horizontalSlider_stepIndicator_color,
+                  },
+                ]}
+              />
+            ))}
+        </View>
+      )}
       {width > 0 &&
         values.map((value, marker) => (
           // oxlint-disable-next-line react/no-array-index-key -- the markers are the ends of the range

@@ -1,5 +1,9 @@
-/** What stands after the last slash. The query of a remote address is no part of a file's name, nor is a path in it. */
+/**
+ * What stands after the last slash. The query of a remote address is no part of a file's name, nor is a path in it. A
+ * picture that a browser's camera gives has no name but its type.
+ */
 export function filenameOf(path: string): string {
+  if (path.startsWith('data:')) return path.replace(/^data:(\w*)\/?(\w*).*/s, '$1.$2');
   const file = /^https?:/i.test(path) ? path.replace(/[?#].*/, '').replace(/%(2f|5c)/gi, '_') : path;
   return file.slice(file.lastIndexOf('/') + 1);
 }

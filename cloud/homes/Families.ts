@@ -1,0 +1,85 @@
+import { randomUUID } from 'node:crypto';
+import type { SharingRefusal } from '@/account/family/model/sharingRefusals';
+import type { InvitationStatus } from '@/account/family/model/sharingStatuses';
+import type { Person } from '../accounts/Person';
+import { Refusal } from '../http/Refusal';
+
+export interface Invitation {
+  code: string;
+  from: Person;
+  family: Family;
+  expiresAt: number;
+  status?: InvitationStatus;
+  /** An invitation is for one person. */
+  answeredBy?: Person;
+}
+
+export interface Family {
+  id: string;
+  owner: Person;
+  members: Set<Person>;
+  /** They wait for the owner's answer, and see nothing of the family yet. */
+  waiting: Set<Person>;
+}
+
+export const refuse = (status: number, code: SharingRefusal) => new Refusal(status, { error: { code } });
+
+/**
+ * Who shares appliances with whom. Everybody belongs to one family, if only to one of their own, and every family has an
+ * owner. An appliance stays with the person who has added it: it comes and goes with them.
+ */
+export class Families {
+  private readonly families = new Set<Family>();
+  /** By their codes. */
+  readonly invitations = new Map<string, Invitation>();
+
+  of(person: Person): Family {
+    const known = [...this.families].find(({ members }) => members.has(person));
+    return known ?? this.found(person);
+  }
+
+  /** The family that the person has asked to join. */
+  awaitedBy(person: Person) {
+    return [...this.families].find(({ waiting }) => waiting.has(person));
+  }
+
+  /** Everybody whose appliances the person sees, and who sees the person's. */
+  around(person: Person): ReadonlySet<Person> {
+    return [...this.families].find(({ members }) => members.has(person))?.members ?? new Set([person]);
+  }
+
+  /** Asks the owner to let the person in. */
+  ask(person: Person, family: Family) {
+    if (this.around(person).size > 1) throw refuse(409, 'ALREADY_IN_FAMILY');
+    this.awaitedBy(person)?.waiting.delete(person);
+    family.waiting.add(person);
+  }
+
+  /** Gives those who wait in vain from now on: the person's own family ends with this. */
+  letIn(person: Person, family: Family): ReadonlySet<Person> {
+    const former = this.of(person);
+    if (former.members.size > 1 || !family.waiting.delete(person)) throw refuse(409, 'NOT_IN_FAMILY');
+    this.families.delete(former);
+    family.members.add(person);
+    return former.waiting;
+  }
+
+  /** Gives the family that the person has left. */
+  leave(person: Person, nextOwner?: Person): Family {
+    const family = this.of(person);
+    const others = family.members.size - 1;
+    if (family.owner === person && others > 0) {
+      if (!nextOwner || nextOwner === person || !family.members.has(nextOwner)) throw refuse(409, 'OWNER_NEEDED');
+      family.owner = nextOwner;
+    }
+    family.members.delete(person);
+    if (others === 0) this.families.delete(family);
+    return family;
+  }
+
+  private found(owner: Person): Family {
+    const family = { id: randomUUID(), owner, members: new Set([owner]), waiting: new Set<Person>() };
+    this.families.add(family);
+    return family;
+  }
+}

@@ -1,0 +1,42 @@
+import { afterAll, beforeAll } from 'vitest';
+import { startCloud } from '../startCloud';
+import { leaveSession } from '@/account/leaveSession';
+import { signIn } from '@/account/signIn';
+import { account } from '@/account/register';
+import { accountStartUp } from '@/account/startUp';
+import { env } from '@/app/core/rootConfig';
+import type { Subsystem } from '@/app/core/Subsystem';
+import { frame } from '@/app/frame/register';
+import { createKuvStore, type KuvStore } from '@/app/shell/store';
+import { programs } from '@/programs/register';
+import { enrollment } from '@/screens/enrollment/register';
+import { home } from '@/screens/home/register';
+import { services } from '@/services/register';
+import { appliances } from '@/appliances/register';
+import { demoSlice } from '@/appliances/state/demoSlice';
+
+/** The store as the app has it, with a cloud of its own in which the family is signed in. */
+export function withCloud() {
+  const world = {} as { cloud: Awaited<ReturnType<typeof startCloud>>; store: KuvStore };
+
+  beforeAll(async () => {
+    world.cloud = await startCloud();
+    await fetch(`${world.cloud.url}/control/speed`, { method: 'POST', body: '{"factor":60,"answerMs":20}' });
+    Object.assign(env, {
+      API_URL: `${world.cloud.url}/api/`,
+      API_URL_CACHED: `${world.cloud.url}/api/`,
+      MQTT_URL: `${world.cloud.url.replace('http', 'ws')}/mqtt`,
+    });
+    world.store = createKuvStore();
+    const demo: Subsystem = { name: 'demo', slices: [demoSlice] };
+    world.store.register([accountStartUp, demo, frame, services, account, appliances, programs, enrollment, home]);
+    await world.store.dispatch(signIn(world.cloud.email, world.cloud.password));
+  });
+
+  afterAll(async () => {
+    await world.store.dispatch(leaveSession());
+    await world.cloud.close();
+  });
+
+  return world;
+}

@@ -1,0 +1,16 @@
+import { ListDraggable } from './ListDraggable';
+import { ListItem } from './ListItem';
+import { ListNotification } from './ListNotification';
+import { ListProgram } from './ListProgram';
+import { ListSelect } from './ListSelect';
+import { ListStep } from './ListStep';
+
+/** What rows stand in. */
+export const List = {
+  Item: ListItem,
+  Select: ListSelect,
+  Step: ListStep,
+  Program: ListProgram,
+  Notification: ListNotification,
+  Draggable: ListDraggable,
+};

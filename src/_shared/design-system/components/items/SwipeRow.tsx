@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { usePanGesture } from 'react-native-gesture-handler';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { translate } from '@/app/core/translate';
+import type { SwipeWrapperProps } from '../../model/SwipeWrapperProps';
+import { GestureArea } from '../sliders/GestureArea';
+import { SwipeAction } from './SwipeAction';
+
+/** A swipe has to go further than this to count. */
+const THRESHOLD = 100;
+/** How far the row makes way for the button behind it that has the focus. */
+const PEEK = 140;
+/** In a row lower than this, icon and label don't fit below each other. */
+const LOW = 60;
+/** From the release to what the swipe does: the row has been seen to go. */
+const COMPLETE_AFTER = 1000;
+
+/** A swipe to the right uncovers the left edge in every language. */
+const fromTheLeft = { direction: 'ltr' } as const;
+
+const out = { duration: 500, easing: Easing.elastic(0.5) };
+const back = { duration: 250, easing: Easing.elastic(0.5) };
+
+/** A row that follows the finger sideways, and uncovers what the swipe does. */
+export function SwipeRow(props: SwipeWrapperProps) {
+  const { swipeToLeft, swipeToRight, disableAllSwipe = false, disableToLeft = false, disableToRight = false } = props;
+  const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
+  const x = useSharedValue(0);
+  const isLeaving = useSharedValue(false);
+
+  const complete = (direction: 1 | -1) => {
+    const action = direction > 0 ? swipeToRight : swipeToLeft;
+    // Whoever leaves the page meanwhile has swiped all the same.
+    setTimeout(() => {
+      x.set(0);
+      isLeaving.set(false);
+      action?.onSwipeComplete?.();
+    }, COMPLETE_AFTER);
+  };
+  const leave = (direction: 1 | -1) => {
+    'worklet';
+    if (isLeaving.get()) return;
+    isLeaving.set(true);
+    x.set(withTiming(direction * width, out));
+    scheduleOnRN(complete, direction);
+  };
+
+  const gesture = usePanGesture({
+    enabled: !disableAllSwipe,
+    activeOffsetX: [-12, 12],
+    failOffsetY: [-12, 12],
+    onUpdate: ({ translationX }) => {
+      'worklet';
+      if (isLeaving.get()) return;
+      x.set(Math.max(disableToLeft ? 0 : -width, Math.min(translationX, disableToRight ? 0 : width)));
+    },
+    onDeactivate: ({ translationX, canceled }) => {
+      'worklet';
+      if (isLeaving.get()) return;
+      if (!canceled && translationX < -THRESHOLD && !disableToLeft) leave(-1);
+      else if (!canceled && translationX > THRESHOLD && !disableToRight) leave(1);
+      else x.set(withTiming(0, back));
+    },
+  });
+
+  const row = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }] }));
+  // Screen readers pass over what is fully transparent.
+  const right = useAnimatedStyle(() => ({ opacity: x.get() > 0 ? 1 : 0.01 }));
+  const left = useAnimatedStyle(() => ({ opacity: x.get() < 0 ? 1 : 0.01 }));
+  const peek = (distance: number) => !isLeaving.get() && x.set(withTiming(distance, back));
+
+  return (
+    <GestureArea
+      gesture={gesture}
+      touchAction="pan-y"
+      onLayout={(event) => setSize(event.nativeEvent.layout)}
+      style={styles.area}
+    >
+      <Animated.View style={[styles.row, row]}>{props.children}</Animated.View>
+      {!disableAllSwipe && !disableToRight && (
+        <Animated.View style={[styles.ground, fromTheLeft, right]} onFocus={() => peek(PEEK)} onBlur={() => peek(0)}>
+          <SwipeAction
+            direction="right"
+            iconMonochromeName={swipeToRight?.iconMonochromeName ?? 'icon.cross.delete'}
+            label={swipeToRight?.label ?? translate('DS.ORGANISMS.ITEM_SWIPE_DELETE')}
+            isLow={height < LOW}
+            onPress={() => leave(1)}
+          />
+        </Animated.View>
+      )}
+      {!disableAllSwipe && !disableToLeft && (
+        <Animated.View style={[styles.ground, fromTheLeft, left]} onFocus={() => peek(-PEEK)} onBlur={() => peek(0)}>
+          <SwipeAction
+            direction="left"
+            iconMonochromeName={swipeToLeft?.iconMonochromeName ?? 'icon.cross.visibility-check'}
+            label={swipeToLeft?.label ?? translate('DS.ORGANISMS.ITEM_SWIPE_READ')}
+            isLow={height < LOW}
+            onPress={() => leave(-1)}
+          />
+        </Animated.View>
+      )}
+    </GestureArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { overflow: 'hidden' },
+  row: { zIndex: 1 },
+  ground: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+});

@@ -1,0 +1,7 @@
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+
+/** A line across the page. */
+export const Hr = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <View style={[{ width: '100%', height: 1, backgroundColor: colors.silver }, style]} />
+);

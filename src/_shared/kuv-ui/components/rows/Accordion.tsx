@@ -1,0 +1,55 @@
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { IconChar } from '../visuals/IconChar';
+
+interface AccordionProps {
+  header?: ReactNode;
+  content?: ReactNode;
+  open?: boolean;
+  onPress?: () => void;
+  /** There is nothing to open: the header stands alone, unless `open` shows the content for good. */
+  hideContent?: boolean;
+  /** Moves the chevron to the very edge. */
+  noRight?: boolean;
+  noBackground?: boolean;
+  reverseChevron?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  iconStyle?: StyleProp<TextStyle>;
+}
+
+/** A row that opens. Whoever shows it keeps whether it's open. */
+export const Accordion = memo(function Accordion(props: AccordionProps) {
+  const { header, content, open = false, onPress, hideContent = false, noRight = false, noBackground = false } = props;
+  const { reverseChevron = false, containerStyle, iconStyle } = props;
+  const backgroundColor = open ? colors.cararra : colors.transparent;
+  return (
+    <View style={[styles.container, !noBackground && { backgroundColor }, containerStyle]}>
+      {hideContent ? (
+        <View style={styles.header}>{header}</View>
+      ) : (
+        <CustomPressable
+          accessibilityRole="button"
+          accessibilityState={{ expanded: open }}
+          onPress={() => onPress?.()}
+          style={styles.header}
+        >
+          {header}
+          <IconChar
+            iconName={open === reverseChevron ? 'chevron-down' : 'chevron-up'}
+            style={[styles.chevron, noRight && styles.atEdge, iconStyle]}
+          />
+        </CustomPressable>
+      )}
+      {open && content}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  container: { width: '100%', overflow: 'hidden' },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
+  chevron: { position: 'absolute', right: 10, fontSize: 35 },
+  atEdge: { right: -8 },
+});

@@ -1,0 +1,62 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
+import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { gradientFill } from '../visuals/gradientFill';
+
+interface TabsProps {
+  tabHeaders: readonly { title: string }[];
+  renderTabHeader: (title: string, isSelected: boolean) => ReactNode;
+  renderContent: (index: number) => ReactNode;
+  /** For tabs whose choice their owner keeps: it changes it in `onTabPress`. */
+  currentTabIndex?: number;
+  onTabPress?: (index: number) => void;
+  /** Of the content. */
+  onLayout?: ViewProps['onLayout'];
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A row of headers, and the content of the chosen one. */
+export function Tabs(props: TabsProps) {
+  const { tabHeaders, renderTabHeader, renderContent, currentTabIndex, onTabPress, disabled = false } = props;
+  const [selected, setSelected] = useState(currentTabIndex ?? 0);
+  if (Number.isInteger(currentTabIndex) && currentTabIndex !== selected) setSelected(currentTabIndex!);
+
+  return (
+    <View style={[styles.container, props.style]}>
+      <View role="tablist" style={styles.headers}>
+        {tabHeaders.map(({ title }, index) => (
+          <CustomPressable
+            // oxlint-disable-next-line react/no-array-index-key -- titles may be equal
+            key={`tabBar-header-${index}`}
+            accessibilityRole="tab"
+            accessibilityState={{ selected: index === selected }}
+            isDisabled={disabled}
+            onPress={() => {
+              setSelected(index);
+              onTabPress?.(index);
+            }}
+            style={styles.header}
+            pressableStyle={styles.pressed}
+          >
+            {renderTabHeader(title, index === selected)}
+          </CustomPressable>
+        ))}
+      </View>
+      <View onLayout={props.onLayout} style={styles.content}>
+        <View style={[styles.content, styles.shade]}>{renderContent(selected)}</View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { flex: 1 },
+  headers: { flexDirection: 'row', justifyContent: 'space-around' },
+  header: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: 44 },
+  pressed: { backgroundColor: colors.lightGrayAlpha2 },
+  content: { flex: 1 },
+  // The headers throw a faint shadow on the content.
+  shade: gradientFill(['rgba(110, 110, 110, 0.4)', 'rgba(244, 243, 239, 0.1) 10%'], 180),
+});

@@ -1,0 +1,70 @@
+import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { configure, expect, fn, userEvent, waitFor } from 'storybook/test';
+import { Box } from '@/_shared/design-system/components/Box';
+import { dragInStory } from '@/_shared/design-system/components/sliders/dragInStory';
+import { CardView } from '../tiles/CardView';
+import { TypedText } from '../visuals/TypedText';
+import { SwipeableActionButton } from './SwipeableActionButton';
+
+// What is loaded at its first use may take a while on a busy machine.
+configure({ asyncUtilTimeout: 5000 });
+
+const meta = {
+  component: SwipeableActionButton,
+  args: {
+    actionText: 'Start',
+    actionIconName: 'play',
+    secondActionText: 'Add',
+    secondActionIconName: 'heart-outline',
+    triggerAction: fn(),
+    triggerSecondAction: fn(),
+    setStartSwipe: fn(),
+    invert: false,
+  },
+} satisfies Meta<typeof SwipeableActionButton>;
+export default meta;
+
+const Program = ({ name }: { name: string }) => (
+  <CardView style={{ padding: 24 }}>
+    <TypedText type="SUBTITLE">{name}</TypedText>
+  </CardView>
+);
+
+export const Rows: StoryObj<typeof meta> = {
+  render: (args) => (
+    <Box gap={8}>
+      <SwipeableActionButton {...args}>
+        <Program name="To the left" />
+      </SwipeableActionButton>
+      <SwipeableActionButton {...args} doubleAction>
+        <Program name="Both ways" />
+      </SwipeableActionButton>
+      <SwipeableActionButton {...args} swipeToRight invert>
+        <Program name="To the right" />
+      </SwipeableActionButton>
+    </Box>
+  ),
+  play: async ({ args, canvas }) => {
+    const { triggerAction, triggerSecondAction, setStartSwipe } = args;
+    const drag = (name: string, distance: number) =>
+      dragInStory(canvas.getByText(name), [
+        [Math.sign(distance) * 15, 0],
+        [distance, 0],
+      ]);
+    // The buttons behind the rows come with what moves them.
+    await waitFor(() => expect(canvas.getAllByRole('button')).toHaveLength(4));
+
+    await drag('To the left', -160);
+    await waitFor(() => expect(setStartSwipe).toHaveBeenLastCalledWith(false));
+    await expect(triggerAction).toHaveBeenCalledOnce();
+    await drag('Both ways', 200);
+    await waitFor(() => expect(triggerSecondAction).toHaveBeenCalledOnce());
+    await drag('To the right', -200);
+    await expect(triggerAction).toHaveBeenCalledOnce();
+
+    // Without a finger the buttons do the same.
+    canvas.getAllByRole('button', { name: 'Start' })[0]!.focus();
+    await userEvent.keyboard('{Enter}');
+    await expect(triggerAction).toHaveBeenCalledTimes(2);
+  },
+};

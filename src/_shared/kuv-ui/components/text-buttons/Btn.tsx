@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import type { Accessibility } from '@/_shared/design-system/model/ariaProps';
+
+export interface BtnProps extends Accessibility {
+  /** Gets the press event. */
+  onPress?: () => void;
+  disabled?: boolean;
+  /** Tells whoever presses the disabled button why it can't be used. */
+  onDisablePress?: () => void;
+  isForTutorial?: boolean;
+  /** The layer over a pressed button: a light one on dark grounds. */
+  pressedLayer?: 'neutral' | 'light';
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** The press element of the older buttons. */
+export function Btn(props: BtnProps) {
+  const { onPress, disabled = false, onDisablePress, isForTutorial, pressedLayer = 'neutral', style, children } = props;
+  const { accessibilityRole = 'button', accessibilityLabel, accessibilityHint, accessibilityState } = props;
+  const { colors } = useDesignSystem().semanticTkn;
+  // A browser draws a shadow only when one style object holds all of it.
+  const box: ViewStyle = StyleSheet.flatten([styles.button, isForTutorial && styles.inTutorial, style]) ?? {};
+  return (
+    <CustomPressable
+      accessibilityRole={accessibilityRole}
+      accessibilityLabel={accessibilityLabel}
+      accessibilityHint={accessibilityHint}
+      accessibilityState={accessibilityState}
+      testID="btn"
+      isDisabled={disabled && !onDisablePress}
+      onPress={(disabled && onDisablePress ? () => onDisablePress() : onPress) ?? ignore}
+      style={box}
+      pressableStyle={{
+        backgroundColor: colors[`kuv_sem_color_stateLayer_${pressedLayer}`],
+        borderRadius: box.borderRadius,
+      }}
+    >
+      {children}
+    </CustomPressable>
+  );
+}
+
+const ignore = () => {};
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginVertical: 5,
+    borderRadius: 10,
+    minHeight: 44,
+    maxWidth: '100%',
+  },
+  inTutorial: { minHeight: 40 },
+});

@@ -1,0 +1,8 @@
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import type { ButtonBaseProps } from './ButtonBase';
+import { ColoredButton } from './ColoredButton';
+
+/** The main action beside a blue one, or where blue has another meaning. */
+export const ButtonTextDark = (props: ButtonBaseProps) => (
+  <ColoredButton {...props} backgroundColor={colors.mineShaft} color={colors.solidWhite} />
+);

@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import type { ViewStyle } from 'react-native';
+import Animated, { Extrapolation, interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+
+interface CarouselPageProps {
+  index: number;
+  /** Where the carousel is, in pages. */
+  progress: SharedValue<number>;
+  /** Of the page while it's the current one, and while it's beside it. */
+  scales: readonly [current: number, beside: number];
+  /** How much closer the pages beside it come. */
+  pull: number;
+  vertical: boolean;
+  style: ViewStyle;
+  children?: ReactNode;
+}
+
+export function CarouselPage({ index, progress, scales, pull, vertical, style, children }: CarouselPageProps) {
+  const [current, beside] = scales;
+  const place = useAnimatedStyle(() => {
+    const distance = index - progress.get();
+    const scale = interpolate(Math.abs(distance), [0, 1], [current, beside], Extrapolation.CLAMP);
+    const shift = -distance * pull;
+    return { transform: [vertical ? { translateY: shift } : { translateX: shift }, { scale }] };
+  });
+  return <Animated.View style={[style, place]}>{children}</Animated.View>;
+}

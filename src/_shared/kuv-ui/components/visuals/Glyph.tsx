@@ -1,0 +1,43 @@
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { pictureOf } from '@/_shared/design-system/model/pictureOf';
+import { colors, sizes } from '@/_shared/design-system/model/legacyTheme';
+import { GlyphMap } from '@/generated/icons/glyphs';
+import type { GlyphName } from '@/media/icons/model/glyphs';
+
+export const isGlyph = (name?: string): name is GlyphName => !!name && Object.hasOwn(GlyphMap, name);
+
+interface GlyphProps {
+  name?: GlyphName;
+  /** As of a text: `fontSize` and `color` are the glyph's, the rest places its box. */
+  style?: StyleProp<TextStyle>;
+  accessibilityLabel?: string;
+  testID?: string;
+}
+
+/** How much of its box a glyph fills. Older screens reckon with the air around it. */
+const SHARE = 0.65;
+
+/** A glyph is a drawing, so what a style says of letters doesn't touch it. */
+const ofLetters = new Set(['fontFamily', 'fontWeight', 'fontStyle', 'textTransform', 'textAlign', 'letterSpacing']);
+
+export function Glyph({ name, style, accessibilityLabel = '', testID }: GlyphProps) {
+  const {
+    color = colors.mineShaft,
+    fontSize = sizes.mediumIcon,
+    lineHeight,
+    ...rest
+  } = StyleSheet.flatten(style) ?? {};
+  const box = Object.fromEntries(Object.entries(rest).filter(([key]) => !ofLetters.has(key))) as ViewStyle;
+  const Drawing = name && GlyphMap[name];
+  return (
+    <View
+      {...pictureOf(accessibilityLabel)}
+      testID={testID}
+      style={[styles.box, { minWidth: fontSize, height: lineHeight ?? fontSize }, box]}
+    >
+      {Drawing && <Drawing size={Math.round(fontSize * SHARE)} color={color as string} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { alignItems: 'center', justifyContent: 'center', flexShrink: 0 } });

@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { gradientFill } from './gradientFill';
+
+interface HorizontalGradientProps {
+  /** Of both fades. */
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** Lets a strip, such as a row that scrolls, fade into the ground of the page at both ends. */
+export const HorizontalGradient = ({ style, children }: HorizontalGradientProps) => (
+  <View style={styles.strip}>
+    <View style={[styles.fade, styles.left, style]} />
+    {children}
+    <View style={[styles.fade, styles.right, style]} />
+  </View>
+);
+
+const ground = [1, 0.5, 0, 0].map((opacity) => `rgba(244, 243, 239, ${opacity})`);
+
+const styles = StyleSheet.create({
+  strip: { flexDirection: 'row' },
+  fade: { position: 'absolute', zIndex: 10, width: 30, height: 80, pointerEvents: 'none' },
+  left: { left: 0, ...gradientFill(ground, 90) },
+  right: { right: 0, ...gradientFill(ground.toReversed(), 90) },
+});

@@ -1,0 +1,83 @@
+import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { configure, expect, fn, userEvent, waitFor } from 'storybook/test';
+import { Box } from '@/_shared/design-system/components/Box';
+import { CarouselViewReanimated } from './CarouselViewReanimated';
+import { ImageCard } from './ImageCard';
+
+// What is loaded at its first use may take a while on a busy machine.
+configure({ asyncUtilTimeout: 5000 });
+
+/** A meadow under a sky. */
+const image = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 300 200"><path fill="#ABDBEF" d="M0 0h300v200H0z"/><path fill="#88D388" d="M0 130q150-60 300 0v70H0z"/></svg>')}`;
+
+const meta = {
+  component: ImageCard,
+  args: {
+    item: { id: 'soup', title: 'Kürbiscremesuppe', description: 'Forty minutes, for four', image },
+    onPress: fn(),
+    onItemPress: fn(),
+    bottomButtonString: 'SUPPORT.VIDEO_WATCH',
+    fullWidth: true,
+    imageHeight: 140,
+  },
+} satisfies Meta<typeof ImageCard>;
+export default meta;
+
+type Story = StoryObj<typeof meta>;
+
+export const Cards: Story = {
+  render: ({ onPress, ...args }) => (
+    <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" gap={12}>
+      <ImageCard {...args} onPress={onPress} />
+      <ImageCard item={{ title: 'Cleaning the filter', isNew: true }} onPress={onPress} withShadow />
+      <ImageCard
+        item={{ title: 'Rhabarberstreuselkuchen', image }}
+        onPress={onPress}
+        hideBottomButtons
+        fromSaC
+        nIngredients={3}
+        totalIngredients={7}
+        titleNumberLines={2}
+      />
+      <ImageCard item={{ id: 'CVC#TROUBLESHOOTING_CVC', applianceType: 'CVC', title: 'Help' }} />
+      <ImageCard item={{}} loading />
+    </Box>
+  ),
+  play: async ({ args, canvas }) => {
+    await userEvent.click(canvas.getByRole('button', { name: 'Watch video' }));
+    await expect(args.onItemPress).toHaveBeenCalledWith(args.item);
+    await expect(args.onPress).not.toHaveBeenCalled();
+    await userEvent.click(canvas.getByText('Kürbiscremesuppe'));
+    await expect(args.onPress).toHaveBeenCalledOnce();
+  },
+};
+
+const pages = ['Pumpkin soup', 'Lemon chicken', 'Plum jam', 'Rice with peas'];
+const onSnapToItem = fn();
+
+export const Carousel: Story = {
+  render: () => (
+    <Box gap={24} marginLeft={-16} marginRight={-16}>
+      <CarouselViewReanimated
+        data={pages}
+        renderItem={({ item }) => (
+          <ImageCard item={{ title: item, image }} isCarouselItem onPress={fn()} hideBottomButtons />
+        )}
+        width={390}
+        itemWidth={330}
+        height={200}
+        mode="parallax"
+        modeConfig={{ parallaxScrollingScale: 0.95, parallaxScrollingOffset: 50 }}
+        paginated
+        onSnapToItem={onSnapToItem}
+        accessibilityLabel="Recipes"
+      />
+    </Box>
+  ),
+  play: async ({ canvas }) => {
+    onSnapToItem.mockClear();
+    await canvas.findByText('Lemon chicken');
+    canvas.getByLabelText('Recipes').scrollLeft = 660;
+    await waitFor(() => expect(onSnapToItem).toHaveBeenLastCalledWith(2));
+  },
+};

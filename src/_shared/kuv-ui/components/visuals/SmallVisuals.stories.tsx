@@ -1,0 +1,92 @@
+import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { configure, expect, fn, screen, userEvent, waitFor } from 'storybook/test';
+import { Box } from '@/_shared/design-system/components/Box';
+import { DividerLine } from '@/_shared/design-system/components/lists/DividerLine';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { ButtonTextPill } from '../text-buttons/ButtonTextPill';
+import { ButtonTextPrimary } from '../text-buttons/ButtonTextPrimary';
+import { CounterBadge } from './CounterBadge';
+import { Divider } from './Divider';
+import { HorizontalGradient } from './HorizontalGradient';
+import { InfoDrawerModal } from './InfoDrawerModal';
+import { KitBadge } from './KitBadge';
+import { OutlinedLabel } from './OutlinedLabel';
+import { RenderWhen } from './RenderWhen';
+import { RightTriangle } from './RightTriangle';
+import { SimpleProgressiveBar } from './SimpleProgressiveBar';
+
+// What is loaded at its first use may take a while on a busy machine.
+configure({ asyncUtilTimeout: 5000 });
+
+const meta = {
+  component: CounterBadge,
+  args: { value: 12, backgroundColor: colors.veniceBlu, isTextBold: false, px: 12, py: 2 },
+} satisfies Meta<typeof CounterBadge>;
+export default meta;
+
+type Story = StoryObj<typeof meta>;
+
+const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 } as const;
+const herbs = ['Basil', 'Thyme', 'Parsley', 'Rosemary', 'Coriander', 'Petersilienwurzel'];
+
+export const Marks: Story = {
+  render: (args) => (
+    <Box gap={16}>
+      <Box {...row}>
+        <CounterBadge {...args} />
+        <CounterBadge {...args} value="99+" isTextBold customTextStyle={{ fontSize: 20 }} />
+        <OutlinedLabel text="Ready" backgroundColor={colors.veniceBlu} />
+        <OutlinedLabel text="Paused" textColor={colors.mineShaft} borderColor={colors.silverChalice} px={8} py={2} />
+        <KitBadge label="NEW" />
+        <KitBadge label="Beta" variant="light-blue" />
+        <RenderWhen isTrue={false}>
+          <KitBadge label="Hidden" />
+        </RenderWhen>
+      </Box>
+      <Divider />
+      <DividerLine />
+      <SimpleProgressiveBar percentageOfCompletion={40} accessibilityLabel="Battery" />
+      <SimpleProgressiveBar percentageOfCompletion={130} gradientColors={[colors.malibu, colors.veniceBlu]} />
+      <SimpleProgressiveBar variant="LOADING" />
+      <Box height={20}>
+        <RightTriangle x={10} y={10} />
+      </Box>
+      <HorizontalGradient>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ gap: 8, padding: 20 }}>
+          {herbs.map((name) => (
+            <ButtonTextPill key={name} onPress={fn()}>
+              {name}
+            </ButtonTextPill>
+          ))}
+        </ScrollView>
+      </HorizontalGradient>
+    </Box>
+  ),
+};
+
+function Explained() {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <ButtonTextPrimary onPress={() => setIsOpen(true)}>What is this?</ButtonTextPrimary>
+      <InfoDrawerModal
+        visible={isOpen}
+        closeAction={() => setIsOpen(false)}
+        mainTitle="Suction level"
+        description="The higher the level, the louder the robot."
+      />
+    </>
+  );
+}
+
+export const Explanation: Story = {
+  render: () => <Explained />,
+  play: async ({ canvas }) => {
+    await userEvent.click(canvas.getByRole('button', { name: 'What is this?' }));
+    await screen.findByRole('dialog', { name: 'SUCTION LEVEL' });
+    await userEvent.keyboard('{Escape}');
+    await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  },
+};

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, type StyleProp, type TextProps, type TextStyle } from 'react-native';
+import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
+import type { TextType } from './model/TextTypes';
+import { textTypeStyles } from './model/textTypeStyles';
+
+export interface TypedTextProps extends Pick<
+  TextProps,
+  'accessibilityLabel' | 'accessibilityRole' | 'ellipsizeMode' | 'numberOfLines' | 'testID'
+> {
+  type?: TextType;
+  color?: string;
+  customStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<TextStyle>;
+  onPress?: () => void;
+  children?: ReactNode;
+}
+
+/** A text in one of the older text styles. It grows with the system's font as the newer ones do. */
+export function TypedText({ type = 'DEFAULT', color, customStyle, style, onPress, ...props }: TypedTextProps) {
+  const flat: TextStyle =
+    StyleSheet.flatten([textTypeStyles[type], customStyle, style, color ? { color } : null]) ?? {};
+  const { fontSize = 0, lineHeight = Math.round(fontSize * 1.4) } = flat;
+  const text = <Text maxFontSizeMultiplier={2} {...props} style={[styles.text, flat, { lineHeight }]} />;
+  if (!onPress) return text;
+  return (
+    <CustomPressable accessibilityRole="button" onPress={onPress}>
+      {text}
+    </CustomPressable>
+  );
+}
+
+// In a row, a word that is wider than its place is divided instead of pushing the row apart.
+const styles = StyleSheet.create({ text: { minWidth: 0 } });

@@ -1,0 +1,3 @@
+export const EnumProgressBarVariant = { COLORED: 'COLORED', LOADING: 'LOADING' } as const;
+
+export type EnumProgressBarVariant = keyof typeof EnumProgressBarVariant;

@@ -1,0 +1,92 @@
+import { useEffect, useState } from 'react';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useAppSelector, useThunkAppDispatch } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { CoreScreen, Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { FamilySharingNotification } from './components/FamilySharingNotification';
+import { invitationProblem } from './model/invitationProblems';
+import type { RequestStatus } from './model/sharingStatuses';
+import { retrieveInvitation, retrieveMyGroupInfo, updateInvitation, type Outcome } from './multiAccountThunks';
+import type { SharingInvitation } from '../model/SharingGroup';
+
+const toHome = () => NavigationService.navigate(CoreScreen.MyAppliances);
+
+/** The invitation that a link or a QR code names, with the person's answer to it. */
+export function FamilyInvitationScreen() {
+  const { invitation: given } = useKuvRoute<{ invitation: unknown }>().params;
+  const code = typeof given === 'string' ? given : '';
+  const dispatch = useThunkAppDispatch();
+  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const [read, setRead] = useState<Outcome<SharingInvitation>>();
+  const [answering, setAnswering] = useState<RequestStatus>();
+  const [attempt, setAttempt] = useState(0);
+
+  useEffect(() => {
+    if (isDemoMode) return;
+    setRead(undefined);
+    void dispatch(retrieveInvitation(code)).then(setRead);
+  }, [dispatch, code, attempt, isDemoMode]);
+
+  const answer = async (status: RequestStatus) => {
+    setAnswering(status);
+    const { problem } = await dispatch(updateInvitation({ code, status }));
+    setAnswering(undefined);
+    if (problem) return setRead({ problem });
+    if (status === 'DECLINED') return toHome();
+    await dispatch(retrieveMyGroupInfo());
+    NavigationService.replace(Screen.FamilySharing);
+  };
+
+  const title = translate('MULTI_ACCOUNT.INVITATION');
+  const home = { variant: 'secondary', label: translate('MULTI_ACCOUNT.TO_HOME'), onPress: toHome } as const;
+  if (isDemoMode) {
+    const demo = {
+      illustrationName: 'WELCOME',
+      title: translate('MULTI_ACCOUNT.DEMO_TITLE'),
+      description: translate('MULTI_ACCOUNT.DEMO_DESCRIPTION'),
+      button: home,
+    } as const;
+    return <PageFrame title={title} status="empty" emptyState={demo} />;
+  }
+
+  const { data: invitation, problem } = read ?? {};
+  const about = problem && invitationProblem(problem.code);
+  if (about) {
+    const texts = { title: translate(about.title), description: translate(about.description) };
+    return <PageFrame title={title} status="empty" emptyState={{ ...about, ...texts, button: home }} />;
+  }
+  const failure = problem?.code === 'NO_ANSWER' ? 'offline' : 'failed';
+  const isAnswered = invitation?.status === 'ACCEPTED';
+  return (
+    <PageFrame
+      title={title}
+      status={problem ? failure : invitation ? undefined : 'loading'}
+      onRetry={() => setAttempt(attempt + 1)}
+      buttons={
+        invitation && {
+          buttonPrimary: {
+            variant: 'primaryBrand',
+            label: translate(isAnswered ? 'MULTI_ACCOUNT.SEE_REQUEST' : 'MULTI_ACCOUNT.ACCEPT_INVITATION'),
+            isLoading: answering === 'ACCEPTED',
+            isDisabled: answering === 'DECLINED',
+            onPress: () => (isAnswered ? NavigationService.replace(Screen.FamilySharing) : void answer('ACCEPTED')),
+            testID: 'accept-invitation',
+          },
+          buttonGhost: isAnswered
+            ? undefined
+            : {
+                label: translate('MULTI_ACCOUNT.DECLINE_INVITATION'),
+                isLoading: answering === 'DECLINED',
+                isDisabled: answering === 'ACCEPTED',
+                onPress: () => void answer('DECLINED'),
+              },
+        }
+      }
+    >
+      {invitation && <FamilySharingNotification invitation={invitation} />}
+    </PageFrame>
+  );
+}

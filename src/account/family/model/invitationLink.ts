@@ -1,0 +1,18 @@
+import { DeepLinkBaseUrl } from '@/app/frame/deep-links/model/DeepLinkBaseUrl';
+
+const CODE = /^[\w-]{4,64}$/;
+const ROUTE = new URL(DeepLinkBaseUrl.CreateFamilySharing).pathname;
+
+/** Opens the app at the invitation; its QR code holds the same text. */
+export const invitationLink = (code: string) => `${DeepLinkBaseUrl.CreateFamilySharing}${encodeURIComponent(code)}`;
+
+/** "foreign": it's something else. "damaged": an invitation of which a part is missing. */
+export type ReadInvitation = { code: string } | 'foreign' | 'damaged';
+
+/** What a scanned QR code says. Only the invitation's code is taken from it: nothing in it is ever opened. */
+export function readInvitation(text: string): ReadInvitation {
+  const [address = '', query = ''] = text.trim().split('?');
+  if (!address.endsWith(ROUTE)) return 'foreign';
+  const code = new URLSearchParams(query).get('invitation') ?? '';
+  return CODE.test(code) ? { code } : 'damaged';
+}

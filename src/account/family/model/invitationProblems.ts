@@ -1,0 +1,23 @@
+import type { IllustrationName } from '@/media/icons/model/illustrations';
+import type { SharingRefusal } from './sharingRefusals';
+
+/** What the page of an invitation says when it can't be answered. texts: MULTI_ACCOUNT.PROBLEM.* */
+const problems: Partial<Record<SharingRefusal, IllustrationName>> = {
+  INVITATION_NOT_FOUND: 'SEARCH',
+  INVITATION_EXPIRED: 'NO_NOTIFICATIONS',
+  INVITATION_USED: 'MAIL',
+  INVITATION_NOT_FOR_YOU: 'MAIL',
+  ALREADY_IN_FAMILY: 'DANGER',
+};
+
+/** Nothing for what isn't about the invitation itself: it can be tried again. */
+export function invitationProblem(code: string) {
+  const illustrationName = Object.hasOwn(problems, code) ? problems[code as SharingRefusal] : undefined;
+  return (
+    illustrationName && {
+      illustrationName,
+      title: `MULTI_ACCOUNT.PROBLEM.${code}_TITLE`,
+      description: `MULTI_ACCOUNT.PROBLEM.${code}_DESCRIPTION`,
+    }
+  );
+}

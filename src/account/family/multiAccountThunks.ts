@@ -1,0 +1,146 @@
+import type { Action } from '@reduxjs/toolkit';
+import { firstValueFrom, type Observable } from 'rxjs';
+import { authSlice } from '@/account/state/authSlice';
+import type { SharingGroup } from '@/account/model/SharingGroup';
+import { logger } from '@/app/core/logger';
+import type { AppThunk } from '@/app/core/storeHandle';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { mixpanel } from '@/app/frame/analytics/MixpanelService';
+import { MixpanelRoleType, MixpanelUserProperties } from '@/app/frame/analytics/model/vocabulary';
+import { setUserProperty } from '@/app/frame/analytics/userProperties';
+import { retrieveNotifications } from '@/notifications/state/notificationsActions';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { httpClients } from '@/services/httpClients';
+import type { HttpFailure } from '@/services/HttpFailure';
+import type { Answer, Body } from '@/services/model/endpoint';
+import type { SharingRefusal } from './model/sharingRefusals';
+import type { RequestStatus } from './model/sharingStatuses';
+import { multiAccountSlice } from './state/multiAccountSlice';
+
+const { actions, selectors } = multiAccountSlice;
+const { sharingMicroservice: client } = httpClients;
+
+/** The names under which failures are logged. */
+export const MultiAccountActionType = {
+  CREATE_MULTI_ACCOUNT_INVITATION: 'multiAccount/CREATE_MULTI_ACCOUNT_INVITATION',
+  UPDATE_MULTI_ACCOUNT_INVITATION: 'multiAccount/UPDATE_MULTI_ACCOUNT_INVITATION',
+  RETRIEVE_MULTI_ACCOUNT_INVITATION: 'multiAccount/RETRIEVE_MULTI_ACCOUNT_INVITATION',
+  RETRIEVE_MULTI_ACCOUNT_MYGROUP_INFO: 'multiAccount/RETRIEVE_MULTI_ACCOUNT_MYGROUP_INFO',
+  REMOVE_USER_FROM_GROUP: 'multiAccount/REMOVE_USER_FROM_GROUP',
+  LEAVE_THE_GROUP: 'multiAccount/LEAVE_THE_GROUP',
+} as const;
+
+/** Why it didn't work: the cloud's own reason, or that there was no answer or none that says more. */
+export interface SharingProblem {
+  code: SharingRefusal | 'NO_ANSWER' | 'FAILED';
+}
+
+/** How one request ended, for who has asked: the store keeps some errors beyond it. Neither when the session is over. */
+export interface Outcome<Data> {
+  data?: Data;
+  problem?: SharingProblem;
+}
+
+function problemOf(failure: unknown): SharingProblem {
+  const { response } = failure as Partial<HttpFailure>;
+  const error = (response?.data as { error?: SharingProblem } | null | undefined)?.error;
+  return error?.code ? error : { code: response ? 'FAILED' : 'NO_ANSWER' };
+}
+
+interface RecordActions<Data> {
+  start: () => Action;
+  success: (data: Data) => Action;
+  error: (problem: SharingProblem) => Action;
+}
+
+/** Makes a request and writes its course into a record of the slice. */
+const recorded =
+  <Data>(
+    name: string,
+    call: () => Observable<Answer<Body<Data>>>,
+    { start, success, error }: RecordActions<Data>,
+  ): AppThunk<Promise<Outcome<Data>>> =>
+  async (dispatch) => {
+    dispatch(start());
+    try {
+      const answer = await firstValueFrom(untilSessionEnds(call()), { defaultValue: undefined });
+      if (!answer) return {};
+      const data = answer.data.payload;
+      dispatch(success(data));
+      return { data };
+    } catch (failure) {
+      logger.warn(name, failure);
+      const problem = problemOf(failure);
+      dispatch(error(problem));
+      return { problem };
+    }
+  };
+
+const removal = {
+  start: actions.removeUserStart,
+  success: actions.removeUserSuccess,
+  error: actions.removeUserError,
+};
+const answer = {
+  start: actions.updateInvitationStart,
+  success: actions.updateInvitationSuccess,
+  error: actions.updateInvitationError,
+};
+
+export const createInvitation = () =>
+  recorded(MultiAccountActionType.CREATE_MULTI_ACCOUNT_INVITATION, () => client.createInvitation(), {
+    start: actions.createInvitationStart,
+    success: actions.createInvitationSuccess,
+    error: actions.createInvitationError,
+  });
+
+export const retrieveInvitation = (code: string) =>
+  recorded(MultiAccountActionType.RETRIEVE_MULTI_ACCOUNT_INVITATION, () => client.retrieveInvitation(code), {
+    start: actions.retrieveInvitationStart,
+    success: actions.retrieveInvitationSuccess,
+    error: actions.retrieveInvitationError,
+  });
+
+/** Answers the invitation that the person has received. */
+export const updateInvitation = (reply: { code: string; status: RequestStatus }) =>
+  recorded(MultiAccountActionType.UPDATE_MULTI_ACCOUNT_INVITATION, () => client.updateInvitation(reply), answer);
+
+/** The owner lets somebody in, or doesn't. */
+export const answerRequest = (reply: { userGroupId: string; status: RequestStatus }) =>
+  recorded(MultiAccountActionType.UPDATE_MULTI_ACCOUNT_INVITATION, () => client.answerRequest(reply), removal);
+
+export const removeUserFromGroup = (userGroupId: string) =>
+  recorded(MultiAccountActionType.REMOVE_USER_FROM_GROUP, () => client.removeUserFromGroup(userGroupId), removal);
+
+/** An owner who leaves others behind names the next one. */
+export const leaveTheGroup = (next?: { newOwnerId: string }) =>
+  recorded(MultiAccountActionType.LEAVE_THE_GROUP, () => client.leaveTheGroup(next), removal);
+
+function tellAnalytics(group: SharingGroup | undefined, email: string | undefined) {
+  const me = group?.users?.find((user) => user.status === 'MEMBER' && user.email === email);
+  setUserProperty('GROUP_ID', String(group?.id));
+  setUserProperty('ROLE_ID', me?.isOwner ? MixpanelRoleType.OWNER : MixpanelRoleType.MEMBER);
+}
+
+/** Reads who belongs to the family. Never rejects; where sharing isn't offered nothing is asked. */
+export const retrieveMyGroupInfo = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const known = selectors.getMultiAccountMyGroupInfo(getState());
+  dispatch(actions.retrieveMyGroupInfoStart());
+  const sharing = configSlice.selectors.getMultiAccountEnabledForThisCountry(getState());
+  if (!sharing?.groupExperience) return void dispatch(actions.retrieveMyGroupInfoError(true));
+  try {
+    dispatch(retrieveNotifications({ id: 'multi-account', noLoader: true }));
+    const request = untilSessionEnds(client.retrieveMultiAccountMyGroupInfo());
+    const received = await firstValueFrom(request, { defaultValue: undefined });
+    if (!received) return;
+    const group = received.data.payload;
+    if (group?.id && group.id !== known?.id)
+      tellAnalytics(group, authSlice.selectors.userInfoData(getState())?.email);
+    dispatch(actions.retrieveMyGroupInfoSuccess(group));
+  } catch (error) {
+    logger.warn(MultiAccountActionType.RETRIEVE_MULTI_ACCOUNT_MYGROUP_INFO, error);
+    mixpanel.removeUserProperty(MixpanelUserProperties.GROUP_ID);
+    mixpanel.removeUserProperty(MixpanelUserProperties.ROLE_ID);
+    dispatch(actions.retrieveMyGroupInfoError(true));
+  }
+};

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { useThunkAppDispatch } from '@/app/core/hooks';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { leaveTheGroup, removeUserFromGroup, retrieveMyGroupInfo } from './multiAccountThunks';
+import { useOutcomeToast } from './useOutcomeToast';
+
+const { REMOVE_USER_FROM_GROUP_SUCCESS, REMOVE_USER_FROM_GROUP_ERROR } = NotificationIds.MULTIACCOUNT_ID;
+
+interface Leaving {
+  userGroupId: string;
+  name: string;
+  isCurrentUser?: boolean;
+  /** Who gets the family when its owner leaves. */
+  newOwnerId?: string;
+}
+
+/** Takes somebody out of the family, or lets the person leave it themselves, and says how that went. */
+export function useRemoval() {
+  const dispatch = useThunkAppDispatch();
+  const tell = useOutcomeToast();
+  const [isRemoving, setIsRemoving] = useState(false);
+
+  const remove = async ({ userGroupId, name, isCurrentUser, newOwnerId }: Leaving): Promise<boolean> => {
+    setIsRemoving(true);
+    const { problem } = await dispatch(
+      isCurrentUser ? leaveTheGroup(newOwnerId ? { newOwnerId } : undefined) : removeUserFromGroup(userGroupId),
+    );
+    setIsRemoving(false);
+    if (problem) tell(REMOVE_USER_FROM_GROUP_ERROR);
+    else tell(REMOVE_USER_FROM_GROUP_SUCCESS, name);
+    // Who is there may have changed either way.
+    void dispatch(retrieveMyGroupInfo());
+    dispatch(appliancesSlice.actions.retrieveInitialAppliances());
+    return !problem;
+  };
+  return { remove, isRemoving };
+}

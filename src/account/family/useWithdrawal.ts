@@ -1,0 +1,21 @@
+import { useState } from 'react';
+import { useThunkAppDispatch } from '@/app/core/hooks';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { leaveTheGroup, retrieveMyGroupInfo } from './multiAccountThunks';
+import { useOutcomeToast } from './useOutcomeToast';
+
+/** Takes back the person's request to join a family. */
+export function useWithdrawal() {
+  const dispatch = useThunkAppDispatch();
+  const tell = useOutcomeToast();
+  const [isWithdrawing, setIsWithdrawing] = useState(false);
+
+  const withdraw = async () => {
+    setIsWithdrawing(true);
+    const { problem } = await dispatch(leaveTheGroup());
+    if (problem) tell(NotificationIds.MULTIACCOUNT_ID.REMOVE_USER_FROM_GROUP_ERROR);
+    await dispatch(retrieveMyGroupInfo());
+    setIsWithdrawing(false);
+  };
+  return { withdraw, isWithdrawing };
+}

@@ -1,0 +1,25 @@
+import { CIAM_ERROR, refusalCode } from './ciamErrors';
+
+/** What went wrong with a form, and where it's shown: beside a field, or by itself when no field is to blame. */
+export interface FormProblem {
+  field?: 'email' | 'password' | 'code';
+  textKey: string;
+}
+
+const byCode: Readonly<Record<CIAM_ERROR, FormProblem>> = {
+  [CIAM_ERROR.INVALID_CREDENTIALS]: { field: 'password', textKey: 'CIAM.SIGN_IN.WRONG_CREDENTIALS' },
+  [CIAM_ERROR.TOO_MANY_ATTEMPTS]: { textKey: 'CIAM.SIGN_IN.TOO_MANY_ATTEMPTS' },
+  [CIAM_ERROR.EMAIL_IN_USE]: { field: 'email', textKey: 'CIAM.REGISTRATION.EMAIL_IN_USE' },
+  [CIAM_ERROR.WEAK_PASSWORD]: { field: 'password', textKey: 'CIAM.PASSWORD.TOO_WEAK' },
+  [CIAM_ERROR.GENERIC_INV_OTP]: { field: 'code', textKey: 'CIAM.OTP.WRONG' },
+};
+
+const hadNoAnswer = (failure: unknown) =>
+  failure instanceof Error && (failure as { response?: unknown }).response === undefined;
+
+/** Puts what the services refuse into words. What they didn't answer at all is a matter of the connection. */
+export function formProblem(failure: unknown): FormProblem {
+  const code = refusalCode(failure);
+  if (code) return byCode[code];
+  return { textKey: hadNoAnswer(failure) ? 'CIAM.SIGN_IN.NO_ANSWER' : 'CIAM.SIGN_IN.SERVICE_FAILED' };
+}

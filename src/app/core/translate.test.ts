@@ -1,0 +1,43 @@
+import { beforeEach, expect, test } from 'vitest';
+import { addTexts, checkTranslationAccuracy, speak, translate, type TextVariables } from './translate';
+
+beforeEach(() => {
+  addTexts({
+    'HOME.HELLO': 'Hello {{name}}',
+    'HOME.ONLY_ENGLISH': 'Only English',
+    'HOME.BOTTLES.zero': 'No bottles',
+    'HOME.BOTTLES.one': 'One bottle',
+    'HOME.BOTTLES.other': '{{count}} bottles',
+  });
+  speak('pl', {
+    'HOME.HELLO': 'Cześć {{name}}',
+    'HOME.DAYS.one': '{{count}} dzień',
+    'HOME.DAYS.other': '{{count}} dni',
+    'HOME.MINUTES.few': '{{count}} minuty',
+    'HOME.MINUTES.many': '{{count}} minut',
+  });
+});
+
+test.each<[what: string, key: string, variables: TextVariables | undefined, text: string]>([
+  ['the text of the language', 'HOME.HELLO', { name: 'Ada' }, 'Cześć Ada'],
+  ['a missing variable', 'HOME.HELLO', {}, 'Cześć '],
+  ['the English text where there is no other', 'HOME.ONLY_ENGLISH', undefined, 'Only English'],
+  ['a plural form', 'HOME.DAYS', { count: 1 }, '1 dzień'],
+  ['a form that only some languages have', 'HOME.MINUTES', { count: 3 }, '3 minuty'],
+  ['the many of such a language', 'HOME.MINUTES', { count: 25 }, '25 minut'],
+  ['the general form in place of a missing one', 'HOME.DAYS', { count: 3 }, '3 dni'],
+  ['English forms by English rules', 'HOME.BOTTLES', { count: 3 }, '3 bottles'],
+  ['a form for nothing', 'HOME.BOTTLES', { count: 0 }, 'No bottles'],
+  ['what stands in for a missing text', 'HOME.NOTHING', { defaultValue: 'Something' }, 'Something'],
+  ['a key that nobody knows, in words', 'PROGRAMS.WM_WD.QUICK_CARE', undefined, 'Quick care'],
+  ['a name that somebody has typed', 'Grandma’s soup', undefined, 'Grandma’s soup'],
+  ['a name that every object has', 'constructor', undefined, 'constructor'],
+  ['the star of a required field', '** *', undefined, '** *'],
+  ['nothing', '', undefined, ''],
+])('%s is shown', (_, key, variables, text) => {
+  expect(translate(key, variables)).toBe(text);
+});
+
+test('typed names are told from keys', () => {
+  expect(['HOME.HELLO', 'Milk', 'HOME', 'toString'].map(checkTranslationAccuracy)).toEqual([true, false, false, false]);
+});

@@ -1,0 +1,45 @@
+import { concat, defer, EMPTY, finalize, NEVER, tap, timer } from 'rxjs';
+import { authSlice } from '@/account/state/authSlice';
+import { defineEpic, silently } from '@/app/core/defineEpic';
+import { NavigationService } from '@/app/core/NavigationService';
+import { CoreScreen } from '@/app/core/Screen';
+import { sessionStarted } from '@/app/core/session';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { widgetsSlice } from '@/screens/home/state/widgetsSlice';
+import { navigationSlice } from '../navigation/state/navigationSlice';
+import { checkAndUpdateFirebaseUserId, forgetPerson, keepLoggerConfig } from './checkAndUpdateFirebaseUserId';
+import { analyticsSlice, resetActiveApplianceIdAndNavigate } from './state/analyticsSlice';
+
+const { setActiveApplianceId, setApplianceUnitName } = appliancesSlice.actions;
+const home = CoreScreen.MyAppliances;
+
+export const analyticsEpics = [
+  defineEpic('identifyPerson', sessionStarted, 'latest', (_, state) => {
+    const id = authSlice.selectors.userInfoData(state)?.sfPersonAccountId;
+    if (!id) return [];
+    const known = keepLoggerConfig(id).then(checkAndUpdateFirebaseUserId);
+    return silently(untilSessionEnds(concat(known, NEVER)).pipe(finalize(() => void forgetPerson())));
+  }),
+
+  defineEpic(
+    'resetActiveApplianceIdAndNavigateEpic',
+    resetActiveApplianceIdAndNavigate,
+    'latest',
+    ({ payload: { macAddress, navigateToScreen = home, navigateToScreenParams, isMultiAccountOnboarding } }) => {
+      const open = () =>
+        NavigationService.resetStart(navigateToScreen, navigateToScreen === home ? undefined : navigateToScreenParams);
+      return concat(
+        [
+          setActiveApplianceId(null),
+          ...(macAddress ? [setApplianceUnitName({ macAddress })] : []),
+          navigationSlice.actions.setCurrentScreenInTabNavigator(null),
+          analyticsSlice.actions.setAcGroupScreen(false),
+          widgetsSlice.actions.setActiveWidget(null),
+        ],
+        // The next screen must not find the former appliance: the actions above come to the store first.
+        isMultiAccountOnboarding ? EMPTY : defer(() => silently(timer(0).pipe(tap(open)))),
+      );
+    },
+  ),
+];

@@ -1,0 +1,53 @@
+import type { AppState } from '@/app/core/AppState';
+import { getStore } from '@/app/core/storeHandle';
+import type { Appliance } from '@/appliances/model/Appliance';
+import { getApplianceLabel } from '@/appliances/model/applianceNames';
+import { ApplianceGroup } from '@/appliances/model/ApplianceType';
+import { isVeskoDosivant } from '@/appliances/model/isVeskoDosivant';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { enrollmentFacts } from './enrollmentFacts';
+import { appliancePropertiesOf } from './model/applianceProperties';
+import { ApplianceConnectivity } from './model/vocabulary';
+
+const { getAppliance, getCommandsOf } = appliancesSlice.selectors;
+
+/** What an event tells of an appliance: one of the person's, or else the one being added. */
+export function getApplianceParams(state: AppState, macAddress: string | null | undefined) {
+  const appliance = macAddress ? getAppliance(state, macAddress) : undefined;
+  if (appliance?.applianceTypeName) {
+    const isGroup = appliance.applianceTypeName === ApplianceGroup.AC_GROUP;
+    return {
+      applianceType: appliance.applianceTypeName,
+      applianceBrand: appliance.brand ?? '',
+      applianceModel: appliance.modelName ?? '',
+      applianceSerialNumber: appliance.serialNumber ?? '',
+      // In the demo the names are the app's own.
+      applianceNickname: demoSlice.selectors.getIsDemoMode(state) ? '' : getApplianceLabel(appliance),
+      applianceConnectivity: isGroup ? ApplianceConnectivity.WIFIBLE : appliance.connectivity || '',
+    };
+  }
+  const { applianceData = {}, applianceType = '', serialNumber = '' } = enrollmentFacts.of(state);
+  return {
+    applianceType: applianceData.applianceTypeName ?? applianceType,
+    applianceBrand: applianceData.brand ?? '',
+    applianceModel: applianceData.modelName ?? '',
+    applianceSerialNumber: applianceData.serialNumber ?? serialNumber,
+    applianceNickname: '',
+    applianceConnectivity: applianceData.connectivity || '',
+    applianceEsthetics: applianceData.series ?? '',
+  };
+}
+
+/** Whether the appliance, or the one being added, belongs to the detergent-tank pass. */
+export function getIsDosivant(state: AppState, macAddress: string | null | undefined): boolean {
+  if (enrollmentFacts.of(state).isDosivant) return true;
+  const appliance = macAddress ? getAppliance(state, macAddress) : undefined;
+  if (!appliance) return false;
+  const attributes = getCommandsOf(state, appliance.macAddress)?.applianceModel?.attributes;
+  return isVeskoDosivant(appliance.dvTransitionStatus, attributes, appliance.lastShadow?.parameters?.dvMode?.parNewVal);
+}
+
+/** The facts of an appliance under the service's own names; in the demo none. */
+export const getApplianceProperties = (appliance?: Partial<Appliance>) =>
+  demoSlice.selectors.getIsDemoMode(getStore().getState()) ? {} : appliancePropertiesOf(appliance);

@@ -1,0 +1,58 @@
+import { getStore } from '@/app/core/storeHandle';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { enrollmentFacts } from './enrollmentFacts';
+import { logMixPanelEvent, type EventProperties } from './logMixPanelEvent';
+import { MixPanelAnalytics, type MixpanelEnrollmentErrorStatus } from './model/vocabulary';
+
+/** What has no value isn't reported. */
+export const givenOnly = (properties: object): EventProperties =>
+  Object.fromEntries(Object.entries(properties).filter(([, value]) => value !== undefined && value !== null));
+
+/** An event that tells which appliance is open, too. */
+const withAppliance =
+  <Properties extends object>(name: string) =>
+  (properties: Properties) => {
+    const macAddress = appliancesSlice.selectors.getActiveApplianceId(getStore().getState());
+    logMixPanelEvent(name, givenOnly({ ...properties }), macAddress);
+  };
+
+const withoutAppliance =
+  <Properties extends object>(name: string) =>
+  (properties: Properties) =>
+    logMixPanelEvent(name, givenOnly({ ...properties }));
+
+type Cta = { ctaType: string } & EventProperties;
+
+export const mixpanelCtaInteraction = withAppliance<Cta>(MixPanelAnalytics.CTA_INTERACTION);
+export const mixpanelApplianceInteraction = withAppliance<Cta>(MixPanelAnalytics.APPLIANCE_INTERACTION);
+export const mixpanelMaintenanceInteraction = withAppliance<Cta>(MixPanelAnalytics.MAINTENANCE_INTERACTION);
+export const mixpanelFilterAndSortingInteraction = withAppliance<{
+  filterName?: string;
+  filterValue?: unknown;
+  sortingName?: string;
+  sortingValue?: unknown;
+}>(MixPanelAnalytics.FILTER_AND_SORTING_INTERACTION);
+
+export const mixpanelContentInteraction = withoutAppliance<Cta>(MixPanelAnalytics.CONTENT_INTERACTION);
+export const mixpanelEnrollmentCtaInteraction = withoutAppliance<Cta>(MixPanelAnalytics.ENROLLMENT_CTA_INTERACTION);
+export const mixpanelEnrollmentError = withoutAppliance<
+  { errorStatus: (typeof MixpanelEnrollmentErrorStatus)[keyof typeof MixpanelEnrollmentErrorStatus] } & EventProperties
+>(MixPanelAnalytics.ENROLLMENT_ERROR);
+
+interface ScreenView {
+  from: string;
+  titlePage: string;
+  login: boolean;
+  wowFeature?: unknown;
+  widgetType?: string;
+}
+
+export const setMixpanelCurrentScreen = (view: ScreenView, macAddress: string | null) =>
+  logMixPanelEvent(MixPanelAnalytics.SCREEN_VIEW, { ...view }, macAddress);
+
+/** The phone is about to join the appliance's own network, where nothing can be reported. */
+export function mixpanelEnrollBackground(properties: EventProperties = {}) {
+  const { connectionType: enrollmentConnectionType = 'Wifi' } = enrollmentFacts.of(getStore().getState());
+  const told = givenOnly({ ...properties, enrollmentConnectionType });
+  logMixPanelEvent(MixPanelAnalytics.ENROLLMENT_BACKGROUND, told, null, true);
+}

@@ -1,0 +1,69 @@
+import { createAction, type PayloadAction } from '@reduxjs/toolkit';
+import { defineSlice } from '@/app/core/defineSlice';
+import type { RouteParams } from '@/app/core/NavigationService';
+
+export const STATE_KEY = 'analytics';
+
+/** How the person came into the app. */
+export const AnalyticsAppEntryPoint = {
+  DEEP_LINK: 'deep-link',
+  NOTIFICATION: 'notification',
+  MANUAL: 'manual',
+  CHATBOT: 'chatbot',
+} as const;
+export type AnalyticsAppEntryPoint = (typeof AnalyticsAppEntryPoint)[keyof typeof AnalyticsAppEntryPoint];
+
+interface AnalyticsState {
+  analyticsRoutes: {
+    analyticsCurrentRoute: string;
+    analyticsPreviousRoute: string;
+    entryPoint: AnalyticsAppEntryPoint;
+  };
+  isGroupACScreen: boolean;
+}
+
+const initialState: AnalyticsState = {
+  analyticsRoutes: { analyticsCurrentRoute: '', analyticsPreviousRoute: '', entryPoint: AnalyticsAppEntryPoint.MANUAL },
+  isGroupACScreen: false,
+};
+
+/** What analytics reports with each move. It stays when a session ends: the app is still the same one. */
+export const analyticsSlice = defineSlice({
+  name: STATE_KEY,
+  initialState,
+  actionTypes: 'asWritten',
+  keepOnReset: true,
+  reducers: {
+    setAnalyticsEntryPoint(state, { payload }: PayloadAction<AnalyticsAppEntryPoint>) {
+      state.analyticsRoutes.entryPoint = payload;
+    },
+    setAnalyticsRoutes(
+      state,
+      { payload }: PayloadAction<{ analyticsCurrentRoute: string; analyticsPreviousRoute: string }>,
+    ) {
+      state.analyticsRoutes.analyticsPreviousRoute = payload.analyticsPreviousRoute;
+      state.analyticsRoutes.analyticsCurrentRoute = payload.analyticsCurrentRoute;
+    },
+    setAcGroupScreen(state, { payload }: PayloadAction<boolean>) {
+      state.isGroupACScreen = payload;
+    },
+  },
+  selectors: {
+    getAnalyticsRoutes: (state) => state.analyticsRoutes,
+    getIsAcGroupScreen: (state) => state.isGroupACScreen,
+  },
+});
+
+interface LeaveAppliance {
+  macAddress?: string;
+  /** The appliance list without it. */
+  navigateToScreen?: string;
+  navigateToScreenParams?: RouteParams;
+  /** Stays on the current screen. */
+  isMultiAccountOnboarding?: boolean;
+}
+
+/** Leaves the active appliance and opens a screen as the only one. */
+export const resetActiveApplianceIdAndNavigate = createAction<LeaveAppliance>(
+  `${STATE_KEY}/RESET_ACTIVE_APPLIANCE_ID_AND_NAVIGATE`,
+);

@@ -1,0 +1,32 @@
+import { getStore } from '@/app/core/storeHandle';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import type { HubWidget } from '@/screens/home/model/HubWidget';
+import { WidgetTypeName } from '@/screens/home/model/widgetCatalogue';
+import { mixpanel } from './MixpanelService';
+import { MixpanelUserProperties as Property } from './model/vocabulary';
+
+/** What is known of the person who uses the app. */
+export const setUserProperty = (name: keyof typeof Property, value: unknown) =>
+  mixpanel.setUserProperty(Property[name], value);
+
+/** Which appliances the person has. Pets stand among them, but have no type or model. */
+export function updateMpEnrolledUserProps() {
+  const all = Object.values(appliancesSlice.selectors.getAppliances(getStore().getState()));
+  const appliances = all.filter(({ applianceTypeName }) => (applianceTypeName as string) !== WidgetTypeName.PET);
+  setUserProperty('APPLIANCE_TYPE_ENROLLED', [...new Set(appliances.map((known) => known.applianceTypeName))]);
+  setUserProperty('APPLIANCE_NUMBER_ENROLLED', all.length);
+  setUserProperty(
+    'APPLIANCE_MODEL_ENROLLED',
+    appliances.map(({ modelName }) => modelName),
+  );
+}
+
+/** Which widgets the person has switched on. */
+export function updateMpWidgetsUserProperties(widgets: readonly HubWidget[]) {
+  const activated = widgets.filter((widget) => !widget.default);
+  setUserProperty('WIDGET_NUMBER_ACTIVATED', activated.length);
+  setUserProperty(
+    'WIDGET_TYPE_ACTIVATED',
+    activated.map(({ name }) => name),
+  );
+}

@@ -1,0 +1,97 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { authSlice } from '@/account/state/authSlice';
+import { NavigationService } from '@/app/core/NavigationService';
+import { sessionStarted } from '@/app/core/session';
+import { createKuvStore, type KuvStore } from '@/app/shell/store';
+import type { Appliance } from '@/appliances/model/Appliance';
+import { linkEpics } from '@/appliances/modules/linkEpics';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { widgetsSlice } from '@/screens/home/state/widgetsSlice';
+import { analyticsSlice } from '../analytics/state/analyticsSlice';
+import { deepLinkEpics } from './deepLinkEpics';
+import { prepareDeeplink } from './model/prepareDeeplink';
+import { navDeepLink } from './navDeepLink';
+import { promoLinks } from './promoDeepLinks';
+
+test.each([
+  ['kuv://Profile', 'Profile', {}],
+  ['kuv://Profile?', 'Profile', {}],
+  ['Profile?a=1&b', 'Profile', { a: '1', b: '' }],
+  ['kuv://Profile?a=1&a=2&a=3', 'Profile', { a: ['1', '2', '3'] }],
+  ['kuv://Profile?first+name=Ada%20L&sum=1%2B1=2', 'Profile', { 'first name': 'Ada L', sum: '1+1=2' }],
+  ['kuv://Profile?a=1?b=2', 'Profile', { a: '1' }],
+  ['https://page.example/?link=kuv://Profile?a=1', 'Profile', { a: '1' }],
+  ['kuv://Profile?a=%E0%A4%A', 'Profile', { a: '%E0%A4%A' }],
+])('%s is read', (url, route, params) => {
+  expect(prepareDeeplink(url)).toEqual({ route, params });
+});
+
+const WASHER = { macAddress: 'aa-01', applianceTypeName: 'WD' } as Appliance;
+let store: KuvStore;
+const navigate = vi.spyOn(NavigationService, 'navigate');
+const open = (url: string) => navDeepLink({ url, isAppOpen: true });
+const settled = () => new Promise((resolve) => setTimeout(resolve, 5));
+
+beforeEach(() => {
+  store = createKuvStore();
+  store.register([
+    {
+      name: 'test',
+      slices: [authSlice, demoSlice, appliancesSlice, widgetsSlice, analyticsSlice],
+      epics: [...deepLinkEpics, ...linkEpics],
+    },
+  ]);
+  navigate.mockReset();
+});
+
+describe('a signed-in person', () => {
+  beforeEach(() => {
+    store.dispatch(authSlice.actions.setLoggedIn(true));
+    store.dispatch(appliancesSlice.actions.storeAppliances([WASHER]));
+  });
+
+  const marked = { fromDeepLink: true };
+  const dashboard = ['ApplianceDashboardWithTab', { macAddress: 'aa-01' }];
+  test.each<[url: string, opened: unknown[] | undefined]>([
+    ['kuv://Help', ['Help', marked]],
+    ['https://app.kuv.example/Help/?topic=wifi', ['Help', { topic: 'wifi', ...marked }]],
+    ['kuv://Help?screen=MqttTest&params=x&fromDeepLink=no', ['Help', marked]],
+    ['kuv://ApplianceDashboard?applianceType=WD', dashboard],
+    ['kuv://ApplianceDashboard?macAddress=aa-01&tab=x', dashboard],
+    ['kuv://Maintenance?macAddress=aa-01', ['Maintenance', { macAddress: 'aa-01', ...marked }]],
+    ['kuv://Maintenance?macAddress=somebody-elses', undefined],
+    ['kuv://ApplianceDashboardWithTab', undefined],
+    ['kuv://ApplianceDashboard?applianceType=TD', undefined],
+    ['https://evil.example/Help', undefined],
+    ['kuv://MqttTest', undefined],
+    ['kuv://NoSuchHelp', undefined],
+    ['kuv://toString', undefined],
+    ['kuv://Ciam', undefined],
+    ['', undefined],
+  ])('who opens %s', async (url, opened) => {
+    open(url);
+    await settled();
+    expect(navigate.mock.calls[0]).toEqual(opened);
+  });
+
+  test('who opens a promotion has it remembered first, and the screen is told nothing', () => {
+    const remember = vi.spyOn(promoLinks, 'remember');
+    open('kuv://Deals?campaignSlug=spring-24&spaceSlug=home');
+    expect(remember).toHaveBeenCalledWith({ campaignSlug: 'spring-24', spaceSlug: 'home' });
+    expect(navigate.mock.calls).toEqual([['Deals', {}]]);
+  });
+});
+
+test('a link waits for the sign-in, and for the appliances where it names one', async () => {
+  open('kuv://ApplianceDashboard?applianceType=WD');
+  store.dispatch(authSlice.actions.setLoggedIn(true));
+  store.dispatch(sessionStarted());
+  await settled();
+  expect(navigate).not.toHaveBeenCalled();
+  store.dispatch(appliancesSlice.actions.storeAppliances([WASHER]));
+  await settled();
+  store.dispatch(appliancesSlice.actions.storeAppliances([WASHER]));
+  await settled();
+  expect(navigate).toHaveBeenCalledOnce();
+});

@@ -1,0 +1,36 @@
+export type LinkParams = Record<string, string | string[]>;
+
+const MOST_PARAMS = 50;
+
+/** What follows the last "://": a link may be wrapped into the address of a page that leads to the app. */
+export const removeHttps = (url: string) => url.slice(url.lastIndexOf('://') + (url.includes('://') ? 3 : 1));
+
+export const splitRouteFromParams = (text: string) => text.split('?');
+
+/** A broken escape stays as it was written. */
+function decode(text: string) {
+  const spaced = text.replaceAll('+', ' ');
+  try {
+    return decodeURIComponent(spaced);
+  } catch {
+    return spaced;
+  }
+}
+
+/** The pairs of a query. A name that comes again has a list of values. */
+export function parseRouteParams(query: string): LinkParams {
+  const params = new Map<string, string | string[]>();
+  for (const pair of query.split('&').filter(Boolean).slice(0, MOST_PARAMS)) {
+    const [name = '', ...value] = pair.split('=').map(decode);
+    const text = value.join('=');
+    const known = params.get(name);
+    params.set(name, known === undefined ? text : [known, text].flat());
+  }
+  return Object.fromEntries(params);
+}
+
+/** A link's route, with the host where it has one, and its parameters. */
+export function prepareDeeplink(url: string): { route: string; params: LinkParams } {
+  const [route = '', query] = splitRouteFromParams(removeHttps(url));
+  return { route, params: query === undefined ? {} : parseRouteParams(query) };
+}

@@ -1,0 +1,67 @@
+import { authSlice } from '@/account/state/authSlice';
+import type { AppState } from '@/app/core/AppState';
+import { logger } from '@/app/core/logger';
+import { Screen } from '@/app/core/Screen';
+import { getStore } from '@/app/core/storeHandle';
+import type { DeepLink } from '@/appliances/modules/state/moduleCases';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { analyticsSlice, AnalyticsAppEntryPoint } from '../analytics/state/analyticsSlice';
+import { safeParams, screenOfRoute } from './model/linkTarget';
+import { prepareDeeplink } from './model/prepareDeeplink';
+import { getPromoInfoByUrl, isPromoDeepLink, promoLinks } from './promoDeepLinks';
+
+const { getAppliance, isListLoaded } = appliancesSlice.selectors;
+
+/** The last link that came too early: nobody was signed in, or the appliances weren't there yet. */
+let waiting: DeepLink | undefined;
+
+/** By these a link names an appliance: by what it is, or by which one. */
+const kindNames = ['applianceType', 'series'];
+const idNames = ['macAddress', 'applianceId', 'activeApplianceId'];
+const dashboards: readonly string[] = [Screen.ApplianceDashboard, Screen.ApplianceDashboardWithTab];
+
+function canOpen({ route, params = {} }: DeepLink, state: AppState) {
+  const isSomebodyIn = authSlice.selectors.isLoggedIn(state) || demoSlice.selectors.getIsDemoMode(state);
+  const namesAppliance = dashboards.includes(route) || [...kindNames, ...idNames].some((name) => name in params);
+  return isSomebodyIn && (!namesAppliance || isListLoaded(state));
+}
+
+/** The link, with its way to the appliance that it names; nothing when that is nobody's here. */
+function toOwnAppliance(link: DeepLink, state: AppState): DeepLink | undefined {
+  const { route, params = {} } = link;
+  const ids = idNames.filter((name) => name in params).map((name) => params[name]);
+  const isOwn = (id: unknown) => typeof id === 'string' && getAppliance(state, id) !== undefined;
+  if (!ids.every(isOwn)) return undefined;
+  if (!dashboards.includes(route) || kindNames.some((name) => name in params)) return link;
+  const [macAddress] = ids;
+  return macAddress ? { ...link, route: Screen.ApplianceDashboardWithTab, params: { macAddress } } : undefined;
+}
+
+/** Opens the link that waits, as soon as it can be. */
+export function openWaitingLink() {
+  const { dispatch, getState } = getStore();
+  const state = getState();
+  if (!waiting || !canOpen(waiting, state)) return;
+  const link = toOwnAppliance(waiting, state);
+  waiting = undefined;
+  if (!link) return logger.log('[deep link] names no appliance of this home');
+  dispatch(analyticsSlice.actions.setAnalyticsEntryPoint(AnalyticsAppEntryPoint.DEEP_LINK));
+  dispatch(appliancesSlice.actions.navigateDeepLink(link));
+}
+
+/**
+ * Opens what a link names. Anybody can write one, so it opens a screen of the app or nothing, and tells it nothing but
+ * texts.
+ */
+export function navDeepLink({ url, isAppOpen }: { url?: string | null; isAppOpen: boolean }) {
+  if (!url) return;
+  const { route, params } = prepareDeeplink(url);
+  const screen = screenOfRoute(route);
+  if (!screen) return logger.log('[deep link] leads nowhere');
+
+  const isPromo = isPromoDeepLink(url);
+  if (isPromo) promoLinks.remember(getPromoInfoByUrl(url)).forEach(getStore().dispatch);
+  waiting = { route: screen, ...(!isPromo && { params: safeParams(params) }), isAppOpen };
+  openWaitingLink();
+}

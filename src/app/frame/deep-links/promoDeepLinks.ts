@@ -1,0 +1,23 @@
+import type { Action } from '@reduxjs/toolkit';
+import { prepareDeeplink } from './model/prepareDeeplink';
+
+export interface PromoLinkDetails {
+  campaignSlug: string;
+  spaceSlug: string;
+}
+
+const detailsOf = (url: string) => {
+  const { campaignSlug, spaceSlug } = prepareDeeplink(url).params;
+  return [campaignSlug, spaceSlug].map((slug) => (typeof slug === 'string' && /^[\w-]+$/.test(slug) ? slug : ''));
+};
+
+/** A promotion link names its campaign and its place: "kuv://MyAppliances?campaignSlug=…&spaceSlug=…". */
+export const isPromoDeepLink = (url: string) => detailsOf(url).every(Boolean);
+
+export function getPromoInfoByUrl(url: string): PromoLinkDetails {
+  const [campaignSlug = '', spaceSlug = ''] = detailsOf(url);
+  return { campaignSlug, spaceSlug };
+}
+
+/** The actions that remember which promotion a link has asked for. The promotions fill this in. */
+export const promoLinks = { remember: (_details: PromoLinkDetails): readonly Action[] => [] };

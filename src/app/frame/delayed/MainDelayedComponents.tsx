@@ -1,0 +1,32 @@
+import { authSlice } from '@/account/state/authSlice';
+import { useAppSelector } from '@/app/core/hooks';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { ProminentLocationPopup } from './ProminentLocationPopup';
+import { ServiceUnavailable } from './ServiceUnavailable';
+import { mainViewSlots, type NotificationManagerProps } from './slots';
+import { WelcomeFirstAccessModal } from './WelcomeFirstAccessModal';
+
+/** Stands apart, since the appliances change with every message. */
+function Manager({ View }: { View: React.ComponentType<NotificationManagerProps> }) {
+  const appliances = useAppSelector(appliancesSlice.selectors.getAppliances);
+  const authLoading = useAppSelector(authSlice.selectors.authLoading);
+  const translationsLoading = useAppSelector(configSlice.selectors.getTranslationsAreLoading);
+  const appliancesNumber = Object.keys(appliances).length;
+  return <View {...{ appliances, appliancesNumber, authLoading, translationsLoading }} />;
+}
+
+/** What stands above every screen. None of it is needed for the first one. */
+export function MainDelayedComponents() {
+  const isServiceCompromised = useAppSelector(configSlice.selectors.getServiceCompromisedFlag);
+  const { NotificationCommon, Promo } = mainViewSlots;
+  return (
+    <>
+      {NotificationCommon && <Manager View={NotificationCommon} />}
+      {isServiceCompromised && <ServiceUnavailable />}
+      {Promo && <Promo />}
+      <ProminentLocationPopup />
+      <WelcomeFirstAccessModal />
+    </>
+  );
+}

@@ -1,0 +1,24 @@
+import { useEffect } from 'react';
+import { authSlice } from '@/account/state/authSlice';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { getLocalStorageData } from '../geofence/geofenceStorage';
+import { mainViewSlots } from './slots';
+
+const WAIT_MS = 30_000;
+
+/** After a restart the phone goes on watching the places that the person has chosen. */
+export function useAttachBackgroundProactiveTemperature() {
+  const isLoggedIn = useAppSelector(authSlice.selectors.isLoggedIn);
+  const dispatch = useAppDispatch();
+
+  useEffect(() => {
+    if (!isLoggedIn) return undefined;
+    const resume = async () => {
+      const data = await getLocalStorageData();
+      const action = data.placesToMonitor && mainViewSlots.startBackgroundProactiveTemperature?.(data);
+      if (action) dispatch(action);
+    };
+    const timer = setTimeout(() => void resume(), WAIT_MS);
+    return () => clearTimeout(timer);
+  }, [isLoggedIn, dispatch]);
+}

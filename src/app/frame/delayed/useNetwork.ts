@@ -1,0 +1,22 @@
+import { useEffect, useRef } from 'react';
+import { useAppSelector } from '@/app/core/hooks';
+import { ConnectionStatus } from '@/services/model/utilsRecords';
+import { utilsSlice } from '@/services/state/utilsSlice';
+
+/** Tells whether the internet can be reached, and calls back once when it can again. */
+export function useNetwork() {
+  const networkStatus = useAppSelector(utilsSlice.selectors.internetStatus);
+  const callback = useRef<(() => void) | undefined>(undefined);
+
+  useEffect(() => {
+    if (networkStatus !== ConnectionStatus.CONNECTED) return;
+    const restored = callback.current;
+    callback.current = undefined;
+    restored?.();
+  }, [networkStatus]);
+
+  const onConnectionRestored = (restored: () => void) => {
+    callback.current = restored;
+  };
+  return { networkStatus, onConnectionRestored };
+}

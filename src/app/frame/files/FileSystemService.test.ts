@@ -1,0 +1,125 @@
+import { firstValueFrom } from 'rxjs';
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { AuthDataService } from '@/account/AuthDataService';
+import { env } from '@/app/core/rootConfig';
+import { Service } from '@/app/core/Service';
+import { files } from '@/platform/files/files';
+import { outside } from '@/platform/files/outside';
+import { startCloud } from '../../../../cloud/startCloud';
+import { FileSystemService } from './FileSystemService';
+import { filenameOf } from './model/fileNames';
+
+vi.mock('expo-file-system', () => import('@/platform/files/test/phoneLibrary'));
+vi.mock('@/platform/files/files', () => import('@/platform/files/files.native'));
+vi.mock('@/platform/files/transfers', () => import('@/platform/files/transfers.native'));
+
+let cloud: Awaited<ReturnType<typeof startCloud>>;
+const sent = vi.spyOn(globalThis, 'fetch');
+const lastSent = () => {
+  const { headers, body } = sent.mock.lastCall![1]!;
+  return { headers: headers as Record<string, string>, form: body as FormData };
+};
+const service = () => FileSystemService.getInstance();
+const cached = (name: string) => service().appDirs.CacheDir + name;
+const uploadTo = (path: string, source: string, parameters?: Record<string, string>) =>
+  service().uploadMultipartAsync(cloud.url + path, source, { fieldName: 'file', parameters });
+
+beforeAll(async () => {
+  cloud = await startCloud();
+  env.API_URL = `${cloud.url}/api/`;
+});
+afterAll(() => cloud.close());
+
+beforeEach(async () => {
+  const body = JSON.stringify({ email: cloud.email });
+  const { headers } = await (await fetch(`${cloud.url}/control/sessions`, { method: 'POST', body })).json();
+  const session = { sessionId: 's', sfIdToken: headers['id-token'], cognitoIdToken: headers['cognito-token'] };
+  await firstValueFrom(AuthDataService.getInstance().updateAuthData(session as never), { defaultValue: undefined });
+});
+
+test("a session goes to the maker's cloud only, and there over the caller's own", async () => {
+  const address = `${cloud.url}/assets/documents/example.pdf`;
+  const headers = { 'id-token': 'mine', lang: 'de' };
+  expect(await service().fetch(address, cached('a.pdf'), { headers })).toBe(cached('a.pdf'));
+  expect(lastSent().headers).toEqual({
+    'id-token': expect.stringMatching(/.{20}/),
+    'cognito-token': expect.any(String),
+    lang: 'de',
+  });
+  await service().fetch(address, cached('a.pdf'), { headers, authenticated: false });
+  expect(lastSent().headers).toEqual(headers);
+  await service().fetch(address.replace('127.0.0.1', 'localhost'), cached('a.pdf'));
+  expect(lastSent().headers).toEqual({});
+});
+
+test('an upload goes under the name that is asked for, and no missing file is made up', async () => {
+  const { DocumentDir } = service().appDirs;
+  await service().writeFile(`${DocumentDir}my.photo.jpg`, 'photo');
+  const upload = (parameters?: Record<string, string>) =>
+    uploadTo('/api/utils/file-upload', `${DocumentDir}my.photo.jpg`, parameters);
+
+  expect(await upload()).toMatchObject({ status: 200 });
+  expect(lastSent().form.get('file')).toMatchObject({ name: 'my.photo_copy.jpg', size: 5 });
+  await upload({ fileName: 'image.jpeg' });
+  expect(lastSent().form.get('file')).toMatchObject({ name: 'image.jpeg' });
+  expect(lastSent().form.get('fileName')).toBe('image.jpeg');
+
+  await expect(uploadTo('/api/utils/file-upload', `${DocumentDir}none.jpg`)).rejects.toThrow();
+  expect(await service().exists(`${DocumentDir}none.jpg`)).toBe(false);
+});
+
+test('two uploads at a time may have the same name', async () => {
+  const send = async (content: string) => {
+    await service().writeFile(cached(content), content);
+    await uploadTo('/api/utils/file-upload', cached(content), { fileName: 'image.jpeg' });
+  };
+  await Promise.all([send('a'), send('b')]);
+  const contents = sent.mock.calls.slice(-2).map(([, init]) => ((init!.body as FormData).get('file') as File).text());
+  expect((await Promise.all(contents)).sort()).toEqual(['a', 'b']);
+});
+
+test('a refused upload gives its answer, and a page in place of one is a failure', async () => {
+  await service().writeFile(cached('a.jpg'), 'photo');
+  const refuse = (answer?: string) =>
+    fetch(`${cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify({ status: 500, answer }) });
+  await refuse();
+  expect(await uploadTo('/api/utils/file-upload', cached('a.jpg'))).toMatchObject({ status: 500 });
+  await refuse('html');
+  await expect(uploadTo('/api/utils/file-upload', cached('a.jpg'))).rejects.toThrow('JSON');
+});
+
+test('what is saved outside keeps its name and type, and begins in the downloads', async () => {
+  const save = vi.spyOn(outside, 'save').mockResolvedValue('content://saved');
+  const address = `${cloud.url}/assets/documents/example.pdf`;
+  expect(await service().downloadResumable(address, cached('Manual-1.pdf'), { onlyPath: false })).toBe(
+    'content://saved',
+  );
+  const copy = { name: 'Manual-1.pdf', mimeType: 'application/pdf', folder: 'Download' };
+  expect(save).toHaveBeenLastCalledWith(cached('Manual-1.pdf'), copy);
+  await expect(service().downloadResumable(`${address}?`.replace('example', 'no'), cached('b.pdf'))).rejects.toThrow();
+  expect(save).toHaveBeenCalledOnce();
+});
+
+test("the next person finds none of the former one's files", async () => {
+  const path = cached('pet.jpg');
+  await service().writeFile(path, 'a pet');
+  const late = service().fetch(`${cloud.url}/assets/documents/example.pdf`, cached('late.pdf'));
+  void late.catch(() => undefined);
+  await files.write(`${files.folders.documents}texts.json`, '{}', 'utf8');
+  Service.destroyServices();
+  expect(await service().exists(path)).toBe(false);
+  await expect(late).rejects.toThrow('ended');
+  expect(await service().exists(cached('late.pdf'))).toBe(false);
+  await service().writeFile(path, 'another');
+  expect(await service().readFile(path)).toBe('another');
+  expect(await service().exists(`${files.folders.documents}texts.json`)).toBe(true);
+});
+
+test.each([
+  ['https://cdn.example/a/anim.json?sig=a/b#c', 'anim.json'],
+  ['https://cdn.example/..%2F..%2Fdatabase', '.._.._database'],
+  ['blob:http://localhost/1234#/cache/person/photo.png', 'photo.png'],
+  ['data:image/jpeg;base64,/9j/4AAQ', 'image.jpeg'],
+])('the name in %s is %s', (path, name) => {
+  expect(filenameOf(path)).toBe(name);
+});

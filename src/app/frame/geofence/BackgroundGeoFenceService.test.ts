@@ -1,0 +1,122 @@
+import { firstValueFrom } from 'rxjs';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AuthDataService } from '@/account/AuthDataService';
+import { Service } from '@/app/core/Service';
+import { appState } from '@/platform/app-state/appState';
+import { geofencing } from '@/platform/geofence/geofencing';
+import { testPosition } from '@/platform/location/testPosition';
+import { localNotifications } from '@/platform/notifications/localNotifications';
+import { permissions } from '@/platform/permissions/permissions';
+import { BackgroundGeoFenceService } from './BackgroundGeoFenceService';
+import { BackgroundConfig, isUserIntoGeoFence, type GeoFenceAction } from './model/geofence';
+
+const milan = { latitude: 45.4642, longitude: 9.19 };
+/** A degree of latitude has 111.195 km. */
+const northOf = (metres: number) => ({ ...milan, latitude: milan.latitude + metres / 111_195 });
+const market = { place_id: 'market', name: 'Market', coordinate: milan };
+const bakery = { place_id: 'bakery', name: 'Bakery', coordinate: northOf(1000) };
+const httpPayload = { applianceMacAddress: 'm', commandName: 'setParameters' };
+const message = { title: 'Shopping?', message: 'Cool the fridge now' };
+const notification = { channel: { channelId: 'kuv', channelName: 'Kuv' }, message };
+
+const mayWatch = vi.spyOn(permissions, 'check');
+const shown = vi.spyOn(localNotifications, 'show').mockResolvedValue('id');
+const isActive = vi.spyOn(appState, 'isActive');
+let asked: GeoFenceAction[];
+
+const signIn = (sfPersonAccountId: string) =>
+  firstValueFrom(AuthDataService.getInstance().updateAuthData({ sfPersonAccountId } as never), {
+    defaultValue: undefined,
+  });
+const start = (enabledPushNotification: boolean, placesToMonitor = [market, bakery]) => {
+  const service = BackgroundGeoFenceService.getInstance();
+  asked = [];
+  service.emitterEvent$.subscribe((action) => asked.push(action));
+  return service.startService(notification, { placesToMonitor, options: { httpPayload, enabledPushNotification } });
+};
+
+beforeEach(async () => {
+  Service.destroyServices();
+  vi.clearAllMocks();
+  mayWatch.mockResolvedValue('granted');
+  isActive.mockReturnValue(true);
+  testPosition.set(northOf(5000));
+  await signIn('anna');
+});
+
+test.each([
+  [false, 'SEND_COMMAND'],
+  [true, 'OPEN_POPUP'],
+])('who comes within 100 metres of a place is told once; asked first: %s', async (asksFirst, actionName) => {
+  await start(asksFirst);
+  testPosition.set(northOf(101));
+  expect(asked).toEqual([]);
+  testPosition.set(northOf(99));
+  testPosition.set(milan);
+  const action = { type: 'REDUX_ACTION', actionName, macAddress: 'm', actionData: { payload: httpPayload } };
+  expect(asked).toEqual([action]);
+  testPosition.set(bakery.coordinate);
+  testPosition.set(milan);
+  expect(asked).toHaveLength(3);
+});
+
+test('a notification comes only while the app is away, and only where the person is to be asked', async () => {
+  await start(true);
+  testPosition.set(milan);
+  expect(shown).not.toHaveBeenCalled();
+  isActive.mockReturnValue(false);
+  testPosition.set(bakery.coordinate);
+  expect(shown).toHaveBeenCalledWith({ channelId: 'kuv', ...message });
+  await start(false);
+  expect(shown).toHaveBeenCalledOnce();
+});
+
+test('without the permission nothing is watched, and what was watched no longer is', async () => {
+  await start(true);
+  expect(await BackgroundGeoFenceService.isServiceRunning()).toBe(true);
+  mayWatch.mockResolvedValue('blocked');
+  await start(true);
+  testPosition.set(milan);
+  expect(asked).toEqual([]);
+  expect(await geofencing.isRunning()).toBe(false);
+});
+
+test('the place of the end of a cycle is watched beside the others, until the person is there', async () => {
+  await start(true, [market]);
+  const service = BackgroundGeoFenceService.getInstance();
+  service.setServiceOptions({ enabledPushNotification: true, appliance: 'washer' }, BackgroundConfig.END_OF_CYCLE);
+  await service.addGeoFenceMonitoring('home', { coords: bakery.coordinate }, notification);
+  for (const place of [bakery, market, bakery]) testPosition.set(place.coordinate);
+  expect(asked.map(({ macAddress }) => macAddress)).toEqual(['washer', 'm']);
+});
+
+test('the watch ends with the session, and only the same person finds its places again', async () => {
+  await start(true);
+  testPosition.set(milan);
+  Service.destroyServices();
+  expect(await geofencing.isRunning()).toBe(false);
+  expect(await BackgroundGeoFenceService.getLocalStorageData()).toEqual({
+    placesToMonitor: [market, bakery],
+    lastGeoFence: market,
+    options: { httpPayload, enabledPushNotification: true },
+  });
+  await signIn('ben');
+  expect(await BackgroundGeoFenceService.getLocalStorageData()).toEqual({});
+});
+
+test('a place that is being entered counts after two minutes', () => {
+  vi.useFakeTimers();
+  const service = BackgroundGeoFenceService.getInstance();
+  service.setWaitingQueue(market);
+  vi.advanceTimersByTime(119_999);
+  expect([service.canEnterWithoutTimer('market'), service.canEnterWithTimer('market')]).toEqual([true, false]);
+  vi.advanceTimersByTime(1);
+  expect([service.canEnterWithTimer('market'), service.canEnterWithTimer('bakery')]).toEqual([true, false]);
+  vi.useRealTimers();
+});
+
+test('without a radius 500 metres count', () => {
+  const isThere = (metres: number) =>
+    isUserIntoGeoFence(northOf(metres).latitude, milan.latitude, milan.longitude, milan.longitude);
+  expect([isThere(499), isThere(501)]).toEqual([true, false]);
+});

@@ -1,0 +1,220 @@
+import { Subject } from 'rxjs';
+import { logger } from '@/app/core/logger';
+import { Service } from '@/app/core/Service';
+import {
+  PushLocalNotificationService,
+  type NotificationChannel,
+} from '@/app/frame/notifications/PushLocalNotificationService';
+import { appState } from '@/platform/app-state/appState';
+import { geofencing } from '@/platform/geofence/geofencing';
+import type { GeofenceEvent } from '@/platform/geofence/types';
+import { location } from '@/platform/location/location';
+import type { Position } from '@/platform/location/types';
+import type { LocalNotification } from '@/platform/notifications/types';
+import { permissions } from '@/platform/permissions/permissions';
+import { getLocalStorageData, saveLastGeoFence, saveOptionsInLocalStorage, savePlaces } from './geofenceStorage';
+import {
+  BackgroundConfig,
+  geoFenceActionOf,
+  type GeoFenceAction,
+  type GeoFenceOptions,
+  type GeoFenceServiceData,
+  type Place,
+} from './model/geofence';
+
+export interface GeoFenceNotification {
+  channel: NotificationChannel;
+  message?: LocalNotification;
+}
+
+const RADIUS_M = 100;
+const ENTERING_MS = 120_000;
+const { END_OF_CYCLE, PROACTIVE_TEMPERATURE } = BackgroundConfig;
+
+/**
+ * Watches places while the app is in the background, and tells when the person arrives at one. The watch ends with the
+ * session; the same person's next start can take it up again from what the phone has kept.
+ */
+export class BackgroundGeoFenceService extends Service {
+  /** What arrivals ask for. */
+  readonly emitterEvent$ = new Subject<GeoFenceAction>();
+  private readonly listeners = new Map<BackgroundConfig, () => void>();
+  private readonly options = new Map<BackgroundConfig, GeoFenceOptions>();
+  private message?: LocalNotification;
+  private placesToMonitor: readonly Place[] = [];
+  private singlePlaceToMonitor?: Place;
+  /** The place where the person is. */
+  private geoFenceQueue?: Place;
+  /** A place that the person is about to enter, and since when. */
+  private waitingQueue?: { place: Place; time: number };
+
+  static checkBackgroundLocationPermission = () => permissions.check('backgroundLocation');
+
+  static async isServiceRunning(): Promise<boolean> {
+    try {
+      const status = await BackgroundGeoFenceService.checkBackgroundLocationPermission();
+      return status === 'granted' && (await geofencing.isRunning()) && (await location.isEnabled());
+    } catch (error) {
+      logger.warn('[BackgroundGeofenceService] Error: ', error);
+      return false;
+    }
+  }
+
+  static getLocalStorageData = getLocalStorageData;
+
+  /** Watches the places of the data. What the data lacks stays as it was. */
+  async startService(
+    notification: GeoFenceNotification,
+    { options, placesToMonitor, lastGeoFence }: GeoFenceServiceData,
+    configuration: BackgroundConfig = PROACTIVE_TEMPERATURE,
+  ) {
+    logger.log('[GeoFence Service] service data', { options, placesToMonitor, lastGeoFence });
+    if (!(await this.mayWatch())) return;
+    if (options) this.setServiceOptions(options, configuration);
+    if (placesToMonitor) this.setPlacesToMonitor(placesToMonitor);
+    if (lastGeoFence) this.setGeoFenceQueue(lastGeoFence);
+    await this.startNotificationService(notification);
+    await this.startMonitoringGeoFence(configuration);
+  }
+
+  /** Watches one place more, until the person is there. */
+  async addGeoFenceMonitoring(
+    place_id: string,
+    { coords: coordinate }: { coords: Position },
+    notification: GeoFenceNotification,
+    configuration: BackgroundConfig = END_OF_CYCLE,
+  ) {
+    logger.log('[GeoFence Service] addGeoFenceMonitoring', coordinate);
+    if (!(await this.mayWatch())) return;
+    this.singlePlaceToMonitor = { place_id, coordinate };
+    await this.startNotificationService(notification);
+    await this.startMonitoringGeoFence(configuration);
+  }
+
+  async stopService() {
+    this.removeAllListeners();
+    this.singlePlaceToMonitor = undefined;
+    await geofencing.watch([]);
+  }
+
+  setServiceOptions(options: GeoFenceOptions, configuration: BackgroundConfig) {
+    this.options.set(configuration, options);
+    saveOptionsInLocalStorage(options, configuration);
+  }
+  setPlacesToMonitor(places: readonly Place[]) {
+    this.placesToMonitor = places;
+    savePlaces(places);
+  }
+  setGeoFenceQueue(place: Place | undefined) {
+    this.geoFenceQueue = place;
+    saveLastGeoFence(place);
+  }
+  freeGeoFenceQueue = () => this.setGeoFenceQueue(undefined);
+
+  getGeoFenceAction = (configuration: BackgroundConfig = PROACTIVE_TEMPERATURE) =>
+    geoFenceActionOf(this.options.get(configuration) ?? { enabledPushNotification: false });
+
+  async onReceiveEvent(
+    ids: string | readonly string[],
+    event: GeofenceEvent['event'],
+    configuration: BackgroundConfig = PROACTIVE_TEMPERATURE,
+  ) {
+    logger.log(`[BackgroundGeofenceService] Received event for placeId: ${String(ids)}`, event);
+    const id = typeof ids === 'string' ? ids : ids[0];
+    if (configuration === END_OF_CYCLE) return this.endSinglePlace(id, event);
+    const isMonitored = ({ place_id }: Place) => this.placesToMonitor.some((place) => place.place_id === place_id);
+    if (this.geoFenceQueue && !isMonitored(this.geoFenceQueue)) this.freeGeoFenceQueue();
+    const place = this.placesToMonitor.find(({ place_id }) => place_id === id);
+    if (place && event === 'enter') {
+      this.setGeoFenceQueue(place);
+      this.arrive(PROACTIVE_TEMPERATURE);
+    } else if (place) {
+      if (this.isInGeoFenceQueue(place.place_id)) this.freeGeoFenceQueue();
+      if (this.isInWaitingQueue(place.place_id)) this.freeWaitingQueue();
+    }
+    this.logTaskManager();
+  }
+
+  /** Only over other apps, and only where the person is to be asked. */
+  sendPushLocalNotification(configuration: BackgroundConfig = PROACTIVE_TEMPERATURE) {
+    const isWanted = this.options.get(configuration)?.enabledPushNotification && !appState.isActive();
+    if (isWanted && this.message)
+      void PushLocalNotificationService.getInstance().sendPushLocalNotification(this.message);
+  }
+
+  setWaitingQueue(place: Place) {
+    this.waitingQueue = { place, time: Date.now() };
+  }
+  freeWaitingQueue() {
+    this.waitingQueue = undefined;
+  }
+  isInGeoFenceQueue = (id: string) => this.geoFenceQueue?.place_id === id;
+  isInWaitingQueue = (id: string) => this.waitingQueue?.place.place_id === id;
+  canEnterWithoutTimer = this.isInWaitingQueue;
+  canEnterWithTimer = (id: string) =>
+    this.isInWaitingQueue(id) && Date.now() - (this.waitingQueue?.time ?? 0) >= ENTERING_MS;
+
+  removeAllListeners() {
+    for (const leave of this.listeners.values()) leave();
+    this.listeners.clear();
+  }
+
+  protected override onDestroy() {
+    this.emitterEvent$.complete();
+    this.stopService().catch((error: unknown) => logger.warn('[GeoFence Service] could not stop', error));
+  }
+
+  private async mayWatch(): Promise<boolean> {
+    const status = await BackgroundGeoFenceService.checkBackgroundLocationPermission();
+    logger.log(`[GeoFence Service] location permissions check result ${status}`);
+    if (status === 'granted') return true;
+    logger.log('[GeoFence Service] stop');
+    await this.stopService();
+    return false;
+  }
+
+  private startNotificationService({ channel, message }: GeoFenceNotification) {
+    this.message = message;
+    return PushLocalNotificationService.getInstance().startService(channel);
+  }
+
+  private async startMonitoringGeoFence(configuration: BackgroundConfig) {
+    this.listeners.get(configuration)?.();
+    this.listeners.set(
+      configuration,
+      geofencing.subscribe(({ ids, event }) => void this.onReceiveEvent(ids, event, configuration)),
+    );
+    await this.watchPlaces();
+  }
+
+  private async watchPlaces() {
+    const places = [...this.placesToMonitor, ...(this.singlePlaceToMonitor ? [this.singlePlaceToMonitor] : [])];
+    const fences = places.map(({ place_id: id, coordinate }) => ({
+      id,
+      lat: coordinate.latitude,
+      lng: coordinate.longitude,
+      radius: RADIUS_M,
+    }));
+    logger.log('addGeofence', fences);
+    await geofencing.watch(fences);
+  }
+
+  private async endSinglePlace(id: string | undefined, event: GeofenceEvent['event']) {
+    if (event !== 'enter' || id !== this.singlePlaceToMonitor?.place_id) return;
+    this.singlePlaceToMonitor = undefined;
+    this.arrive(END_OF_CYCLE);
+    await this.watchPlaces();
+  }
+
+  private arrive(configuration: BackgroundConfig) {
+    this.emitterEvent$.next(this.getGeoFenceAction(configuration));
+    this.sendPushLocalNotification(configuration);
+  }
+
+  private logTaskManager() {
+    logger.log('[GeoFence Service] InQueue', this.geoFenceQueue);
+    if (this.waitingQueue) logger.log('[GeoFence Service] In entering...', this.waitingQueue.place.name);
+    else if (this.geoFenceQueue) logger.log('[GeoFence Service] Entered in', this.geoFenceQueue.name);
+    else logger.log('[GeoFence Service] Exit');
+  }
+}

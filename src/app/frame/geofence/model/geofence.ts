@@ -1,0 +1,61 @@
+import { haversineFormulaMeters } from '@/screens/appliance-dashboard/dashboards/refrigerators/model/haversineFormulaMeters';
+
+/** A place to watch, such as a supermarket. */
+export interface Place {
+  place_id: string;
+  name?: string;
+  coordinate: { latitude: number; longitude: number };
+}
+
+/** What watching is for: one place, for the reminder at the end of a cycle, or a list of supermarkets. */
+export const BackgroundConfig = { END_OF_CYCLE: 'endOfCycle', PROACTIVE_TEMPERATURE: 'proactiveTemperature' } as const;
+export type BackgroundConfig = (typeof BackgroundConfig)[keyof typeof BackgroundConfig];
+
+export const GeoFenceActionName = { OPEN_POPUP: 'OPEN_POPUP', SEND_COMMAND: 'SEND_COMMAND' } as const;
+export type GeoFenceActionName = (typeof GeoFenceActionName)[keyof typeof GeoFenceActionName];
+
+export interface GeoFenceOptions {
+  /** The command that an arrival sends. */
+  httpPayload?: { applianceMacAddress?: string; [more: string]: unknown };
+  /** Asks the person first. */
+  enabledPushNotification: boolean;
+  /** MAC address. */
+  appliance?: string;
+}
+
+export interface GeoFenceServiceData {
+  placesToMonitor?: readonly Place[];
+  /** Where the person is. */
+  lastGeoFence?: Place | null;
+  options?: GeoFenceOptions;
+}
+
+/** What an arrival asks the app to do, in the form of a notification's action. */
+export interface GeoFenceAction {
+  type: 'REDUX_ACTION';
+  actionName: GeoFenceActionName;
+  macAddress: string | undefined;
+  actionData: { payload: GeoFenceOptions['httpPayload'] };
+}
+
+export const geoFenceActionOf = ({
+  httpPayload,
+  enabledPushNotification,
+  appliance,
+}: GeoFenceOptions): GeoFenceAction => ({
+  type: 'REDUX_ACTION',
+  actionName: enabledPushNotification ? GeoFenceActionName.OPEN_POPUP : GeoFenceActionName.SEND_COMMAND,
+  macAddress: httpPayload?.applianceMacAddress ?? appliance,
+  actionData: { payload: httpPayload },
+});
+
+/** Metres. */
+export const MAX_RADIUS_GEO_FENCE = 500;
+
+export const isUserIntoGeoFence = (
+  userLatitude: number,
+  placeLatitude: number,
+  userLongitude: number,
+  placeLongitude: number,
+  radius = MAX_RADIUS_GEO_FENCE,
+) => haversineFormulaMeters(userLatitude, placeLatitude, userLongitude, placeLongitude) <= radius;

@@ -1,0 +1,69 @@
+import {
+  createNavigatorFactory,
+  NavigationContainer,
+  StackRouter,
+  useNavigation,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import type { ReactNode } from 'react';
+import { expect } from 'storybook/test';
+import { Box } from '@/_shared/design-system/components/Box';
+import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
+import { addProgramSchedule, airConditionerGroup, heatPumpTurbo } from './climateHeaders';
+import { wifiCredentials } from './enrollmentHeaders';
+import { editGarment, scheduleCycle, support } from './featureHeaders';
+import { PageHeader } from './PageHeader';
+import { cellarValue, wineList } from './wineHeaders';
+import { withHeader } from './withHeader';
+
+const meta: Meta = { title: 'Frame/Page header' };
+export default meta;
+
+const looks = () => [
+  support({}),
+  scheduleCycle({}),
+  addProgramSchedule({}),
+  heatPumpTurbo({}),
+  wifiCredentials({ isChangeWiFiOnly: true }),
+  editGarment({}),
+  cellarValue({ withShadow: true }),
+  wineList({ fromGrapesStats: true, selectedGrape: 'Cabernet Sauvignon from the northern slopes' }),
+];
+
+export const Headers: StoryObj = {
+  render: () => (
+    <Box gap={16}>
+      {looks().map(({ kind: _kind, gestureEnabled: _gesture, ...look }) => (
+        <PageHeader key={look.title} {...look} />
+      ))}
+    </Box>
+  ),
+};
+
+/** Shows the page on top, and no more. */
+function TopPage({ children }: { children: ReactNode }) {
+  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, { children });
+  return <NavigationContent>{descriptors[state.routes[state.index]!.key]!.render()}</NavigationContent>;
+}
+const Stack = createNavigatorFactory(TopPage)();
+const Group = withHeader(function GroupPage() {
+  const navigation = useNavigation();
+  return <ActionButton label="Edit" onPress={() => navigation.setParams({ isGroupDetail: true } as never)} />;
+}, airConditionerGroup);
+
+/** The header follows the parameters of its page. */
+export const AboveAPage: StoryObj = {
+  render: () => (
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Group" component={Group} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  ),
+  play: async ({ canvas, userEvent }) => {
+    await canvas.findByRole('heading', { name: 'New group' });
+    await userEvent.click(canvas.getByRole('button', { name: 'Edit' }));
+    await expect(canvas.findByRole('heading', { name: 'Group details' })).resolves.toBeVisible();
+  },
+};

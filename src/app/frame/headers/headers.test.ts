@@ -1,0 +1,101 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { NavigationService } from '@/app/core/NavigationService';
+import { addTexts, speak } from '@/app/core/translate';
+import appTexts from '@/generated/texts/app.en.json';
+
+// The tables take the operations of the service when they're loaded.
+vi.spyOn(NavigationService, 'goBack');
+vi.spyOn(NavigationService, 'navigate');
+vi.spyOn(NavigationService, 'replace');
+vi.spyOn(NavigationService, 'resetStart');
+vi.spyOn(NavigationService, 'setParams');
+vi.spyOn(NavigationService, 'popToFirsOrLastOccurrence');
+const tables = {
+  ...(await import('./enrollmentHeaders')),
+  ...(await import('./featureHeaders')),
+  ...(await import('./wineHeaders')),
+  ...(await import('./climateHeaders')),
+};
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  addTexts(appTexts);
+  speak('en', {});
+});
+
+test('every header does without parameters; from 21 no swipe leads back', () => {
+  const looks = Object.values(tables)
+    .filter((header) => typeof header === 'function')
+    .map((header) => header({}));
+  expect(looks).toHaveLength(41);
+  expect(looks.filter(({ gestureEnabled }) => gestureEnabled === false)).toHaveLength(21);
+});
+
+test.each<[header: keyof typeof tables, params: Record<string, unknown>, look: Record<string, unknown>]>([
+  ['addApplianceAlone', { EPP_Page: true }, { title: 'GLOBALS.GENERAL.TROUBLESHOOTING' }],
+  ['addApplianceAlone', {}, { title: 'ENROLLMENT_COMMON.HEADER_NAME.STEP_ADD_APPLIANCE' }],
+  ['appliancePaired', { isEnrollmentPromo: true }, { hideProgressBar: true, hideLeftSlot: true }],
+  ['appliancePaired', { titleHeader: 'X' }, { title: 'X', hideProgressBar: false, hideLeftSlot: false }],
+  [
+    'switchOn',
+    { drawerType: 'WIFI_NETWORK', showBackIcon: true },
+    { drawerContentType: 'WIFI_NETWORK', hideLeftSlot: false },
+  ],
+  ['troubleshooting', { errorType: 'appliance-not-connected' }, { kind: 'DefaultHeader', hideLeftAction: true }],
+  ['troubleshooting', { headerName: 'X' }, { kind: 'EnrollmentHeader', title: 'X' }],
+  ['heatPumpMode', { isFromSchedule: true }, { hideLeftAction: true, rightIconName: 'x-close' }],
+  ['heatPumpMode', {}, { hideLeftAction: false, rightIconName: '', back: true }],
+  ['goodnightOption', { isPet: true, isEditNavigation: true }, { title: undefined, back: false, withXClose: true }],
+  ['changeWifiNetwork', { fromSettings: 'yes' }, { resetEnrollData: false }],
+  ['inverterDetail', { inverterTypeIcon: 'GRID' }, { title: 'IN.DETAIL_HEADER_TITLE.GRID' }],
+  ['inverterDetail', { inverterTypeIcon: '../x' }, { title: 'IN.DETAIL_HEADER_TITLE.HOME' }],
+  ['wineList', {}, { kind: 'TabViewHeader' }],
+  ['wineList', { fromCountryStats: true, selectedCountry: 'it' }, { title: 'WC.WINE_COUNTRIES.IT' }],
+  ['wineList', { fromGrapesStats: true, selectedGrape: 'Merlot' }, { title: 'Merlot wines' }],
+])('%s of a page opened with %o', (header, params, look) => {
+  expect((tables[header] as (typeof tables)['support'])(params)).toMatchObject(look);
+});
+
+type Press = 'leftAction' | 'rightAction' | 'onPressLeft' | 'onPressRight';
+
+test.each<
+  [header: keyof typeof tables, press: Press, params: object, call: keyof typeof NavigationService, args: unknown[]]
+>([
+  [
+    'airConditionerGroup',
+    'onPressLeft',
+    { singleAdd: true, isFromDashboard: true },
+    'setParams',
+    [{ singleAdd: false }],
+  ],
+  [
+    'airConditionerGroup',
+    'onPressLeft',
+    { isFromDashboard: true },
+    'navigate',
+    ['ApplianceDashboardWithTab', { screen: 'GroupPage' }],
+  ],
+  ['airConditionerGroup', 'onPressLeft', {}, 'goBack', []],
+  ['wifiCredentials', 'onPressRight', { isChangeWiFiOnly: true }, 'replace', ['MyAppliances']],
+  [
+    'troubleshooting',
+    'rightAction',
+    { errorType: 'appliance-not-connected' },
+    'resetStart',
+    ['ApplianceDashboardWithTab', { screen: 'ApplianceDashboard' }],
+  ],
+  ['support', 'leftAction', { from: 'MyAppliances' }, 'popToFirsOrLastOccurrence', ['MyAppliances', true]],
+  ['scanToCare', 'leftAction', { isWidget: true }, 'navigate', ['MyAppliances']],
+  ['addInventoryItems', 'leftAction', {}, 'navigate', ['SmartInventoryWidget']],
+])('%s, %s, of a page opened with %o, leads on by %s', (header, press, params, call, args) => {
+  (tables[header] as (typeof tables)['support'])(params)[press]?.();
+  expect(vi.mocked(NavigationService[call])).toHaveBeenCalledExactlyOnceWith(...(args as never[]));
+});
+
+test('the schedule form is emptied before an energy schedule is left', () => {
+  const set = vi.spyOn(tables.schedulingForm, 'set');
+  tables.addProgramSchedule({}).leftAction?.();
+  expect(set).not.toHaveBeenCalled();
+  tables.addProgramSchedule({ smartTariff: true }).leftAction?.();
+  expect(set).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ programName: '', days: [] }));
+});

@@ -1,0 +1,69 @@
+import type { DrawerContentType } from '@/screens/enrollment/model/enrollmentHelp';
+
+type Action = () => void;
+
+/** Where a page's way back and its further actions stand. A subsystem may draw a kind of its own. */
+export type HeaderKind =
+  | 'DefaultHeader'
+  | 'EnrollmentHeader'
+  | 'AssistanceHeader'
+  | 'LabelInventoryDrawer'
+  | 'TabViewHeader';
+
+/** What a header says and does. Which of it a kind reads is its own affair. */
+export interface HeaderProps {
+  /** A key, or a finished text. */
+  title?: string;
+
+  back?: boolean;
+  withXClose?: boolean;
+  leftAction?: Action;
+  hideLeftAction?: boolean;
+  isLeftIconBgRed?: boolean;
+  rightAction?: Action;
+  /** Empty for none. */
+  rightIconName?: 'question-mark-circle' | 'x-close' | '';
+  useNewDSHeader?: boolean;
+  withShadow?: boolean;
+  /** Forgets what was entered to add an appliance. */
+  resetEnrollData?: boolean;
+
+  onPressLeft?: Action;
+  onPressRight?: Action;
+  onPressInfo?: Action;
+  backIcon?: 'x-close';
+  /** Asks before the page is left. */
+  confirmBack?: boolean;
+  /** Whoever confirms goes back one page, not out of the flow. */
+  goBack?: boolean;
+  hideLeftSlot?: boolean;
+  hideRightSlot?: boolean;
+  /** The second button on the right. */
+  hideDoubleRightSlot?: boolean;
+  hideProgressBar?: boolean;
+  isBgRed?: boolean;
+  isBgRedModal?: boolean;
+  headerType?: 'ENROLLMENT' | 'DOSIVANT';
+  headerWithShadow?: boolean;
+  drawerContentType?: DrawerContentType;
+  hasDifferentTitleForTV?: boolean;
+
+  drawerContent?: 'NEW_GARMENT';
+  onConfirmModal?: Action;
+  onClosePress?: Action;
+  isBgWhite?: boolean;
+  garmentDetailQuitModal?: boolean;
+  showModal?: boolean;
+}
+
+export interface HeaderLook extends HeaderProps {
+  kind: HeaderKind;
+  /** Off where a swipe back would lose something. */
+  gestureEnabled?: false;
+}
+
+/** The parameters with which a page was opened. Anybody may have written them. */
+export type PageParams = Readonly<Record<string, any>>;
+
+/** The header of a route. It's asked anew whenever the parameters change. */
+export type RouteHeader = (params: PageParams) => HeaderLook;

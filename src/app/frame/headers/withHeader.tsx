@@ -1,0 +1,44 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, type ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ErrorBoundary } from '@/app/core/ErrorBoundary';
+import type { HeaderKind, HeaderProps, PageParams, RouteHeader } from './model/RouteHeader';
+import { PageHeader } from './PageHeader';
+
+interface Route {
+  name: string;
+  params?: PageParams;
+}
+
+/** The headers that subsystems draw themselves, with what only they know: help drawers, progress, questions before leaving. */
+export const ownHeaders: Partial<Record<HeaderKind, ComponentType<HeaderProps & { route: Route }>>> = {};
+
+/** Sets a page under the header that its route has. */
+export function withHeader(Page: ComponentType, header: RouteHeader): ComponentType {
+  return function PageWithHeader() {
+    const route: Route = useRoute();
+    const navigation = useNavigation();
+    const insets = useSafeAreaInsets();
+    const { kind, gestureEnabled, ...look } = header(route.params ?? {});
+    useEffect(() => {
+      if (gestureEnabled === false) navigation.setOptions({ gestureEnabled });
+    }, [gestureEnabled, navigation]);
+    const Header = ownHeaders[kind] ?? PageHeader;
+    return (
+      <View style={styles.page}>
+        <Header {...look} route={route} />
+        {/* The header stands below the notch already, and a page that fails leaves the way back. */}
+        <SafeAreaInsetsContext value={{ ...insets, top: 0 }}>
+          <View style={styles.page}>
+            <ErrorBoundary>
+              <Page />
+            </ErrorBoundary>
+          </View>
+        </SafeAreaInsetsContext>
+      </View>
+    );
+  };
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

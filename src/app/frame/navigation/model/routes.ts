@@ -1,0 +1,42 @@
+/** A navigation state, as far as it's read here. */
+export interface RouteState {
+  index?: number;
+  routes: readonly OpenRoute[];
+}
+
+export interface OpenRoute {
+  name: string;
+  params?: object;
+  /** Of a route that holds a navigator itself. */
+  state?: RouteState;
+}
+
+/** The frame of an appliance's dashboard. Its tabs count as one place. */
+export const DASHBOARD_FRAME = 'ApplianceDashboardWithTab';
+
+const focused = (state: RouteState | undefined) => state?.routes[state.index ?? state.routes.length - 1];
+
+/** The routes on which the focus lies, from the outermost inwards. */
+function focusedRoutes(state: RouteState): OpenRoute[] {
+  const route = focused(state);
+  return route ? [route, ...(route.state ? focusedRoutes(route.state) : [])] : [];
+}
+
+/** The focused route of the current stack, with the details of a widget among its parameters. */
+export const stackRoute = (state: RouteState) => focused(state);
+
+/** The route that the person sees; the dashboard's frame, not the tab in it. */
+export function activeRoute(state: RouteState): OpenRoute | undefined {
+  const routes = focusedRoutes(state);
+  return routes.find(({ name }) => name === DASHBOARD_FRAME) ?? routes.at(-1);
+}
+
+const paramOf = (route: OpenRoute, name: string): unknown =>
+  (route.params as Record<string, unknown> | undefined)?.[name];
+
+/** A parameter of the innermost focused route that has it. */
+export const focusedParam = (state: RouteState, ...names: readonly string[]) =>
+  focusedRoutes(state)
+    .toReversed()
+    .flatMap((route) => names.map((name) => paramOf(route, name)))
+    .find((value) => value !== undefined && value !== null);

@@ -1,0 +1,100 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { NavigationService } from '@/app/core/NavigationService';
+import { createKuvStore, type KuvStore } from '@/app/shell/store';
+import type { Appliance } from '@/appliances/model/Appliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { widgetsSlice } from '@/screens/home/state/widgetsSlice';
+import { analyticsEpics } from '../analytics/analyticsEpics';
+import { setAnalyticsSender, type AnalyticsSender } from '../analytics/logMixPanelEvent';
+import { analyticsSlice, resetActiveApplianceIdAndNavigate } from '../analytics/state/analyticsSlice';
+import type { OpenRoute } from './model/routes';
+import { onStateChange } from './onStateChange';
+import { navigationSlice } from './state/navigationSlice';
+
+const { actions, selectors } = navigationSlice;
+const slices = [navigationSlice, analyticsSlice, widgetsSlice, appliancesSlice];
+let store: KuvStore;
+const report = vi.fn<AnalyticsSender>();
+
+beforeEach(() => {
+  store = createKuvStore();
+  store.register([{ name: 'test', slices, epics: analyticsEpics }]);
+  report.mockReset();
+  setAnalyticsSender(report);
+  return () => setAnalyticsSender(undefined);
+});
+
+const frame = (tab: string, params = {}): OpenRoute => ({
+  name: 'ApplianceDashboardWithTab',
+  params: { macAddress: 'aa-01', ...params },
+  state: { index: 1, routes: [{ name: 'other' }, { name: tab }] },
+});
+const moveTo = (...routes: OpenRoute[]) => onStateChange({ index: routes.length - 1, routes });
+const home = { name: 'MyAppliances' };
+const moves = () => report.mock.calls.map(([, { from, titlePage }]) => `${from} > ${titlePage}`);
+
+test('each change of screen is reported once, and the tabs of a dashboard are one screen', () => {
+  moveTo({ name: 'Ciam' });
+  moveTo(home);
+  moveTo(home, frame('ApplianceDashboard'));
+  store.dispatch(actions.setCurrentScreenInTabNavigator('Maintenance'));
+  moveTo(home, frame('Maintenance'));
+  moveTo(home, frame('Maintenance'), { name: 'Help', params: { wowFeature: 'star_cycle' } });
+  moveTo(home, frame('Maintenance'));
+  onStateChange(undefined);
+  expect(moves()).toEqual([
+    ' > Ciam',
+    'Ciam > MyAppliances',
+    'MyAppliances > ApplianceDashboard',
+    'ApplianceDashboard > Help',
+    'Help > Maintenance',
+  ]);
+  expect(report.mock.calls.map(([, { login, wowFeature }]) => [login, wowFeature])).toEqual([
+    [true, undefined],
+    [false, undefined],
+    [false, undefined],
+    [false, 'star_cycle'],
+    [false, undefined],
+  ]);
+  expect(report.mock.calls[2]?.[2]).toMatchObject({ macAddress: 'aa-01' });
+  expect(selectors.getIsInTabNavigator(store.getState())).toBe(true);
+});
+
+test('the pets have a dashboard of their own', () => {
+  store.dispatch(widgetsSlice.actions.setActiveWidget('PET'));
+  moveTo(home, frame('PetDashboard'));
+  expect(selectors.getCurrentScreen(store.getState())).toBe('PetDashboard');
+});
+
+test('the tab bar follows the screen, also where reporting fails', () => {
+  report.mockImplementation(() => {
+    throw new Error('no analytics');
+  });
+  const isShown = () => selectors.getShowTabNavigator(store.getState());
+  moveTo({ name: 'PhotoDetails' });
+  expect(isShown()).toBe(false);
+  moveTo(home, frame('ApplianceDashboard'));
+  expect(isShown()).toBe(true);
+});
+
+test.each([
+  [{ macAddress: 'aa-01' }, ['MyAppliances', undefined]],
+  [{ navigateToScreen: 'MyAppliances', navigateToScreenParams: { a: 1 } }, ['MyAppliances', undefined]],
+  [{ navigateToScreen: 'GroupPage', navigateToScreenParams: { a: 1 } }, ['GroupPage', { a: 1 }]],
+  [{ isMultiAccountOnboarding: true }, undefined],
+])('an appliance is left before another screen opens: %o', async (payload, opened) => {
+  const active = () => appliancesSlice.selectors.getActiveApplianceId(store.getState());
+  const seen: unknown[] = [];
+  const open = vi.spyOn(NavigationService, 'resetStart').mockImplementation(() => void seen.push(active()));
+  store.dispatch(
+    appliancesSlice.actions.storeAppliances([{ macAddress: 'aa-01', applianceTypeName: 'WD', unitName: 'WM' } as Appliance]),
+  );
+  store.dispatch(appliancesSlice.actions.setActiveApplianceId('aa-01'));
+  store.dispatch(widgetsSlice.actions.setActiveWidget('PET'));
+  store.dispatch(resetActiveApplianceIdAndNavigate(payload));
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  expect(open.mock.calls[0]).toEqual(opened);
+  expect(seen).toEqual(opened ? [null] : []);
+  expect([active(), widgetsSlice.selectors.getActiveWidget(store.getState())]).toEqual([null, null]);
+  open.mockRestore();
+});

@@ -1,0 +1,40 @@
+import { Screen } from '@/app/core/Screen';
+import { getStore } from '@/app/core/storeHandle';
+import { widgetsSlice } from '@/screens/home/state/widgetsSlice';
+import { analyticsSlice } from '../analytics/state/analyticsSlice';
+import { getMixpanelWidgetType } from './getMixpanelWidgetType';
+import { activeRoute, DASHBOARD_FRAME, focusedParam, type RouteState } from './model/routes';
+import { routeOptions } from './routeOptions';
+import { navigationSlice } from './state/navigationSlice';
+
+const { actions, selectors } = navigationSlice;
+
+/** Follows the navigation. Moving between the tabs of a dashboard is no change of screen. */
+export function onStateChange(navigation: RouteState | undefined) {
+  const { dispatch, getState } = getStore();
+  const state = getState();
+  const previousRoute = selectors.getCurrentScreen(state);
+  const currentRoute = navigation && activeRoute(navigation);
+  if (!currentRoute) return;
+
+  const isCurrentScreenInTabView = currentRoute.name === DASHBOARD_FRAME;
+  const currentName = isCurrentScreenInTabView ? Screen.ApplianceDashboard : currentRoute.name;
+  if (previousRoute === currentName) return;
+
+  routeOptions({
+    currentRoute,
+    previousRoute,
+    isCurrentScreenInTabView,
+    isLastScreenInTabView: selectors.getIsInTabNavigator(state),
+    lastTabNavigatorScreen: selectors.getCurrentScreenInTabNavigator(state),
+    activeApplianceId: focusedParam(navigation, 'activeApplianceId', 'macAddress') as string | undefined,
+    wowFeature: focusedParam(navigation, 'wowFeature'),
+    widgetType: getMixpanelWidgetType(navigation, state),
+    activeWidget: widgetsSlice.selectors.getActiveWidget(state),
+    showTabNavigator: selectors.getShowTabNavigator(state),
+    setShowTabNavigator: (isShown) => dispatch(actions.setShowTabNavigator(isShown)),
+    setCurrentScreen: (name) => dispatch(actions.setCurrentScreen(name)),
+    setIsInTabNavigator: (isInside) => dispatch(actions.setIsInTabNavigator(isInside)),
+    setAnalyticsRoutesAction: (routes) => dispatch(analyticsSlice.actions.setAnalyticsRoutes(routes)),
+  });
+}

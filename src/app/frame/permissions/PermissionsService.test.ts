@@ -1,0 +1,61 @@
+import { firstValueFrom } from 'rxjs';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { permissions } from '@/platform/permissions/permissions';
+import { storage } from '@/platform/storage/storage';
+import { PermissionsService } from './PermissionsService';
+
+const service = () => PermissionsService.getInstance();
+const check = vi.spyOn(permissions, 'check');
+const request = vi.spyOn(permissions, 'request');
+
+beforeEach(async () => {
+  vi.clearAllMocks();
+  check.mockResolvedValue('denied');
+  request.mockResolvedValue('denied');
+  PermissionsService.destroyInstance();
+  await Promise.all((await storage.getAllKeys()).map(storage.removeItem));
+});
+
+test('the person is asked once, also over a restart and for several permissions at a time', async () => {
+  const askOnce = (permission: 'location' | 'camera') => firstValueFrom(service().checkOrRequestOnce(permission));
+  expect(await Promise.all([askOnce('location'), askOnce('camera')])).toEqual(['denied', 'denied']);
+  PermissionsService.destroyInstance();
+  expect(await Promise.all([askOnce('location'), askOnce('camera')])).toEqual(['blocked', 'blocked']);
+  expect(request).toHaveBeenCalledTimes(2);
+
+  await firstValueFrom(service().checkOrRequest('location'));
+  expect(request).toHaveBeenCalledTimes(3);
+  check.mockResolvedValue('granted');
+  expect(await askOnce('location')).toBe('granted');
+});
+
+test('a check alone asks nobody, and only a whole permission counts', async () => {
+  for (const status of ['denied', 'limited', 'unavailable', 'granted'] as const) {
+    check.mockResolvedValue(status);
+    expect(await firstValueFrom(service().checkOnly('location'))).toBe(status === 'granted' ? 'granted' : 'blocked');
+  }
+  expect(request).not.toHaveBeenCalled();
+  expect(await storage.getItem('@geolocalPermissionAllowedAtLeastOnce')).toBe('true');
+});
+
+test('who thinks longer than two seconds is refused for now, and their answer is told later', async () => {
+  vi.useFakeTimers();
+  let answer = (_: 'granted') => {};
+  request.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  const told = vi.fn<(answer: object) => void>();
+  service().answered$.subscribe(told);
+  const asked = firstValueFrom(service().request('camera'));
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(await asked).toBe('blocked');
+  answer('granted');
+  await vi.waitFor(() => expect(told).toHaveBeenCalledWith({ permission: 'camera', status: 'granted' }));
+  vi.useRealTimers();
+});
+
+test.each([
+  ['fails', () => request.mockRejectedValue(new Error('no window'))],
+  ['finds a damaged record', () => storage.setItem('@kuv/requestedPermissions', '{"cam')],
+])('a question that %s is a refusal', async (_, prepare) => {
+  await prepare();
+  expect(await firstValueFrom(service().request('camera'))).toBe('blocked');
+});

@@ -1,0 +1,113 @@
+import { defer, firstValueFrom, shareReplay, Subject, takeUntil, type Observable } from 'rxjs';
+import { logger } from '@/app/core/logger';
+import { ObservableStorage } from '@/app/core/ObservableStorage';
+import { Service } from '@/app/core/Service';
+import { permissions } from '@/platform/permissions/permissions';
+import { Permission, type LocationAccuracy, type PermissionStatus } from '@/platform/permissions/types';
+import { systemSettings } from '@/platform/settings/systemSettings';
+import { promiseWithTimeout } from '@/services/promiseWithTimeout';
+
+const STORAGE_KEY = '@kuv/requestedPermissions';
+const LOCATION_ONCE_ALLOWED_KEY = '@geolocalPermissionAllowedAtLeastOnce';
+const ANSWER_MS = 2000;
+
+type Asked = Readonly<Record<string, true | undefined>>;
+
+/** Checks permissions, asks for them, and opens the settings where they can be changed. */
+export class PermissionsService extends Service {
+  static override readonly outlivesSession = true;
+  private asked?: Promise<Asked>;
+
+  /** What the person has answered, also when nobody waited for it any longer. */
+  readonly answered$ = new Subject<{ permission: Permission; status: PermissionStatus }>();
+
+  checkLocationAccuracy = () =>
+    this.shared<LocationAccuracy | undefined>(async () => {
+      try {
+        return await permissions.locationAccuracy();
+      } catch (error) {
+        logger.warn('Cannot check location accuracy', error);
+        return undefined;
+      }
+    });
+
+  /** Shows the system's question once in the app's life; then only the settings can change the answer. */
+  checkOrRequestOnce = (permission: Permission) =>
+    this.shared(async () => {
+      logger.log(`PermissionService.checkOrRequestOnce(permission = ${permission})`);
+      if ((await permissions.check(permission)) === 'granted') return 'granted';
+      return (await this.getAsked())[permission] ? 'blocked' : this.ask(permission);
+    });
+
+  checkOrRequest = (permission: Permission) =>
+    this.shared(async () => ((await this.isGranted(permission)) ? 'granted' : this.ask(permission)));
+
+  /** Never asks. */
+  checkOnly = (permission: Permission) =>
+    this.shared(async () => ((await this.isGranted(permission)) ? 'granted' : 'blocked'));
+
+  /** Whether a question may still be shown, or only the settings help. */
+  mayBeAsked = (permission: Permission) =>
+    this.shared(async () => (await permissions.check(permission)) === 'denied' && !(await this.getAsked())[permission]);
+
+  request = (permission: Permission) => this.shared(() => this.ask(permission));
+
+  openSettings = () => this.shared(() => systemSettings.open('app'));
+  openWifiSettings = () => this.shared(() => systemSettings.open('wifi'));
+  openLocationSettings = () => this.shared(() => systemSettings.open('location'));
+
+  protected override onDestroy() {
+    this.answered$.complete();
+  }
+
+  /** Runs once, when first subscribed. */
+  private shared<T = PermissionStatus>(work: () => Promise<T>): Observable<T> {
+    return defer(work).pipe(takeUntil(this.destroyed$), shareReplay(1));
+  }
+
+  private async isGranted(permission: Permission): Promise<boolean> {
+    if ((await permissions.check(permission)) !== 'granted') return false;
+    if (permission === Permission.location || permission === Permission.backgroundLocation)
+      await firstValueFrom(ObservableStorage.getInstance().setItem(LOCATION_ONCE_ALLOWED_KEY, 'true'));
+    return true;
+  }
+
+  /** Who takes longer to answer counts as refusing until the next check. */
+  private async ask(permission: Permission): Promise<PermissionStatus> {
+    logger.log(`PermissionService.request(permission = ${permission})`);
+    const answer = permissions.request(permission).then(async (status) => {
+      await this.updateRequestOnce(permission);
+      this.answered$.next({ permission, status });
+      return status;
+    });
+    try {
+      const status = await promiseWithTimeout(answer, ANSWER_MS);
+      if (status) return status;
+      throw new Error('No answer yet');
+    } catch (error) {
+      logger.warn('Cannot request permission', error);
+      return 'blocked';
+    }
+  }
+
+  /** Read once; from then on the copy here counts, and each change is written through. */
+  private async getAsked(): Promise<Asked> {
+    this.asked ??= firstValueFrom(ObservableStorage.getInstance().getItem<Asked>(STORAGE_KEY, true)).then(
+      (stored) => stored ?? {},
+    );
+    try {
+      return await this.asked;
+    } catch (error) {
+      this.asked = Promise.resolve({});
+      throw error;
+    }
+  }
+
+  private async updateRequestOnce(permission: Permission) {
+    const before = this.getAsked();
+    this.asked = before.then((asked) => ({ ...asked, [permission]: true }));
+    const asked = await this.asked;
+    if (!(await before)[permission])
+      await firstValueFrom(ObservableStorage.getInstance().setItem(STORAGE_KEY, asked)).catch(() => undefined);
+  }
+}

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
+import { translate } from '@/app/core/translate';
+import type { Permission } from '@/platform/permissions/types';
+import { systemSettings } from '@/platform/settings/systemSettings';
+import { usePermission } from '../usePermission';
+
+interface PermissionGateProps {
+  permission: Permission;
+  /** What the permission is needed for, as a sentence. */
+  reason: string;
+  children: ReactNode;
+}
+
+/**
+ * Shows its content once the permission is there. Before the system asks, it says what for; after a refusal it says what
+ * can't be done, and leads to the settings.
+ */
+export function PermissionGate({ permission, reason, children }: PermissionGateProps) {
+  const { state, ask } = usePermission(permission);
+  if (state === undefined) return null;
+  if (state === 'granted') return children;
+  const name = translate(`PERMISSIONS.NAMES.${permission}`);
+  if (state === 'askable') {
+    const button = { label: translate('GLOBALS.GENERAL.CONTINUE'), onPress: ask };
+    return <EmptyState title={translate('PERMISSIONS.ASK.TITLE', { name })} description={reason} button={button} />;
+  }
+  const way = translate(systemSettings.canOpen ? 'PERMISSIONS.REFUSED.IN_SETTINGS' : 'PERMISSIONS.REFUSED.IN_BROWSER');
+  return (
+    <EmptyState
+      title={translate('PERMISSIONS.REFUSED.TITLE', { name })}
+      description={`${reason} ${way}`}
+      button={
+        systemSettings.canOpen
+          ? { label: translate('GLOBALS.GENERAL.GO_TO_MY_SETTINGS'), onPress: () => void systemSettings.open('app') }
+          : undefined
+      }
+    />
+  );
+}

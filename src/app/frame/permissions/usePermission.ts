@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react';
+import { concatMap, from, merge, Observable, of, startWith, switchMap } from 'rxjs';
+import { appState } from '@/platform/app-state/appState';
+import type { Permission } from '@/platform/permissions/types';
+import { PermissionsService } from './PermissionsService';
+
+/** "askable": the system's question can be shown. "refused": only the settings help. */
+export type PermissionState = 'granted' | 'askable' | 'refused';
+
+/** The person may have been to the settings. */
+const returns$ = new Observable<boolean>((subscriber) => appState.subscribe((isActive) => subscriber.next(isActive)));
+
+/** Follows a permission without asking for it; `ask` does that. Nothing while it isn't known yet. */
+export function usePermission(permission: Permission) {
+  const [state, setState] = useState<PermissionState>();
+  useEffect(() => {
+    const service = PermissionsService.getInstance();
+    const read = () =>
+      service
+        .checkOnly(permission)
+        .pipe(
+          concatMap((status) =>
+            status === 'granted'
+              ? of<PermissionState>('granted')
+              : service
+                  .mayBeAsked(permission)
+                  .pipe(concatMap((mayBe) => of<PermissionState>(mayBe ? 'askable' : 'refused'))),
+          ),
+        );
+    const subscription = merge(returns$, service.answered$)
+      .pipe(startWith(undefined), switchMap(read))
+      .subscribe({ next: setState, error: () => setState('refused') });
+    return () => subscription.unsubscribe();
+  }, [permission]);
+  return { state, ask: () => void from(PermissionsService.getInstance().checkOrRequestOnce(permission)).subscribe() };
+}

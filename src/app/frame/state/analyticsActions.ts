@@ -1,0 +1,3 @@
+import { analyticsSlice } from '../analytics/state/analyticsSlice';
+
+export const { setAcGroupScreen } = analyticsSlice.actions;

@@ -1,0 +1,81 @@
+import { existsSync } from 'node:fs';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { clearRedux } from '@/app/core/clearRedux';
+import { frame } from '@/app/frame/register';
+import { createKuvStore, type KuvStore } from '@/app/shell/store';
+import { pathOf } from '@/platform/database/databaseFile.node';
+import { HttpService } from '@/services/HttpService';
+import { listDemoAppliances } from '../demo/listDemoAppliances';
+import { MacAddressAppDemo } from '../model/MacAddressAppDemo';
+import { appliances } from '../register';
+import { appliancesSlice } from '../state/appliancesSlice';
+import { DatabaseService, SQLITE_DB_NAME } from './DatabaseService';
+import { getApplianceCommandsByMacAddress, storeModelAndCommandsInDatabase } from './storedDictionaries';
+
+vi.mock('@/platform/database/databaseFile', () => import('@/platform/database/databaseFile.node'));
+
+const { actions, selectors } = appliancesSlice;
+const WASHER = MacAddressAppDemo.WD_TRESK;
+const home = listDemoAppliances().slice(0, 4);
+const SOLD = 'aa-00-00-00-00-09';
+const old = { dictionaryId: 1, startProgram: { OLD: {} } };
+
+let store: KuvStore;
+const shown = () => Object.keys(selectors.getCommandsOf(store.getState(), WASHER)?.startProgram ?? {});
+const kept = async (macAddress: string) =>
+  Object.keys((await getApplianceCommandsByMacAddress(macAddress))?.startProgram ?? {});
+
+/** The clock goes on while this waits. */
+const soon = (check: () => unknown) =>
+  vi.waitFor(
+    async () => {
+      await vi.advanceTimersByTimeAsync(200);
+      await check();
+    },
+    { timeout: 20_000, interval: 10 },
+  );
+
+// The demo's answers stand for the cloud's: they come after a while.
+beforeEach(() => {
+  vi.useFakeTimers();
+  HttpService.getInstance().setIsDemoMode(true);
+  store = createKuvStore();
+  store.register([frame, appliances]);
+  store.dispatch(actions.storeAppliances(home));
+});
+
+afterEach(async () => {
+  store.dispatch(clearRedux());
+  await DatabaseService.getInstance().forget();
+  HttpService.getInstance().setIsDemoMode(false);
+  vi.useRealTimers();
+});
+
+test('an appliance opens with its stored programs, and the answer of the cloud takes their place', async () => {
+  await storeModelAndCommandsInDatabase(WASHER, old);
+  store.dispatch(actions.retrieveApplianceCommands(WASHER));
+  await vi.advanceTimersByTimeAsync(10);
+  expect(shown()).toEqual(['OLD']);
+  await soon(() => expect(shown()).toContain('PROGRAMS.WM_WD.MIXED'));
+  await soon(async () => expect(await kept(WASHER)).toEqual(shown()));
+
+  // Another tab may have stored something since: what the cloud has said here counts more.
+  await storeModelAndCommandsInDatabase(WASHER, old);
+  store.dispatch(actions.retrieveApplianceCommands(WASHER));
+  await vi.advanceTimersByTimeAsync(10);
+  expect(shown()).toContain('PROGRAMS.WM_WD.MIXED');
+});
+
+test('the programs of all appliances come in quiet moments, and go with them', async () => {
+  await storeModelAndCommandsInDatabase(SOLD, old);
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(await kept(SOLD)).toEqual(['OLD']);
+  await soon(async () => {
+    for (const { macAddress } of home) expect(await kept(macAddress)).not.toEqual([]);
+  });
+  expect(await kept(SOLD)).toEqual([]);
+  expect(shown()).toEqual([]);
+
+  store.dispatch(clearRedux());
+  await soon(() => expect(existsSync(pathOf(SQLITE_DB_NAME))).toBe(false));
+});

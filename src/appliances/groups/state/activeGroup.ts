@@ -1,0 +1,29 @@
+import type { AppState } from '@/app/core/AppState';
+import { appliancesSlice } from '../../state/appliancesSlice';
+
+const { selectors } = appliancesSlice;
+
+/** What the store holds of the group whose dashboard is open: its id stands where an appliance's would. */
+export const getActiveApplianceGroup = (state: AppState) => {
+  const id = selectors.getActiveApplianceId(state);
+  return selectors.getAppliancesGroup(state).find((group) => group.id === id);
+};
+
+/** The appliance that speaks for the open group. */
+export const getActiveApplianceFromGroup = (state: AppState) => {
+  const [macAddress] = getActiveApplianceGroup(state)?.appliances ?? [];
+  return macAddress === undefined ? undefined : selectors.getAppliance(state, macAddress);
+};
+
+const ofActive =
+  <Result>(select: (state: AppState, id: string) => Result) =>
+  (state: AppState) => {
+    const id = selectors.getActiveApplianceId(state);
+    return id === null ? undefined : select(state, id);
+  };
+
+export const getActiveApplianceGroupCommands = ofActive(
+  (state, id) => selectors.getAllApplianceGroupCommands(state)[id],
+);
+export const getActiveGroupLastCommands = ofActive(selectors.getLastCommandsOfGroup);
+export const getActiveGroupLastCommandsAppliancesStatus = ofActive(selectors.getStatusOfGroup);

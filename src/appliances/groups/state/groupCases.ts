@@ -1,0 +1,81 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { request } from '@/app/core/defineSlice';
+import type { ApplianceGroupRecord } from '../../model/ApplianceGroupRecord';
+import type { CommandPayload } from '../../model/CommandPayload';
+
+type ById<Value> = Record<string, Value | undefined>;
+
+export interface GroupToast {
+  visible: boolean;
+  /** What has been done, such as "DELETE_ALL". */
+  type?: string;
+}
+
+export interface GroupCommand {
+  commands: CommandPayload[];
+}
+
+export interface GroupState {
+  applianceGroup: ApplianceGroupRecord[];
+  /** By the group's id, the programs that all its members offer. */
+  applianceGroupCommands: ById<string[]>;
+  lastGroupCommand: GroupCommand | null;
+  lastCommandsOfGroups: ById<unknown[]>;
+  statusOfGroups: ById<unknown>;
+  groupToast: GroupToast;
+}
+
+export const groupState: GroupState = {
+  applianceGroup: [],
+  applianceGroupCommands: {},
+  lastGroupCommand: null,
+  lastCommandsOfGroups: {},
+  statusOfGroups: {},
+  groupToast: { visible: false },
+};
+
+type Members = Pick<ApplianceGroupRecord, 'name' | 'appliances'>;
+
+/** The part of the appliances slice that is about groups of air conditioners. */
+export const groupCases = {
+  storeAppliancesGroup(state: GroupState, { payload }: PayloadAction<ApplianceGroupRecord[]>) {
+    state.applianceGroup = payload;
+  },
+  /** A record for each group, with the group's id as its only key. */
+  storeApplianceGroupCommands(state: GroupState, { payload }: PayloadAction<Record<string, string[]>[]>) {
+    state.applianceGroupCommands = Object.assign({}, ...payload);
+  },
+  storeLastCommandsGroup(
+    state: GroupState,
+    { payload }: PayloadAction<{ applianceGroupId: string; commands: unknown[] }>,
+  ) {
+    state.lastCommandsOfGroups[payload.applianceGroupId] = payload.commands;
+  },
+  storeLastCommandsGroupAppliancesStatus(
+    state: GroupState,
+    { payload }: PayloadAction<{ applianceGroupId: string; appliancesStatus: unknown }>,
+  ) {
+    state.statusOfGroups[payload.applianceGroupId] = payload.appliancesStatus;
+  },
+  showGroupToast(state: GroupState, { payload }: PayloadAction<GroupToast>) {
+    state.groupToast = payload;
+  },
+  /** Each command goes to the appliance that it names. */
+  sendGroupCommands(state: GroupState, { payload }: PayloadAction<GroupCommand>) {
+    state.lastGroupCommand = payload;
+  },
+  retrieveAppliancesGroup: request(),
+  createGroup: request<Members>(),
+  editGroup: request<ApplianceGroupRecord>(),
+  /** The id of the group. */
+  deleteGroup: request<string>(),
+};
+
+export const groupSelectors = {
+  getAppliancesGroup: (state: GroupState) => state.applianceGroup,
+  getAllApplianceGroupCommands: (state: GroupState) => state.applianceGroupCommands,
+  getLastGroupCommand: (state: GroupState) => state.lastGroupCommand,
+  getShowGroupToast: (state: GroupState) => state.groupToast,
+  getLastCommandsOfGroup: (state: GroupState, id: string) => state.lastCommandsOfGroups[id],
+  getStatusOfGroup: (state: GroupState, id: string) => state.statusOfGroups[id],
+};

@@ -1,0 +1,116 @@
+import { filter, map, mergeMap, of, timer } from 'rxjs';
+import { defineEpic } from '@/app/core/defineEpic';
+import { logger } from '@/app/core/logger';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { logMixpanelDisenrollmentComplete } from '@/app/frame/analytics/logMixpanelDisenrollmentComplete';
+import { requestEpic } from '@/app/frame/requestEpic';
+import { storeDownloadedFile } from '@/screens/home/state/hubsActions';
+import { httpClients } from '@/services/httpClients';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { appliancesSlice } from '../state/appliancesSlice';
+import { demoSlice } from '../state/demoSlice';
+
+const { actions, selectors } = appliancesSlice;
+const { appliancesMicroService, cronMicroservice, labelInventoryMicroService } = httpClients;
+
+/** Several words on one appliance's way out of the detergent-tank pass may follow each other: the last one counts. */
+const BURST_MS = 6000;
+const lastTransition = new Map<string, unknown>();
+
+export const maintenanceEpics = [
+  requestEpic('retrieveCleanCoilDustReminderAS', {
+    on: actions.getAsCleanCoilDustReminder,
+    call: (_, state) => {
+      const id = selectors.getActiveApplianceId(state);
+      return id ? cronMicroservice.getAsCleanCoilDustReminder(id) : undefined;
+    },
+    store: ({ payload }) => actions.storeCleanCoilReminderAS(payload),
+    failureText: 'ERROR: ',
+  }),
+
+  requestEpic('setCleanCoilDustReminderAS', {
+    on: actions.putAsCleanCoilDustReminder,
+    call: (_, state) => {
+      const id = selectors.getActiveApplianceId(state);
+      return id ? cronMicroservice.putAsCleanCoilDustReminder(id) : undefined;
+    },
+    failureText: 'ERROR: ',
+  }),
+
+  requestEpic('retrieveEnergyProvidersEpic', {
+    on: actions.retrieveEnergyProviders,
+    call: (category, state) =>
+      labelInventoryMicroService.retrieveEnergyProvider({
+        country: utilsSlice.selectors.getJWTCountry(state),
+        category,
+      }),
+    store: ({ payload }) => actions.storeEnergyProviders(payload),
+  }),
+
+  requestEpic('setEnergyProviderEpic', {
+    on: actions.setEnergyProvider,
+    call: (provider) => labelInventoryMicroService.setEnergyProvider(provider),
+    store: (_, { category }) => actions.retrieveEnergyProviders(category),
+    failureText: 'Uncaught error in epic setEnergyProvidersEpic',
+  }),
+
+  requestEpic('retrieveEnergyEfficiencyDW', {
+    on: actions.retrieveEnergyEfficiencyDW,
+    call(functionalId) {
+      if (functionalId) return httpClients.dishwasherMicroService.getEnergyEfficiency(functionalId);
+      logger.warn('[RETRIEVE_ENERGY_LABEL_DW] functionalId: ', functionalId);
+      return undefined;
+    },
+    store: ({ payload }) => actions.storeEnergyEfficiencyDW(payload),
+  }),
+
+  requestEpic('downloadGenericFilesEpic', {
+    on: actions.downloadGenericFiles,
+    call: (file) => httpClients.utilityMicroService.retrieveGenericFileDownload(file),
+    store: (publicUrl, file) => storeDownloadedFile({ ...file, publicUrl }),
+  }),
+
+  defineEpic(
+    'updateApplianceDvTransitionStatusEpic',
+    actions.updateApplianceDvTransitionStatus,
+    'sideBySide',
+    ({ payload }) => {
+      const { macAddress, status } = payload;
+      lastTransition.set(macAddress, payload);
+      return untilSessionEnds(
+        timer(BURST_MS).pipe(
+          filter(() => lastTransition.get(macAddress) === payload),
+          mergeMap(() =>
+            status === 'ACKNOWLEDGED'
+              ? appliancesMicroService.updateApplianceParameters({
+                  macAddress,
+                  payload: { dvTransitionStatus: status },
+                })
+              : of(undefined),
+          ),
+          map(() => actions.retrieveAppliances()),
+        ),
+      );
+    },
+    {
+      failureText: 'updateApplianceDvTransitionStatusEpic: ',
+      onFailure: () => [actions.setApplianceNameLoading(false)],
+    },
+  ),
+
+  /** The appliance stays until the cloud has agreed. In the demo it's back with the next demo. */
+  requestEpic('submitDisenrollment', {
+    on: actions.submitApplianceDisenrollment,
+    order: 'inTurn',
+    call: (appliance) => appliancesMicroService.disenrollAppliance(appliance),
+    store(_, { applianceMacAddress, serialNumber: _s, enrollmentDate: _e, connectivity: _c, ...properties }, state) {
+      logMixpanelDisenrollmentComplete('SUCCESS', { applianceMacAddress, ...properties });
+      return [
+        ...(applianceMacAddress ? [actions.removeAppliance(applianceMacAddress)] : []),
+        ...(demoSlice.selectors.getIsDemoMode(state) ? [] : [actions.retrieveAppliances()]),
+      ];
+    },
+    loader: 'disenrollAppliance',
+    onFailure: () => [actions.setFailedChange('removal')],
+  }),
+];

@@ -1,0 +1,18 @@
+import { retrieveNotificationSettings } from '@/notifications/state/notificationsActions';
+import type { Appliance } from '../model/Appliance';
+
+const washing = ['WM', 'TD', 'WD', 'DW', 'LC'];
+const units = ['WM', 'TD'] as const;
+
+/** Asks for the notification settings of the laundry appliances and dishwashers whose settings aren't there yet. */
+export const retrieveAllWashingNotificationsSettings = (
+  appliances: readonly Appliance[],
+  settings: Readonly<Record<string, unknown>>,
+) =>
+  appliances
+    .filter(({ macAddress, applianceTypeName }) => washing.includes(applianceTypeName) && !settings[macAddress])
+    .flatMap(({ macAddress, applianceTypeName }) =>
+      applianceTypeName === 'LC'
+        ? units.map((variant) => retrieveNotificationSettings({ macAddress, applianceTypeName, variant }))
+        : retrieveNotificationSettings({ macAddress, applianceTypeName }),
+    );

@@ -1,0 +1,85 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { request } from '@/app/core/defineSlice';
+import type { SnapAndDryChoice } from '../../model/snapAndDryQuery';
+import type { DisenrollmentRequest } from '../model/DisenrollmentRequest';
+
+/** Where an appliance's way out of the detergent-tank pass stands. */
+export type TransitionStatus = 'STARTED' | 'COMPLETED' | 'ACKNOWLEDGED';
+
+/** Changes that a person waits for. */
+export type Change = 'name' | 'removal' | 'group' | 'favourite' | 'reminder';
+
+export interface EnergyProvider {
+  category?: string;
+  [field: string]: unknown;
+}
+
+export interface MaintenanceState {
+  snapAndDryProgram: Record<string, unknown>;
+  jollyCycleParams: unknown;
+  jollyCycleChoices: { selectedChoices?: unknown };
+  suggestedJollyCycle: unknown;
+  energyProviders: readonly unknown[];
+  selectedEnergyProvider: unknown;
+  energyEfficiencyDW: { programs?: readonly unknown[] } | null;
+  cleanCoilReminderAS: unknown;
+  /** What the cloud hasn't taken, until the next attempt. */
+  failedChange: Change | null;
+}
+
+export const maintenanceState: MaintenanceState = {
+  snapAndDryProgram: {},
+  jollyCycleParams: null,
+  jollyCycleChoices: {},
+  suggestedJollyCycle: null,
+  energyProviders: [],
+  selectedEnergyProvider: null,
+  energyEfficiencyDW: null,
+  cleanCoilReminderAS: null,
+  failedChange: null,
+};
+
+/** The field takes what comes. */
+const to =
+  <Field extends keyof MaintenanceState>(field: Field) =>
+  (state: MaintenanceState, { payload }: PayloadAction<MaintenanceState[Field]>) => {
+    state[field] = payload;
+  };
+
+/** The part of the appliances slice that is about suggested cycles, care, energy, and taking leave of an appliance. */
+export const maintenanceCases = {
+  storeSnapAndDryProgram: to('snapAndDryProgram'),
+  storeJollyCycleParams: to('jollyCycleParams'),
+  setGuidedCycleStarChoices: to('jollyCycleChoices'),
+  storeSuggestedJollyCycle: to('suggestedJollyCycle'),
+  storeEnergyProviders: to('energyProviders'),
+  setSelectedEnergyProvider: to('selectedEnergyProvider'),
+  storeEnergyEfficiencyDW: to('energyEfficiencyDW'),
+  storeCleanCoilReminderAS: to('cleanCoilReminderAS'),
+  setFailedChange: to('failedChange'),
+
+  retrieveSnapAndDryProgram: request<SnapAndDryChoice>(),
+  retrieveJollyCycleParams: request(),
+  retrieveSuggestedJollyCycle: request<{ selectedChoices?: { sel_choices?: unknown[] } }>(),
+  getAsCleanCoilDustReminder: request(),
+  putAsCleanCoilDustReminder: request(),
+  retrieveEnergyProviders: request<string | undefined>(),
+  setEnergyProvider: request<EnergyProvider>(),
+  /** Takes the functional id of a dishwasher's program. */
+  retrieveEnergyEfficiencyDW: request<number>(),
+  downloadGenericFiles: request<{ key: string }>(),
+  updateApplianceDvTransitionStatus: request<{ macAddress: string; status: TransitionStatus }>(),
+  submitApplianceDisenrollment: request<DisenrollmentRequest>(),
+};
+
+export const maintenanceSelectors = {
+  getSnapAndDryProgram: (state: MaintenanceState) => state.snapAndDryProgram,
+  getJollyCycleParams: (state: MaintenanceState) => state.jollyCycleParams,
+  getJollyCycleChoices: (state: MaintenanceState) => state.jollyCycleChoices,
+  getSuggestedJollyCycle: (state: MaintenanceState) => state.suggestedJollyCycle,
+  getEnergyProviders: (state: MaintenanceState) => state.energyProviders,
+  getSelectedEnergyProvider: (state: MaintenanceState) => state.selectedEnergyProvider,
+  getEnergyEfficiencyDW: (state: MaintenanceState) => state.energyEfficiencyDW,
+  getCleanCoilReminderAS: (state: MaintenanceState) => state.cleanCoilReminderAS,
+  getFailedChange: (state: MaintenanceState) => state.failedChange,
+};

@@ -1,0 +1,67 @@
+import type { Action } from '@reduxjs/toolkit';
+import type { AppState } from '@/app/core/AppState';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { AVAILABLE_WIDGET_ID, widgetTargetScreen, WidgetTypeName } from '@/screens/home/model/widgetCatalogue';
+import { activeWidget } from '@/screens/home/state/hubsActions';
+import { widgetsSlice } from '@/screens/home/state/widgetsSlice';
+import type { Appliance } from '../model/Appliance';
+import { isVeskoDosivant } from '../model/isVeskoDosivant';
+import { appliancesSlice } from '../state/appliancesSlice';
+import { DeepLinkApplianceAttribute } from './model/DeepLinkApplianceAttribute';
+
+const { selectors } = appliancesSlice;
+const { getAllWidgets, getVisibleWidgets } = widgetsSlice.selectors;
+
+/** What a link or a dialog is after: a type of appliance, or the word "Activate", and a series. */
+export interface LinkTarget {
+  applianceType?: string;
+  series?: string;
+}
+
+function isMeant(appliance: Appliance, { applianceType, series }: LinkTarget, state: AppState): boolean {
+  if (!series) return appliance.applianceTypeName === applianceType;
+  if (series !== DeepLinkApplianceAttribute.vesko) return appliance.series === series;
+  const commands = selectors.getCommandsOf(state, appliance.macAddress);
+  const dvMode = commands?.lastShadow?.parameters?.dvMode ?? appliance.lastShadow?.parameters?.dvMode;
+  return (
+    commands !== undefined &&
+    isVeskoDosivant(appliance.dvTransitionStatus, commands.applianceModel?.attributes, dvMode?.parNewVal)
+  );
+}
+
+/** The first appliance that is meant, else the one whose dashboard is open. */
+export const getActiveApplianceFn = (state: AppState, target: LinkTarget): Appliance | undefined =>
+  Object.values(selectors.getAppliances(state)).find((appliance) => isMeant(appliance, target, state)) ??
+  selectors.getActiveAppliance(state);
+
+interface WidgetTarget extends LinkTarget {
+  mainState: AppState;
+  /** Looked at in place of `mainState`. */
+  state?: AppState;
+}
+
+/** Switches the pets' widget on, or opens it when it's on already. */
+export function handleWidgets({ applianceType, series, mainState, state = mainState }: WidgetTarget): Action[] {
+  const widgets = getVisibleWidgets(state);
+  if (widgets.length === 0 || applianceType !== 'Activate' || series !== 'PET') return [];
+  const widget = widgets.find(({ name }) => name === AVAILABLE_WIDGET_ID.PET);
+  if (widget?.currentStatus === 'WIDGET_DISABLED') return [activeWidget(widget)];
+  NavigationService.navigate(Screen.ApplianceDashboardWithTab, { params: { activeWidget: WidgetTypeName.PET } });
+  return [];
+}
+
+/** Opens a widget by the name that links give it, such as "food-locator", or the place where it can be had. */
+export function handleWidgetActivation(state: AppState, key: string): void {
+  const member = key.replaceAll('-', '_').toUpperCase();
+  const widgets = getAllWidgets(state);
+  if (!Object.hasOwn(AVAILABLE_WIDGET_ID, member) || widgets.length === 0) return;
+  const name = AVAILABLE_WIDGET_ID[member as keyof typeof AVAILABLE_WIDGET_ID];
+  const widget = widgets.find((known) => known.name === name);
+  if (widget?.visible === false) return NavigationService.navigate(Screen.HubWidgetsOrderEdit);
+  if (widget?.currentStatus === 'WIDGET_DISABLED') {
+    return NavigationService.navigate(Screen.HubActivateWidget, { widgetSelected: widget });
+  }
+  const screen = widgetTargetScreen(name);
+  if (screen) NavigationService.navigate(screen, { widgetId: widget });
+}

@@ -1,0 +1,36 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { request } from '@/app/core/defineSlice';
+
+export interface DashboardRequest {
+  /** The appliance's MAC address, or the id of a group. */
+  macAddress: string;
+  /** Has the list of programs made anew when the favourites are there. */
+  allowedMapProgramsList?: boolean;
+}
+
+/** A link into the app, or a notice that asks for a screen. */
+export interface DeepLink {
+  route: string;
+  params?: Record<string, unknown>;
+  /** False for the link that has launched the app. */
+  isAppOpen?: boolean;
+}
+
+export interface ModuleState {
+  /** What the home needs beside the list has come in this session. */
+  isHomeInitialised: boolean;
+}
+
+export const moduleState: ModuleState = { isHomeInitialised: false };
+
+/** The part of the appliances slice that is about the home's and the dashboards' first requests, and about links. */
+export const moduleCases = {
+  setHomeInitialised(state: ModuleState, { payload }: PayloadAction<boolean>) {
+    state.isHomeInitialised = payload;
+  },
+  initHomepage: request(),
+  initApplianceDashboard: request<DashboardRequest>(),
+  navigateDeepLink: request<DeepLink>(),
+};
+
+export const moduleSelectors = { isHomeInitialised: (state: ModuleState) => state.isHomeInitialised };

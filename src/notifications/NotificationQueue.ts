@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import type { NotificationId } from './model/NotificationIds';
+import { isBar, type NotificationRequest, type QueuedNotification } from './model/notices';
+import { uuid } from './model/uuid';
+
+export type Notices = readonly QueuedNotification[];
+
+export const barOf = (notices: Notices) => notices.find(({ kind }) => isBar(kind));
+export const popupOf = (notices: Notices) => notices.find(({ kind }) => !isBar(kind));
+export const currentOf = (notices: Notices) => popupOf(notices) ?? barOf(notices) ?? null;
+
+/**
+ * The notices of the app, first come, first shown. One bar and one popup may be on screen together; "the current one"
+ * is then the popup.
+ */
+export class NotificationQueue {
+  private notices: Notices = [];
+  /** Popups of which it isn't known yet whether the person wants to see them. */
+  private readonly asked = new Set<QueuedNotification>();
+  private readonly listeners = new Set<() => void>();
+
+  private readonly isVisible: (id: NotificationId) => Promise<boolean>;
+
+  /** `isVisible` tells whether the person still wants to see a popup. */
+  constructor(isVisible: (id: NotificationId) => Promise<boolean>) {
+    this.isVisible = isVisible;
+  }
+
+  readonly subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  };
+
+  readonly getNotices = () => this.notices;
+
+  /**
+   * A popup that the person has hidden leaves no trace, since callers push again whenever the queue has changed. A bar
+   * tells what has happened, and does so at once.
+   */
+  push({ id, notificationTypes: kind, props }: NotificationRequest) {
+    const notice = { uuid: uuid(), id, kind, props } as QueuedNotification;
+    if (isBar(kind)) return this.set([...this.notices, notice]);
+    this.asked.add(notice);
+    void this.isVisible(id).then((isVisible) => {
+      if (this.asked.delete(notice) && isVisible) this.set([...this.notices, notice]);
+    });
+  }
+
+  /** Whether the notice waits or is on screen. */
+  isPushed(id: NotificationId) {
+    return [...this.asked, ...this.notices].some((notice) => notice.id === id);
+  }
+
+  remove(isGone: (notice: QueuedNotification) => boolean) {
+    for (const notice of this.asked) if (isGone(notice)) this.asked.delete(notice);
+    if (this.notices.some(isGone)) this.set(this.notices.filter((notice) => !isGone(notice)));
+  }
+
+  setChildren(children: ReactNode) {
+    const current = currentOf(this.notices);
+    this.set(this.notices.map((notice) => (notice === current ? { ...notice, children } : notice)));
+  }
+
+  private set(notices: Notices) {
+    this.notices = notices;
+    this.listeners.forEach((listener) => listener());
+  }
+}

@@ -1,0 +1,12 @@
+import { Notification, type NotificationRow } from './Notification';
+
+/** The row of a notice; null when it has none or can't be read. */
+const readOneByUUID = (uuid: string): Promise<NotificationRow | null> =>
+  Notification.readOne({ uuid }).catch(() => null);
+
+/** What the person wants to see no more. A fault of the storage never costs a notice. */
+export const NotificationRepository = {
+  readOneByUUID,
+  isVisible: async (uuid: string) => !(await readOneByUUID(uuid))?.dontShowAgain,
+  create: async (choice: { uuid: string; dontShowAgain: boolean }) => (await Notification.insert(choice)) ?? null,
+};

@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ButtonGroup } from '@/_shared/design-system/components/button/ButtonGroup';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
+import { Illustration } from '@/_shared/design-system/components/icon/Illustration';
+import { OverlayWindow } from '@/_shared/design-system/components/overlay/OverlayWindow';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { translate } from '@/app/core/translate';
+import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
+import type { FullScreenNotice } from '../model/notices';
+
+interface FullScreenModalProps extends FullScreenNotice {
+  /** Asked for by the button at the foot, the back button and Escape. Without it the page stays. */
+  closeModalPopup?: () => void;
+  secondaryButton?: ButtonRecord;
+}
+
+/** A page over the whole window, with its button at the foot. */
+export function FullScreenModal(props: FullScreenModalProps) {
+  const { title, description, illustrationName, children, closeModalPopup, secondaryButton } = props;
+  const { buttonText = translate('GLOBALS.GENERAL.GOT_IT_2') } = props;
+  const { colors } = useDesignSystem().semanticTkn;
+  const { top, bottom } = useSafeAreaInsets();
+
+  return (
+    <OverlayWindow onClose={closeModalPopup} accessibilityLabel={title}>
+      <View
+        style={[
+          styles.page,
+          { paddingTop: top, paddingBottom: bottom, backgroundColor: colors.kuv_sem_color_surface_low },
+        ]}
+      >
+        <DSScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+          {illustrationName && <Illustration name={illustrationName} size="xl" />}
+          {!!title && (
+            <Typography variant="title_lg" headingLevel={1} textAlign="center">
+              {title}
+            </Typography>
+          )}
+          {!!description && (
+            <Typography variant="body_md_regular" textAlign="center" color={colors.kuv_sem_color_onSurface_secondary}>
+              {description}
+            </Typography>
+          )}
+          {children}
+        </DSScrollView>
+        <View style={styles.buttons}>
+          <ButtonGroup
+            buttonPrimary={closeModalPopup && { label: buttonText, onPress: closeModalPopup }}
+            buttonGhost={secondaryButton}
+          />
+        </View>
+      </View>
+    </OverlayWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  scroll: { flex: 1 },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    padding: 32,
+    width: '100%',
+    maxWidth: 480,
+    alignSelf: 'center',
+  },
+  buttons: { padding: 16, width: '100%', maxWidth: 480, alignSelf: 'center' },
+});

@@ -1,0 +1,49 @@
+import { Popup } from '@/_shared/design-system/components/popup/Popup';
+import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
+import type { NoticeProps } from '../model/notices';
+import type { Closable } from './Closable';
+import { useOnce } from './useOnce';
+
+/** A standard popup of the queue. Only one that its caller lets be closed has a close control. */
+export function ImmersivePopupNotificationV2({
+  uuid = '',
+  id: _,
+  onClose,
+  primaryButton,
+  secondaryButton,
+  ghostButton,
+  onCloseHandler,
+  ...popup
+}: NoticeProps['immersivePopupV2'] & Closable) {
+  const once = useOnce();
+  const close = () => onClose?.(uuid);
+  const closing = (button: ButtonRecord | undefined) =>
+    button && {
+      ...button,
+      onPress: () =>
+        once(() => {
+          try {
+            button.onPress?.();
+          } finally {
+            close();
+          }
+        }),
+    };
+
+  return (
+    <Popup.Standard
+      {...popup}
+      primaryButton={closing(primaryButton)}
+      secondaryButton={closing(secondaryButton)}
+      ghostButton={closing(ghostButton)}
+      onCloseHandler={
+        onCloseHandler &&
+        (() =>
+          once(() => {
+            close();
+            onCloseHandler();
+          }))
+      }
+    />
+  );
+}

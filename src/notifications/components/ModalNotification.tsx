@@ -1,0 +1,34 @@
+import { translate } from '@/app/core/translate';
+import type { ModalNotice } from '../model/notices';
+import type { Closable } from './Closable';
+import { ImmersivePopupNotification } from './ImmersivePopupNotification';
+
+/** A question with "yes" and "no". */
+export function ModalNotification({
+  uuid,
+  onClose,
+  title,
+  subtitle,
+  children,
+  confirmText = 'GLOBALS.GENERAL.CONFIRM',
+  hideCancelButton = false,
+  onConfirmClick,
+  onCancelClick,
+}: ModalNotice & Closable) {
+  return (
+    <ImmersivePopupNotification
+      uuid={uuid}
+      onClose={onClose}
+      title={title}
+      description={subtitle}
+      primaryButtonText={translate(confirmText)}
+      onPressPrimaryButton={onConfirmClick}
+      secondaryButtonText={translate('GLOBALS.GENERAL.CANCEL')}
+      noSecondaryButton={hideCancelButton}
+      onPressSecondaryButton={onCancelClick}
+      onBackdropPress={onCancelClick}
+    >
+      {children}
+    </ImmersivePopupNotification>
+  );
+}

@@ -1,0 +1,12 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
+
+/** Above open sheets and dialogs too. */
+export const NoticeLayer = ({ children }: { children: ReactNode }) => (
+  <FullWindowOverlay>
+    <View style={styles.layer}>{children}</View>
+  </FullWindowOverlay>
+);
+
+const styles = StyleSheet.create({ layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' } });

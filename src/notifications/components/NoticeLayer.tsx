@@ -1,0 +1,9 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/** Lies over the screens and lets every touch beside its content through. */
+export const NoticeLayer = ({ children }: { children: ReactNode }) => <View style={styles.layer}>{children}</View>;
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, zIndex: 10_000, pointerEvents: 'box-none' },
+});

@@ -1,0 +1,26 @@
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { Icon } from '@/_shared/design-system/components/icon/Icon';
+import type { SnackbarNotice } from '../model/notices';
+import { NoticeBar } from './NoticeBar';
+import { NoticeFoot } from './NoticeFoot';
+
+interface SnackbarProps extends Omit<SnackbarNotice, 'closeAction'> {
+  /** After it was closed, or has gone by itself. */
+  onClose: () => void;
+}
+
+export function Snackbar({ isVisible = true, text, icon, timeout = 5000, onClose }: SnackbarProps) {
+  const { snackbar } = useDesignSystem().componentTkn;
+  if (!isVisible) return null;
+  return (
+    <NoticeFoot>
+      <NoticeBar
+        text={text}
+        icon={icon && <Icon.Monochrome color={snackbar.kuv_comp_snackbar_foreground} {...icon} />}
+        onClose={onClose}
+        timeout={timeout}
+        onTimeout={onClose}
+      />
+    </NoticeFoot>
+  );
+}

@@ -1,0 +1,219 @@
+import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { configure, expect, fn, screen, userEvent, waitFor } from 'storybook/test';
+import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
+import { QuestionBannerPopup } from './components/QuestionBannerPopup';
+import { NotificationIds } from './model/NotificationIds';
+import { NotificationProvider } from './NotificationProvider';
+import { useNotification, type Notifications } from './useNotification';
+
+const { GENERAL_ID, WASH_ID, COOK_ID } = NotificationIds;
+
+interface StageProps {
+  /** What each button raises. */
+  notices: Record<string, (notifications: Notifications) => void>;
+}
+
+function Buttons({ notices }: StageProps) {
+  const notifications = useNotification();
+  return (
+    <View style={{ gap: 8 }}>
+      {Object.entries(notices).map(([label, raise]) => (
+        <ActionButton key={label} label={label} variant="secondary" onPress={() => raise(notifications)} />
+      ))}
+    </View>
+  );
+}
+
+const Stage = (props: StageProps) => (
+  <NotificationProvider>
+    <Buttons {...props} />
+  </NotificationProvider>
+);
+
+const handler = fn();
+
+// What is loaded at its first use may take a while on a busy machine.
+configure({ asyncUtilTimeout: 5000 });
+
+const meta = { component: Stage, beforeEach: () => void handler.mockClear() } satisfies Meta<typeof Stage>;
+export default meta;
+
+type Story = StoryObj<typeof meta>;
+
+export const Toasts: Story = {
+  args: {
+    notices: {
+      Error: ({ toastMessage }) =>
+        toastMessage(GENERAL_ID.SOMETHING_WENT_WRONG, {
+          message: 'Something went wrong.',
+          icon: 'exclamation-circle',
+          closeAction: handler,
+        }),
+      Removed: ({ toastMessage }) =>
+        toastMessage(NotificationIds.SMART_INVENTORY_ID.POSITION_DELETED, {
+          message: 'The shelf “Cellar, left of the door” was removed.',
+          undoAction: handler,
+        }),
+      Copied: ({ toastMessage }) =>
+        toastMessage(NotificationIds.GENERAL_SETTINGS_ID.SERIAL_NUMBER_SUCCESSFULLY_COPIED, {
+          message: 'Serial number copied',
+          icon: 'copy',
+          iconWithBG: true,
+          buttonCloseText: 'Got it',
+          duration: 300,
+          closeAction: handler,
+        }),
+      Joined: ({ toastMessageV2 }) =>
+        toastMessageV2(NotificationIds.MULTIACCOUNT_ID.INVITATION_REQUEST_CONFIRMED, {
+          text: 'You now share the home of Ada.',
+          icon: { name: 'icon.cross.info' },
+          closeAction: handler,
+        }),
+    },
+  },
+  play: async ({ canvas }) => {
+    const press = (name: string) => userEvent.click(canvas.getByRole('button', { name }));
+    await press('Error');
+    await press('Removed');
+    await press('Joined');
+    await screen.findByText('Something went wrong.');
+    await expect(screen.getAllByRole('alert')).toHaveLength(1);
+
+    await userEvent.dblClick(screen.getByRole('button', { name: 'Close' }));
+    await userEvent.click(await screen.findByRole('button', { name: 'Undo' }));
+    await screen.findByText('You now share the home of Ada.');
+    await expect(handler).toHaveBeenCalledTimes(2);
+
+    await press('Copied');
+    await userEvent.click(screen.getByRole('button', { name: 'Close' }));
+    await screen.findByText('Serial number copied');
+    await waitFor(() => expect(screen.queryByRole('alert')).toBeNull());
+    await expect(handler).toHaveBeenCalledTimes(4);
+  },
+};
+
+export const ImmersivePopup: Story = {
+  args: {
+    notices: {
+      Start: ({ immersivePopup }) =>
+        immersivePopup(COOK_ID.START_PROGRAM, {
+          imageUri: 'FAVOURITE',
+          title: 'Start without preheating?',
+          description: 'This program works best in a hot oven.',
+          tipText: 'Preheating takes about 8 minutes.',
+          primaryButtonText: 'Start now',
+          secondaryButtonText: 'Preheat first',
+          isCloseButtonVisible: true,
+          dontShowPopupAgainCheckboxVisible: true,
+          onPressPrimaryButton: handler,
+          completeImmersivePopup: handler,
+        }),
+      Failed: ({ toastMessage }) =>
+        toastMessage(GENERAL_ID.SOMETHING_WENT_WRONG, { message: 'Something went wrong.', duration: 60_000 }),
+    },
+  },
+  play: async ({ canvas }) => {
+    const press = (name: string) => userEvent.click(canvas.getByRole('button', { name }));
+    await press('Start');
+    await screen.findByRole('dialog', { name: 'Start without preheating?' });
+    await userEvent.click(screen.getByRole('checkbox', { name: "Don't show this again" }));
+    await userEvent.dblClick(screen.getByRole('button', { name: 'Start now' }));
+    await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+    await expect(handler.mock.calls).toEqual([[true], []]);
+
+    // A toast is seen, and can be closed, while a popup is open.
+    await press('Failed');
+    await screen.findByRole('alert');
+  },
+};
+
+export const Alarm: Story = {
+  args: {
+    notices: {
+      Stop: ({ immersivePopup }) =>
+        immersivePopup(WASH_ID.MAINTENANCE_RESET_COUNTER, {
+          isBgRed: true,
+          title: 'Reset the counter?',
+          description: 'The next reminder then comes after another 60 cycles. This can’t be undone.',
+          primaryButtonText: 'Reset',
+          secondaryButtonText: 'Cancel',
+        }),
+    },
+  },
+  play: async ({ canvas }) => {
+    await userEvent.click(canvas.getByRole('button', { name: 'Stop' }));
+    await screen.findByRole('button', { name: 'Reset' });
+  },
+};
+
+export const StandardPopup: Story = {
+  args: {
+    notices: {
+      Leave: ({ immersivePopupV2 }) =>
+        immersivePopupV2(NotificationIds.MULTIACCOUNT_ID.REMOVE_USER_FROM_GROUP, {
+          illustrationName: 'DANGER',
+          contents: [{ title: 'Leave the family group?', description: 'You will no longer see its appliances.' }],
+          primaryButton: { label: 'Leave group', variant: 'dangerPrimary', onPress: handler },
+          ghostButton: { label: 'Cancel', onPress: handler },
+        }),
+    },
+  },
+  play: async ({ canvas }) => {
+    await userEvent.click(canvas.getByRole('button', { name: 'Leave' }));
+    await screen.findByRole('dialog', { name: 'Leave the family group?' });
+    await expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
+    await userEvent.click(screen.getByRole('button', { name: 'Cancel' }));
+    await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  },
+};
+
+export const FullScreen: Story = {
+  args: {
+    notices: {
+      Welcome: ({ fullScreenPopup }) =>
+        fullScreenPopup(GENERAL_ID.COMING_SOON, {
+          illustrationName: 'WELCOME',
+          title: 'Good to have you here',
+          description: 'Add your first appliance and see what it does, wherever you are.',
+        }),
+      Ask: ({ modalPopup }) =>
+        modalPopup(COOK_ID.DELETE_SCHEDULE, { title: 'Delete this schedule?', onConfirmClick: handler }),
+    },
+  },
+  play: async ({ canvas }) => {
+    await userEvent.click(canvas.getByRole('button', { name: 'Ask' }));
+    await userEvent.click(canvas.getByRole('button', { name: 'Welcome' }));
+    await userEvent.click(await screen.findByRole('button', { name: 'Confirm' }));
+    await expect(handler).toHaveBeenCalledOnce();
+    await userEvent.click(await screen.findByRole('button', { name: 'Got it' }));
+    await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  },
+};
+
+const answers = ['Cotton', 'Wool', 'Silk'].map((label) => ({ id: label, label }));
+
+function Question() {
+  const [answer, setAnswer] = useState<(typeof answers)[number]>();
+  return (
+    <QuestionBannerPopup
+      title="What are you washing?"
+      description="We suggest a program that fits."
+      questionsData={answers}
+      selectedRadioButton={answer}
+      onSelectRadioButton={setAnswer}
+      primaryButtonText="Continue"
+    />
+  );
+}
+
+export const OneQuestion: StoryObj = {
+  render: () => <Question />,
+  play: async () => {
+    const button = await screen.findByRole('button', { name: 'Continue' });
+    await expect(button).toBeDisabled();
+    await userEvent.click(screen.getByRole('radio', { name: 'Wool' }));
+    await waitFor(() => expect(button).toBeEnabled());
+  },
+};

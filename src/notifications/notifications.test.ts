@@ -1,0 +1,179 @@
+import { createElement } from 'react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { DatabaseService } from '@/appliances/database/DatabaseService';
+import { sessionStarted } from '@/app/core/session';
+import { createKuvStore } from '@/app/shell/store';
+import { storage } from '@/platform/storage/storage';
+import { NotificationIds, type NotificationId } from './model/NotificationIds';
+import { Notification } from './Notification';
+import { barOf, NotificationQueue, popupOf } from './NotificationQueue';
+import { NotificationRepository } from './NotificationRepository';
+import { PopupsService } from './PopupsService';
+import { popupEpics } from './popupEpics';
+import { popupsSlice } from './state/popupsSlice';
+import { notificationsOf, type Notifications } from './useNotification';
+
+vi.mock('@/platform/database/databaseFile', () => import('@/platform/database/databaseFile.node'));
+
+const { SOMETHING_WENT_WRONG: WRONG, COMING_SOON: SOON } = NotificationIds.GENERAL_ID;
+const { START_PROGRAM: START, STOP_PROGRAM: STOP, ERROR_PROGRAM: HIDDEN } = NotificationIds.COOK_ID;
+
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+afterEach(() => DatabaseService.getInstance().forget());
+
+type Steps = (notifications: Notifications, queue: NotificationQueue) => void | Promise<void>;
+
+const toast = { message: 'A toast' };
+const popup = { title: 'A popup' };
+
+test.each<[what: string, steps: Steps, onScreen: [popup?: string, bar?: string]]>([
+  ['a toast is there at once', (n) => n.toastMessage(WRONG, toast), [undefined, WRONG]],
+  [
+    'the first popup and the first bar are on screen together',
+    async (n) => {
+      n.toastMessageV2(SOON, { text: 'A bar' });
+      n.toastMessage(WRONG, toast);
+      n.immersivePopup(START, popup);
+      n.immersivePopupV2(STOP, { contents: [] });
+      await settled();
+      expect(n.isCurrentNotification(START) && n.isCurrentNotification(SOON)).toBe(true);
+    },
+    [START, SOON],
+  ],
+  [
+    'what closes makes room for the next',
+    async (n, queue) => {
+      n.immersivePopup(START, popup);
+      n.immersivePopup(STOP, popup);
+      await settled();
+      n.hideNotification(popupOf(queue.getNotices())!.uuid);
+      expect(n.isAlreadyPushed(START)).toBe(false);
+    },
+    [STOP],
+  ],
+  [
+    'the current one is the popup',
+    async (n) => {
+      n.toastMessage(WRONG, toast);
+      n.immersivePopup(START, popup);
+      await settled();
+      n.hideCurrentNotification();
+    },
+    [undefined, WRONG],
+  ],
+  [
+    'all of one id go, also one that is only just pushed',
+    async (n) => {
+      n.immersivePopup(STOP, popup);
+      n.immersivePopup(START, popup);
+      await settled();
+      n.immersivePopup(STOP, popup);
+      n.closeNotificationsByTypeId(STOP);
+    },
+    [START],
+  ],
+  [
+    'a request without an id is shown each time',
+    (n) => n.send({ id: '', notificationTypes: 'immersivePopup', props: popup }),
+    [''],
+  ],
+])('%s', async (_, steps, [shownPopup, shownBar]) => {
+  const queue = new NotificationQueue(async () => true);
+  await steps(notificationsOf(queue, []), queue);
+  await settled();
+  expect([popupOf, barOf].map((find) => find(queue.getNotices())?.id)).toEqual([shownPopup, shownBar]);
+});
+
+test('a hidden popup changes nothing, so that whoever pushes on each change does not push for ever', async () => {
+  const queue = new NotificationQueue(async (id) => id !== HIDDEN);
+  const changes = vi.fn<() => void>(() => pushAgain());
+  const pushAgain = () => {
+    const n = notificationsOf(queue, queue.getNotices());
+    if (!n.isAlreadyPushed(HIDDEN)) n.immersivePopup(HIDDEN, popup);
+  };
+  queue.subscribe(changes);
+  pushAgain();
+  expect(queue.isPushed(HIDDEN)).toBe(true);
+  await settled();
+  expect(queue.isPushed(HIDDEN)).toBe(false);
+  expect(changes).not.toHaveBeenCalled();
+});
+
+test('the content of the popup on screen is renewed', async () => {
+  const queue = new NotificationQueue(async () => true);
+  const n = notificationsOf(queue, []);
+  n.immersivePopup(START, popup);
+  await settled();
+  n.updateCurrentNotificationChildren(createElement('b'));
+  expect(notificationsOf(queue, queue.getNotices()).currentNotification).toMatchObject({
+    props: popup,
+    children: { type: 'b' },
+  });
+});
+
+test('"don\'t show again" holds after a restart, until it is taken back', async () => {
+  const { create, isVisible, readOneByUUID } = NotificationRepository;
+  const restart = () => DatabaseService.destroyInstance();
+  expect([await isVisible(START), await readOneByUUID(START)]).toEqual([true, null]);
+  await create({ uuid: START, dontShowAgain: true });
+  await create({ uuid: STOP, dontShowAgain: true });
+  restart();
+  expect([await isVisible(START), await isVisible(STOP), await isVisible(WRONG)]).toEqual([false, false, true]);
+
+  await create({ uuid: START, dontShowAgain: false });
+  expect(await isVisible(START)).toBe(true);
+  await Notification.deleteAll();
+  expect(await isVisible(STOP)).toBe(true);
+});
+
+test('without a database every notice is shown', async () => {
+  vi.spyOn(DatabaseService.getInstance(), 'query').mockRejectedValue(new Error('full'));
+  const { create, isVisible, readOneByUUID } = NotificationRepository;
+  const uuid: NotificationId = START;
+  expect([await create({ uuid, dontShowAgain: true }), await isVisible(uuid), await readOneByUUID(uuid)]).toEqual([
+    null,
+    true,
+    null,
+  ]);
+  vi.restoreAllMocks();
+});
+
+/** The register of dismissed hints, as a screen reads it. */
+const startApp = () => {
+  PopupsService.destroyInstance();
+  const store = createKuvStore();
+  store.register([{ name: 'notifications', slices: [popupsSlice], epics: popupEpics }]);
+  return { store, hidden: () => popupsSlice.selectors.allPopups(store.getState()) };
+};
+const { hidePopup, showPopup } = popupsSlice.actions;
+
+beforeEach(() => storage.removeItem('@kuv/hiddenPopups'));
+
+test('dismissed hints stay dismissed, also when several go at once before the first was read', async () => {
+  const before = startApp();
+  for (const name of ['SmartAiTD', 'CloseStainWarning', 'SmartAiTD']) before.store.dispatch(hidePopup(name));
+  await vi.waitFor(() => expect(before.hidden()).toEqual({ SmartAiTD: true, CloseStainWarning: true }));
+
+  const after = startApp();
+  after.store.dispatch(hidePopup('BpsSuggestionPopup'));
+  await vi.waitFor(() => expect(Object.keys(after.hidden())).toHaveLength(3));
+  after.store.dispatch(showPopup('SmartAiTD'));
+  await vi.waitFor(() => expect(popupsSlice.selectors.getPopup(after.store.getState(), 'SmartAiTD')).toBe(false));
+});
+
+test('a hint that could not be stored as dismissed comes again', async () => {
+  const { store, hidden } = startApp();
+  vi.spyOn(storage, 'setItem').mockRejectedValueOnce(new Error('full'));
+  store.dispatch(hidePopup('SmartAiTD'));
+  store.dispatch(hidePopup('CloseStainWarning'));
+  await vi.waitFor(() => expect(hidden()).toEqual({ CloseStainWarning: true }));
+});
+
+test('a damaged register is left aside', async () => {
+  await storage.setItem('@kuv/hiddenPopups', '{"SmartAi');
+  const { store, hidden } = startApp();
+  store.dispatch(sessionStarted());
+  store.dispatch(hidePopup('SmartAiTD'));
+  await vi.waitFor(() => expect(hidden()).toEqual({ SmartAiTD: true }));
+});

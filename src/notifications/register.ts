@@ -1,0 +1,12 @@
+import type { Subsystem } from '@/app/core/Subsystem';
+import { noticeActionEpics } from './noticeActionEpics';
+import { popupEpics } from './popupEpics';
+import { modalsSlice } from './state/modalsSlice';
+import { notificationsSlice } from './state/notificationsSlice';
+import { popupsSlice } from './state/popupsSlice';
+
+export const notifications: Subsystem = {
+  name: 'notifications',
+  slices: [modalsSlice, popupsSlice, notificationsSlice],
+  epics: [...popupEpics, ...noticeActionEpics],
+};

@@ -1,0 +1,23 @@
+import type { Connectivity, ConnectivityState } from './types';
+
+function readNow(): ConnectivityState {
+  // A browser may not tell.
+  const { onLine, connection } = navigator as { onLine?: boolean; connection?: { type?: string } };
+  const isConnected = onLine ?? true;
+  const type = isConnected ? (connection?.type ?? 'unknown') : 'none';
+  return { type, isConnected, isInternetReachable: isConnected };
+}
+
+const EVENTS = ['online', 'offline'];
+
+export const connectivity: Connectivity = {
+  read: async () => readNow(),
+  subscribe(listener) {
+    if (typeof window === 'undefined') return () => {};
+    const tell = () => listener(readNow());
+    for (const event of EVENTS) window.addEventListener(event, tell);
+    return () => {
+      for (const event of EVENTS) window.removeEventListener(event, tell);
+    };
+  },
+};

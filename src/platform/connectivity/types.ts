@@ -1,0 +1,13 @@
+export interface ConnectivityState {
+  /** "wifi", "cellular", "none" or another kind of network, where the device tells it. */
+  type: string;
+  isConnected: boolean;
+  /** Whether the network leads to the internet. */
+  isInternetReachable: boolean;
+}
+
+export interface Connectivity {
+  read(): Promise<ConnectivityState>;
+  /** Calls back after each change. The answer ends that. */
+  subscribe(listener: (state: ConnectivityState) => void): () => void;
+}

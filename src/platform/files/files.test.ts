@@ -1,0 +1,174 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
+import { startCloud } from '../../../cloud/startCloud';
+import { chromiumOptions } from '../../../scripts/chromium.mjs';
+import { startBrowserForm } from './test/browserForm';
+import { Paths } from './test/phoneLibrary';
+import { startLine } from './test/startLine';
+import type { Files, Transfers } from './types';
+
+vi.mock('expo-file-system', () => import('./test/phoneLibrary'));
+
+let cloud: Awaited<ReturnType<typeof startCloud>>;
+let line: Awaited<ReturnType<typeof startLine>>;
+let browser: Awaited<ReturnType<typeof startBrowserForm>>;
+let headers: Record<string, string>;
+/** Where a picture of the cloud's lies. */
+let picture: string;
+const photo = 'x'.repeat(300_000);
+
+const ask = async (path: string, body?: object) =>
+  (await fetch(cloud.url + path, { method: body ? 'POST' : 'GET', body: JSON.stringify(body), headers })).json();
+
+beforeAll(async () => {
+  cloud = await startCloud();
+  line = await startLine(cloud.url);
+  browser = await startBrowserForm(await chromiumOptions());
+  ({ headers } = await ask('/control/sessions', { email: cloud.email }));
+  const body = new FormData();
+  body.append('image', new File([photo], 'photo.jpg', { type: 'image/jpeg' }));
+  const answer = await fetch(`${cloud.url}/api/winecellar/uploadWineImage`, { method: 'POST', headers, body });
+  picture = new URL((await answer.json()).url).pathname;
+}, 60_000);
+
+afterAll(async () => {
+  await browser.close();
+  line.close();
+  await cloud.close();
+});
+
+/** By a built name, since their types are those of phones. */
+const native = (name: string) => import(`./${name}.native.ts`);
+
+const forms: Record<string, () => Promise<{ folder: string; files: Files; transfers: Transfers }>> = {
+  async phone() {
+    const { files } = await native('files');
+    const { transfers } = await native('transfers');
+    return { folder: files.folders.documents, files, transfers };
+  },
+  browser: async () => ({ folder: 'file:///documents/', ...browser }),
+};
+
+describe.each(Object.entries(forms))('on a %s', (_, open) => {
+  test('files are kept in both encodings, and copies are files of their own', async () => {
+    const { folder, files } = await open();
+    await files.write(`${folder}new/a.txt`, 'Grüße', 'utf8');
+    expect(await files.read(`${folder}new/a.txt`, 'base64')).toBe('R3LDvMOfZQ==');
+    await files.copy(`${folder}new/a.txt`, `${folder}b.txt`);
+    await files.write(`${folder}new/a.txt`, '/wA=', 'base64');
+    expect(await files.read(`${folder}b.txt`, 'utf8')).toBe('Grüße');
+    expect(await files.info(`${folder}new/a.txt`)).toMatchObject({ exists: true, isDirectory: false, size: 2 });
+    expect(await files.info(`${folder}new`)).toMatchObject({ exists: true, isDirectory: true });
+
+    await files.remove(`${folder}new`);
+    expect(await files.info(`${folder}new/a.txt`)).toMatchObject({ exists: false });
+    await expect(files.copy(`${folder}new/a.txt`, `${folder}c.txt`)).rejects.toThrow();
+    expect(await files.info(`${folder}c.txt`)).toMatchObject({ exists: false });
+  });
+
+  test('a download tells how far it has come, and counts only when it is whole', async () => {
+    const { folder, files, transfers } = await open();
+    const progress: number[] = [];
+    const download = (name: string) =>
+      transfers.download({
+        address: line.url + picture,
+        target: folder + name,
+        headers: {},
+        onProgress: (bytes) => progress.push(bytes),
+      });
+    await download('whole.jpg');
+    expect(await files.read(`${folder}whole.jpg`, 'utf8')).toBe(photo);
+    expect(progress.at(-1)).toBe(photo.length);
+
+    for (const name of ['whole.jpg', 'cut.jpg']) {
+      line.bytesLeft = photo.length / 2;
+      await expect(download(name)).rejects.toThrow();
+      expect(line.bytesLeft).toBe(0);
+    }
+    line.bytesLeft = Infinity;
+    expect(await files.read(`${folder}whole.jpg`, 'utf8')).toBe(photo);
+    expect(await files.info(`${folder}cut.jpg`)).toMatchObject({ exists: false });
+  });
+
+  test('neither a refusal nor a page is taken for the file', async () => {
+    const { folder, files, transfers } = await open();
+    const target = `${folder}picture.png`;
+    const download = (path: string) => transfers.download({ address: cloud.url + path, target, headers: {} });
+    await expect(download('/assets/nothing.png')).rejects.toThrow('404');
+    await ask('/control/faults', { path: 'picture', answer: 'html' });
+    await expect(download('/api/picture')).rejects.toThrow('page');
+    expect(await files.info(target)).toMatchObject({ exists: false });
+  });
+
+  test('an upload arrives whole with its fields, or fails', async () => {
+    const { folder, files, transfers } = await open();
+    const source = `${folder}receipt.jpg`;
+    await files.write(source, photo, 'utf8');
+    const progress: number[] = [];
+    const upload = (macAddress: string) =>
+      transfers.upload({
+        address: `${line.url}/api/utils/file-upload`,
+        source,
+        method: 'POST',
+        headers,
+        fieldName: 'file',
+        mimeType: 'image/jpeg',
+        fields: { macAddress, serviceName: 'receipts' },
+        onProgress: (bytes) => progress.push(bytes),
+      });
+    expect(await upload(folder)).toMatchObject({ status: 200 });
+    expect(progress.at(-1)).toBeGreaterThanOrEqual(photo.length);
+    const path = '/api/utils/file-download?serviceName=receipts&macAddress=';
+    const { payload } = await ask(path + encodeURIComponent(folder));
+    expect(payload).toMatchObject({ ContentType: 'image/jpeg', Body: { data: { length: photo.length } } });
+
+    line.bytesLeft = 100_000;
+    // The cloud wonders about it too.
+    vi.spyOn(console, 'error').mockReturnValue();
+    await expect(upload('cut')).rejects.toThrow();
+    line.bytesLeft = Infinity;
+    expect((await ask(`${path}cut`)).payload).toBeUndefined();
+  });
+});
+
+test('on a phone nothing half-written stays behind', () => {
+  expect(readdirSync(fileURLToPath(Paths.cache.uri))).toEqual([]);
+});
+
+test('in a browser the address of a file shows it, and still tells whose it is after a restart', async () => {
+  const { files, page } = browser;
+  await files.write('file:///cache/a.svg', '<svg xmlns="http://www.w3.org/2000/svg" width="7" height="5"/>', 'utf8');
+  const address = await files.addressOf('file:///cache/a.svg');
+  const width = await page.evaluate(async (src) => {
+    const image = new Image();
+    image.src = src;
+    await image.decode();
+    return image.naturalWidth;
+  }, address);
+  expect(width).toBe(7);
+  expect(address).toMatch(/\/a\.svg$/);
+  await page.reload();
+  expect(await files.read(address, 'utf8')).toContain('<svg');
+});
+
+test('in a browser files go out by its download and come in by its chooser, with their names', async () => {
+  const { files, outside, page } = browser;
+  const path = 'file:///documents/Manual-de-1.pdf';
+  await files.write(path, '%PDF', 'utf8');
+  const download = page.waitForEvent('download');
+  await outside.save(path, { name: 'Manual-de-1.pdf', mimeType: 'application/pdf', folder: 'Download' });
+  expect((await download).suggestedFilename()).toBe('Manual-de-1.pdf');
+  expect(readFileSync(await (await download).path(), 'utf8')).toBe('%PDF');
+
+  const chooser = page.waitForEvent('filechooser');
+  const picked = outside.pick(['application/vnd.ms-excel']);
+  await (
+    await chooser
+  ).setFiles({ name: 'wines.xls', mimeType: 'application/vnd.ms-excel', buffer: Buffer.from('wine') });
+  const { uri, ...wines } = (await picked)!;
+  expect(wines).toEqual({ name: 'wines.xls', mimeType: 'application/vnd.ms-excel' });
+  expect(uri).toMatch(/\/wines\.xls$/);
+  await files.copy(uri, 'file:///documents/copy.xls');
+  expect(await files.read('file:///documents/copy.xls', 'utf8')).toBe('wine');
+});

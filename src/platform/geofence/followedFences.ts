@@ -1,0 +1,32 @@
+import { haversineFormulaMeters } from '@/screens/appliance-dashboard/dashboards/refrigerators/model/haversineFormulaMeters';
+import { location } from '../location/location';
+import type { Geofence, GeofenceEvent, Geofencing } from './types';
+
+const listeners = new Set<(event: GeofenceEvent) => void>();
+let leave: (() => void) | undefined;
+
+function follow(fences: readonly Geofence[]) {
+  const inside = new Set<string>();
+  return location.follow(({ latitude, longitude }) => {
+    for (const { id, lat, lng, radius } of fences) {
+      const isInside = haversineFormulaMeters(lat, latitude, lng, longitude) <= radius;
+      if (isInside === inside.has(id)) continue;
+      if (isInside) inside.add(id);
+      else inside.delete(id);
+      for (const listener of listeners) listener({ event: isInside ? 'enter' : 'exit', ids: [id] });
+    }
+  });
+}
+
+/** Compares the position itself, for devices that don't do it for the app. It works as long as the app runs. */
+export const followedFences: Geofencing = {
+  async watch(fences) {
+    leave?.();
+    leave = fences.length > 0 ? follow(fences) : undefined;
+  },
+  isRunning: async () => leave !== undefined,
+  subscribe(listener) {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+};

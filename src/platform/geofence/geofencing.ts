@@ -1,0 +1,47 @@
+import {
+  GeofencingEventType,
+  hasStartedGeofencingAsync,
+  startGeofencingAsync,
+  stopGeofencingAsync,
+  type LocationRegion,
+} from 'expo-location';
+import { defineTask, isTaskDefined } from 'expo-task-manager';
+import { testPosition } from '../location/testPosition';
+import { followedFences } from './followedFences';
+import type { GeofenceEvent, Geofencing } from './types';
+
+const TASK = 'kuv-geofence';
+const listeners = new Set<(event: GeofenceEvent) => void>();
+
+const define = () =>
+  defineTask<{ eventType: GeofencingEventType; region: LocationRegion }>(TASK, async ({ data, error }) => {
+    if (error || !data.region.identifier) return;
+    const event = data.eventType === GeofencingEventType.Enter ? 'enter' : 'exit';
+    for (const listener of listeners) listener({ event, ids: [data.region.identifier] });
+  });
+
+export const geofencing: Geofencing = {
+  async watch(fences) {
+    // The phone itself knows nothing of a position for trying.
+    if (testPosition.get()) return followedFences.watch(fences);
+    if (!isTaskDefined(TASK)) define();
+    if (fences.length > 0) {
+      const regions = fences.map(({ id, lat, lng, radius }) => ({
+        identifier: id,
+        latitude: lat,
+        longitude: lng,
+        radius,
+      }));
+      await startGeofencingAsync(TASK, regions);
+    } else if (await hasStartedGeofencingAsync(TASK)) await stopGeofencingAsync(TASK);
+  },
+  isRunning: async () => (await followedFences.isRunning()) || hasStartedGeofencingAsync(TASK),
+  subscribe(listener) {
+    listeners.add(listener);
+    const leaveTest = followedFences.subscribe(listener);
+    return () => {
+      listeners.delete(listener);
+      leaveTest();
+    };
+  },
+};

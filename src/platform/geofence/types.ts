@@ -1,0 +1,21 @@
+export interface Geofence {
+  id: string;
+  lat: number;
+  lng: number;
+  /** Metres. */
+  radius: number;
+}
+
+export interface GeofenceEvent {
+  event: 'enter' | 'exit';
+  ids: readonly string[];
+}
+
+/** Tells when the device comes into one of some circles, or leaves it. */
+export interface Geofencing {
+  /** Watches these and no others, also while the app is in the background. None ends it. */
+  watch(fences: readonly Geofence[]): Promise<void>;
+  isRunning(): Promise<boolean>;
+  /** The answer ends it. */
+  subscribe(listener: (event: GeofenceEvent) => void): () => void;
+}

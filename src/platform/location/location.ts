@@ -1,0 +1,24 @@
+import { Accuracy, getCurrentPositionAsync, hasServicesEnabledAsync, watchPositionAsync } from 'expo-location';
+import { testPosition } from './testPosition';
+import type { Location } from './types';
+
+const STEP_METRES = 25;
+
+export const location: Location = {
+  isEnabled: async () => Boolean(testPosition.get()) || hasServicesEnabledAsync(),
+  async read({ highAccuracy }) {
+    const accuracy = highAccuracy ? Accuracy.High : Accuracy.Balanced;
+    const position = testPosition.get() ?? (await getCurrentPositionAsync({ accuracy })).coords;
+    return { latitude: position.latitude, longitude: position.longitude };
+  },
+  follow(listener) {
+    const leaveTest = testPosition.follow(listener);
+    const watch = watchPositionAsync({ distanceInterval: STEP_METRES }, ({ coords }) => {
+      if (!testPosition.get()) listener({ latitude: coords.latitude, longitude: coords.longitude });
+    }).catch(() => undefined);
+    return () => {
+      leaveTest();
+      void watch.then((subscription) => subscription?.remove());
+    };
+  },
+};

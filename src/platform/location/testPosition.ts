@@ -1,0 +1,24 @@
+import type { Position } from './types';
+
+const parse = (text: string): Position | undefined => {
+  const [latitude, longitude] = text.split(',').map(Number);
+  return text ? { latitude: latitude!, longitude: longitude! } : undefined;
+};
+
+/** "45.46,9.19" when the app is built lets it believe that it's there. */
+let position = parse(process.env.EXPO_PUBLIC_TEST_POSITION ?? '');
+const listeners = new Set<(position: Position) => void>();
+
+/** A place where the app believes to be, for trying what depends on it. */
+export const testPosition = {
+  get: () => position,
+  set(next: Position | undefined) {
+    position = next;
+    if (next) for (const listener of listeners) listener(next);
+  },
+  follow(listener: (position: Position) => void) {
+    listeners.add(listener);
+    if (position) listener(position);
+    return () => void listeners.delete(listener);
+  },
+};

@@ -1,0 +1,33 @@
+import * as Notifications from 'expo-notifications';
+import type { LocalNotifications } from './types';
+
+/** The phone asks before it shows one over the open app. What the cloud pushes the app shows in its own way. */
+const showOverApp = () =>
+  Notifications.setNotificationHandler({
+    async handleNotification({ request: { trigger } }) {
+      const isOwn = !(trigger && 'type' in trigger && trigger.type === 'push');
+      return { shouldShowBanner: isOwn, shouldShowList: true, shouldPlaySound: false, shouldSetBadge: false };
+    },
+  });
+
+export const localNotifications: LocalNotifications = {
+  async prepareChannel(channelId, name) {
+    await Notifications.setNotificationChannelAsync(channelId, {
+      name,
+      importance: Notifications.AndroidImportance.DEFAULT,
+    });
+  },
+  show({ title, message, channelId, date, userInfo }) {
+    showOverApp();
+    const atOnce = channelId ? { channelId } : null;
+    return Notifications.scheduleNotificationAsync({
+      content: { title, body: message, data: userInfo },
+      trigger: date ? { type: Notifications.SchedulableTriggerInputTypes.DATE, date, channelId } : atOnce,
+    });
+  },
+  cancel: (id) => Notifications.cancelScheduledNotificationAsync(id),
+  removeAll: () => Notifications.dismissAllNotificationsAsync(),
+  async setBadge(count) {
+    await Notifications.setBadgeCountAsync(count);
+  },
+};

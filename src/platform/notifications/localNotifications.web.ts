@@ -1,0 +1,39 @@
+import type { LocalNotification, LocalNotifications } from './types';
+
+/** The longest time that a timer can wait. */
+const MAX_WAIT_MS = 2 ** 31 - 1;
+
+const waiting = new Map<string, ReturnType<typeof setTimeout>>();
+const shown = new Set<Notification>();
+
+function display({ title, message, userInfo }: LocalNotification) {
+  if (typeof Notification === 'undefined' || Notification.permission !== 'granted') return;
+  try {
+    shown.add(new Notification(title, { body: message, data: userInfo }));
+  } catch {
+    // Browsers on phones leave notifications to the servers of a page.
+  }
+}
+
+/** What has a date comes as long as the page is there. */
+export const localNotifications: LocalNotifications = {
+  async prepareChannel() {},
+  async show(notification) {
+    const id = crypto.randomUUID();
+    const delay = (notification.date?.getTime() ?? 0) - Date.now();
+    if (delay <= 0) display(notification);
+    else if (delay < MAX_WAIT_MS) waiting.set(id, setTimeout(display, delay, notification));
+    return id;
+  },
+  async cancel(id) {
+    clearTimeout(waiting.get(id));
+    waiting.delete(id);
+  },
+  async removeAll() {
+    for (const notification of shown) notification.close();
+    shown.clear();
+  },
+  async setBadge(count) {
+    await navigator.setAppBadge?.(count).catch(() => undefined);
+  },
+};

@@ -1,0 +1,21 @@
+export interface LocalNotification {
+  title: string;
+  message: string;
+  channelId?: string;
+  /** Shown then, else at once. */
+  date?: Date;
+  /** Comes back when the person opens the notification. */
+  userInfo?: Record<string, unknown>;
+}
+
+/** Notifications that the app itself gives the person. Without the permission for them nothing is shown. */
+export interface LocalNotifications {
+  /** Android's settings list notifications by channel. */
+  prepareChannel(channelId: string, channelName: string): Promise<void>;
+  /** Gives the id by which it can be taken back. */
+  show(notification: LocalNotification): Promise<string>;
+  cancel(id: string): Promise<void>;
+  /** Removes those that the person has been given. */
+  removeAll(): Promise<void>;
+  setBadge(count: number): Promise<void>;
+}

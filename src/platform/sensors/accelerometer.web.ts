@@ -1,0 +1,32 @@
+import type { Accelerometer } from './types';
+
+const GRAVITY = 9.81;
+const FIRST_READING_MS = 500;
+
+const follow = (listener: (event: DeviceMotionEvent) => void) => {
+  window.addEventListener('devicemotion', listener);
+  return () => window.removeEventListener('devicemotion', listener);
+};
+
+export const accelerometer: Accelerometer = {
+  /** A computer's browser knows the event all the same, but has nothing to tell. */
+  isAvailable: () =>
+    new Promise((resolve) => {
+      if (typeof DeviceMotionEvent === 'undefined') return resolve(false);
+      const end = (isThere: boolean) => {
+        leave();
+        clearTimeout(timer);
+        resolve(isThere);
+      };
+      const leave = follow(({ accelerationIncludingGravity: reading }) => end(typeof reading?.x === 'number'));
+      const timer = setTimeout(end, FIRST_READING_MS, false);
+    }),
+  subscribe(listener, intervalMs) {
+    let last = 0;
+    return follow(({ accelerationIncludingGravity: reading, timeStamp }) => {
+      if (!reading || timeStamp - last < intervalMs) return;
+      last = timeStamp;
+      listener({ x: (reading.x ?? 0) / GRAVITY, y: (reading.y ?? 0) / GRAVITY, z: (reading.z ?? 0) / GRAVITY });
+    });
+  },
+};

@@ -1,0 +1,7 @@
+/** The operating system's settings screens. */
+export interface SystemSettings {
+  /** Whether the app can open them. */
+  readonly canOpen: boolean;
+  /** Resolves when the screen has been opened; fails where there is none. */
+  open(screen: 'app' | 'location' | 'wifi' | 'bluetooth'): Promise<void>;
+}

@@ -1,0 +1,9 @@
+export interface WebPageProps {
+  /** http or https; anything else shows nothing. */
+  address: string;
+  /** Read out for the page as a whole. */
+  title: string;
+  onFailure?: () => void;
+}
+
+export const isWebAddress = (address: string) => /^https?:\/\//i.test(address);

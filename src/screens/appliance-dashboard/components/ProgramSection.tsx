@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { Button } from '@/_shared/design-system/components/button/Button';
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { translate } from '@/app/core/translate';
+import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import { ProgramList } from './ProgramList';
+
+/** What lies below the programs stays in reach. */
+const FIRST = 6;
+
+interface Props {
+  applianceType: string;
+  programs: [name: string, CommandDefinition][];
+  selected: string | undefined;
+  onSelect: (name: string) => void;
+}
+
+/** The first programs, and all of them on demand. */
+export function ProgramSection({ programs, ...props }: Props) {
+  const [showsAll, setShowsAll] = useState(programs.length <= FIRST + 1);
+  return (
+    <PageSection title={translate('APPLIANCE_DASHBOARD.PROGRAMS')}>
+      <ProgramList {...props} programs={showsAll ? programs : programs.slice(0, FIRST)} />
+      {!showsAll && (
+        <Button.Action
+          isFullWidth
+          variant="ghost"
+          label={translate('APPLIANCE_DASHBOARD.SHOW_ALL', { value: programs.length })}
+          onPress={() => setShowsAll(true)}
+          testID="all-programs"
+        />
+      )}
+    </PageSection>
+  );
+}

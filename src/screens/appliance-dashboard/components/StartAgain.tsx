@@ -1,0 +1,52 @@
+import { Popup } from '@/_shared/design-system/components/popup/Popup';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { SendCommandOrigin, type CommandPayload } from '@/appliances/model/CommandPayload';
+import { getActiveApplianceCommands } from '@/appliances/state/activeAppliance';
+import { commandTitle } from '../model/commandTitle';
+import { valueFacts } from '../model/programFacts';
+import { useReach } from './useReach';
+import { useSendCommand } from './useSendCommand';
+
+interface Props {
+  /** An earlier command; without one nothing is asked. */
+  command: Partial<CommandPayload> | undefined;
+  onClose: () => void;
+}
+
+/** Asks whether a program shall run once more as it ran then. */
+export function StartAgain({ command, onClose }: Props) {
+  const programs = useAppSelector((state) => getActiveApplianceCommands(state)?.startProgram);
+  const reach = useReach();
+  const send = useSendCommand();
+  if (!command) return null;
+
+  const program = programs?.[command.programName ?? ''];
+  const canStart = reach === 'REACHABLE' && program !== undefined;
+  const start = () => {
+    onClose();
+    send('startProgram', { program, choices: command.parameters, origin: SendCommandOrigin.LastProgram });
+    NavigationService.popToFirsOrLastOccurrence(Screen.ApplianceDashboardWithTab);
+  };
+  return (
+    <Popup.Standard
+      onCloseHandler={onClose}
+      contents={[
+        {
+          title: commandTitle(command),
+          description: canStart ? valueFacts(command.parameters ?? {}) : translate('APPLIANCE_DASHBOARD.NOT_NOW'),
+        },
+      ]}
+      primaryButton={{
+        label: translate('APPLIANCE_DASHBOARD.START_AGAIN'),
+        variant: 'primaryBrand',
+        isDisabled: !canStart,
+        onPress: start,
+        testID: 'start-again',
+      }}
+      ghostButton={{ label: translate('GLOBALS.GENERAL.CANCEL'), onPress: onClose }}
+    />
+  );
+}

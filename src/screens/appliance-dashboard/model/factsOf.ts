@@ -1,0 +1,26 @@
+import type { Appliance } from '@/appliances/model/Appliance';
+import { typeToFullTypeName } from '@/appliances/model/applianceNames';
+import { dayText } from './momentText';
+
+const capitalised = (text = '') => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+
+/** What an appliance is: text keys with their values. What isn't known of it is left out. */
+export function factsOf(appliance: Appliance): [title: string, value: string][] {
+  const { applianceTypeName, seriesVersion, brand, modelName, serialNumber, code, enrollmentDate } = appliance;
+  const facts: [string, string | undefined][] = [
+    ['TYPE', typeToFullTypeName(applianceTypeName, { seriesVersion })],
+    ['BRAND', capitalised(brand)],
+    ['MODEL', modelName],
+    ['SERIAL_NUMBER', serialNumber],
+    ['PRODUCT_CODE', code],
+    ['ADDED', dayText(enrollmentDate)],
+  ];
+  return facts.flatMap(([name, value]) => (value ? [[`APPLIANCE_DASHBOARD.FACT.${name}`, value]] : []));
+}
+
+/** When the appliance last said anything, ISO 8601. */
+export const lastHeardOf = ({ lastShadow }: Appliance): string | undefined =>
+  Object.values(lastShadow?.parameters ?? {})
+    .map((parameter) => parameter?.lastUpdate ?? '')
+    .sort()
+    .at(-1);

@@ -1,0 +1,88 @@
+import { useEffect, useState } from 'react';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import type { Appliance } from '@/appliances/model/Appliance';
+import { getApplianceLabel } from '@/appliances/model/applianceNames';
+import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
+import type { CommandPayload } from '@/appliances/model/CommandPayload';
+import { getActiveApplianceLastCommands } from '@/appliances/state/activeAppliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { StartAgain } from '../components/StartAgain';
+import { commandTitle } from '../model/commandTitle';
+import { momentText } from '../model/momentText';
+import { valueFacts } from '../model/programFacts';
+
+const { actions, selectors } = appliancesSlice;
+
+function LastActivity({ appliance: { lastActivity } }: { appliance: Appliance }) {
+  if (!lastActivity?.programName) return null;
+  const { activityStarted, activityEnded } = lastActivity;
+  return (
+    <PageSection title={translate('APPLIANCE_DASHBOARD.LAST_ACTIVITY')}>
+      <Item.Info
+        title={commandTitle(lastActivity as Partial<CommandPayload>)}
+        description={translate('APPLIANCE_DASHBOARD.STARTED_AT', { time: momentText(activityStarted) })}
+        feedback={{
+          label: activityEnded
+            ? translate('APPLIANCE_DASHBOARD.ENDED_AT', { time: momentText(activityEnded) })
+            : translate('APPLIANCE_DASHBOARD.STILL_RUNNING'),
+        }}
+      />
+    </PageSection>
+  );
+}
+
+/** What an appliance did last, and the programs that it was told to run. */
+export function ApplianceHistoryScreen() {
+  const dispatch = useAppDispatch();
+  const appliance = useAppSelector(selectors.getActiveAppliance);
+  const commands = useAppSelector(getActiveApplianceLastCommands) as CommandHistory[] | undefined;
+  const isLoading = useLoader('lastCommands');
+  const [again, setAgain] = useState<Partial<CommandPayload>>();
+  const { macAddress, applianceTypeName, unitName } = appliance ?? {};
+
+  useEffect(() => {
+    if (macAddress) dispatch(actions.retrieveLastCommands({ macAddress, applianceTypeName, unitName }));
+  }, [dispatch, macAddress, applianceTypeName, unitName]);
+
+  if (!appliance) return null;
+  const started = commands?.filter(({ command }) => command?.programName) ?? [];
+  const isEmpty = started.length === 0 && !appliance.lastActivity?.programName;
+  return (
+    <PageFrame
+      title={translate('APPLIANCE_DASHBOARD.HISTORY')}
+      subtitle={getApplianceLabel(appliance)}
+      status={isEmpty ? (isLoading && !commands ? 'loading' : 'empty') : undefined}
+      emptyState={{
+        illustrationName: 'SEARCH',
+        title: translate('APPLIANCE_DASHBOARD.NO_HISTORY_TITLE'),
+        description: translate('APPLIANCE_DASHBOARD.NO_HISTORY_DESCRIPTION'),
+      }}
+    >
+      <LastActivity appliance={appliance} />
+      {started.length > 0 && (
+        <PageSection title={translate('APPLIANCE_DASHBOARD.SENT')}>
+          <List.Item>
+            {started.map(({ command = {}, timestampAccepted }) => (
+              <Item.Semantic
+                key={command.transactionId ?? timestampAccepted}
+                title={commandTitle(command)}
+                description={[momentText(command.timestamp ?? timestampAccepted), valueFacts(command.parameters ?? {})]
+                  .filter(Boolean)
+                  .join('\n')}
+                interactionType="navigation"
+                onPress={() => setAgain(command)}
+              />
+            ))}
+          </List.Item>
+        </PageSection>
+      )}
+      <StartAgain command={again} onClose={() => setAgain(undefined)} />
+    </PageFrame>
+  );
+}

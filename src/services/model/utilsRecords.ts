@@ -1,0 +1,32 @@
+export const ConnectionStatus = { CONNECTED: 'CONNECTED', DISCONNECTED: 'DISCONNECTED' } as const;
+export type ConnectionStatus = (typeof ConnectionStatus)[keyof typeof ConnectionStatus];
+
+/** Kinds of actions that the person still has to complete. */
+export const UserAction = { VWC_ENROLLMENT_NOTIFICATION: 'VWC_ENROLLMENT_NOTIFICATION' } as const;
+export type UserAction = (typeof UserAction)[keyof typeof UserAction];
+
+export interface PendingAction {
+  action: UserAction | string;
+  [more: string]: unknown;
+}
+
+/** The letters that stand for a person without a picture, and the key of the colour behind them. */
+export interface UserAvatar {
+  text: string;
+  backgroundColor: string;
+}
+
+/** The last picture from inside an appliance, or the mark that there is none. */
+export interface WebcamImage {
+  imageType?: string;
+  base64?: string;
+  lastModified?: string;
+  error?: boolean;
+}
+
+/** A link by which the app was launched. */
+export interface LaunchLink {
+  url: string;
+  isAppOpen: boolean;
+  isFamilySharing: boolean;
+}

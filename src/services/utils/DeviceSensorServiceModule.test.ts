@@ -1,0 +1,60 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Service } from '@/app/core/Service';
+import { localNotifications } from '@/platform/notifications/localNotifications';
+import { permissions } from '@/platform/permissions/permissions';
+import { accelerometer } from '@/platform/sensors/accelerometer';
+import type { Acceleration } from '@/platform/sensors/types';
+import { DeviceSensorServiceModule } from './DeviceSensorServiceModule';
+
+const show = vi.spyOn(localNotifications, 'show').mockResolvedValue('later');
+const cancel = vi.spyOn(localNotifications, 'cancel').mockResolvedValue();
+const leave = vi.fn<() => void>();
+let move = (_: Acceleration) => {};
+
+const start = async (now: string, wakeUpHour: number) => {
+  vi.setSystemTime(new Date(now));
+  const sensor = DeviceSensorServiceModule.getInstance();
+  sensor.initialize(wakeUpHour, 'Resume?');
+  await sensor.startListening();
+  return sensor;
+};
+const pickUp = () =>
+  [
+    { x: 0, y: 0, z: 1 },
+    { x: 0, y: 0.7, z: 0.7 },
+  ].forEach((reading) => move(reading));
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.clearAllMocks();
+  vi.spyOn(permissions, 'check').mockResolvedValue('granted');
+  vi.spyOn(accelerometer, 'subscribe').mockImplementation((listener) => {
+    move = listener;
+    return leave;
+  });
+});
+afterEach(() => {
+  Service.destroyServices();
+  vi.useRealTimers();
+});
+
+test('the reminder comes when the phone is picked up after the hour, once, and not during the night', async () => {
+  await start('2026-03-01T23:10:00', 7);
+  expect(show).toHaveBeenLastCalledWith(expect.objectContaining({ date: new Date('2026-03-02T08:00:00') }));
+  pickUp();
+  vi.setSystemTime(new Date('2026-03-02T07:00:00'));
+  move({ x: 0, y: 0.69, z: 0.71 });
+  expect(show).toHaveBeenCalledOnce();
+  pickUp();
+  expect(show).toHaveBeenLastCalledWith({ channelId: 'kuv', title: 'Kuv', message: 'Resume?' });
+  expect(leave).toHaveBeenCalledOnce();
+  await vi.waitFor(() => expect(cancel).toHaveBeenCalledWith('later'));
+});
+
+test('an hour that is still to come is today, and a cycle that no longer waits needs no reminder', async () => {
+  const sensor = await start('2026-03-02T01:00:00', 7);
+  expect(show).toHaveBeenLastCalledWith(expect.objectContaining({ date: new Date('2026-03-02T08:00:00') }));
+  await sensor.stopListening();
+  expect(cancel).toHaveBeenCalledWith('later');
+  expect(leave).toHaveBeenCalledOnce();
+});

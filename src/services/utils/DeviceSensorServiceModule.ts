@@ -1,0 +1,62 @@
+import { addDays } from 'date-fns/addDays';
+import { addHours } from 'date-fns/addHours';
+import { isAfter } from 'date-fns/isAfter';
+import { setHours } from 'date-fns/setHours';
+import { startOfHour } from 'date-fns/startOfHour';
+import { Service } from '@/app/core/Service';
+import { PushLocalNotificationService } from '@/app/frame/notifications/PushLocalNotificationService';
+import { accelerometer } from '@/platform/sensors/accelerometer';
+import type { Acceleration } from '@/platform/sensors/types';
+
+const READING_MS = 1000;
+/** Of the earth's gravity, between two readings: a phone that is picked up, not one on a bedside table. */
+const PICKED_UP = 0.3;
+
+const distance = (a: Acceleration, b: Acceleration) => Math.hypot(a.x - b.x, a.y - b.y, a.z - b.z);
+
+/**
+ * Reminds the person of the cycle that waits for the morning, when they first pick up the phone after getting up. A
+ * phone that has put the app to sleep by then reminds them an hour later by itself.
+ */
+export class DeviceSensorServiceModule extends Service {
+  private wakeUp = new Date();
+  private message = '';
+  private leave?: () => void;
+  private later?: Promise<string | undefined>;
+
+  initialize(wakeUpHour: number, message: string) {
+    const now = new Date();
+    const today = setHours(startOfHour(now), wakeUpHour);
+    this.wakeUp = isAfter(today, now) ? today : addDays(today, 1);
+    this.message = message;
+  }
+
+  async startListening() {
+    await this.stopListening();
+    const notices = PushLocalNotificationService.getInstance();
+    await notices.startService();
+    const notice = { title: 'Kuv', message: this.message };
+    this.later = notices.sendPushLocalNotificationScheduled({ ...notice, date: addHours(this.wakeUp, 1) });
+    let last: Acceleration | undefined;
+    this.leave = accelerometer.subscribe((reading) => {
+      const isPickedUp = last && distance(last, reading) > PICKED_UP;
+      last = reading;
+      if (!isPickedUp || new Date() < this.wakeUp) return;
+      void this.stopListening();
+      void notices.sendPushLocalNotification(notice);
+    }, READING_MS);
+  }
+
+  async stopListening() {
+    const { leave, later } = this;
+    this.leave = undefined;
+    this.later = undefined;
+    leave?.();
+    const id = await later;
+    if (id) await PushLocalNotificationService.getInstance().cancelNotification(id);
+  }
+
+  protected override onDestroy() {
+    void this.stopListening();
+  }
+}

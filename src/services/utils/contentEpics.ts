@@ -1,0 +1,91 @@
+import { firstValueFrom } from 'rxjs';
+import { authSlice } from '@/account/state/authSlice';
+import { defineEpic, silently } from '@/app/core/defineEpic';
+import { logger } from '@/app/core/logger';
+import { LoggerService } from '@/app/core/LoggerService';
+import { requestEpic } from '@/app/frame/requestEpic';
+import { getDeviceLang, LocalLanguageCode } from '@/app/frame/translations/deviceLanguage';
+import { toBase64 } from '@/platform/files/base64';
+import { httpClients } from '../httpClients';
+import { statusOf } from '../HttpFailure';
+import type { StoredFile } from '../model/storedFile';
+import { utilsSlice } from '../state/utilsSlice';
+
+const { actions, selectors } = utilsSlice;
+const { configMicroservice, userMicroservice, utilityMicroService } = httpClients;
+
+/** Sends the log of a signed-in person who has one. With `endsLog` a new log begins after it. */
+async function sendLog(sfPersonAccountId: string | null | undefined, endsLog: boolean) {
+  const log = LoggerService.getInstance();
+  if (!log.getCustomLoggerEnabled() || !sfPersonAccountId) {
+    LoggerService.destroyInstance();
+    return logger.log('[sendLogsFileEpic] service not enabled or account not logged');
+  }
+  if (!(await log.createFile(sfPersonAccountId))) {
+    return logger.log('[sendLogsFileEpic] exit without send logging session');
+  }
+  await firstValueFrom(utilityMicroService.sendLogFile());
+  if (endsLog) LoggerService.destroyInstance();
+  logger.log('[sendLogsFileEpic] end of file submission');
+}
+
+/** What the cloud knows of the person and of what surrounds their appliances. */
+export const contentEpics = [
+  requestEpic('retrieveWeatherForecastEpic', {
+    on: actions.retrieveWeatherForecast,
+    order: 'inTurn',
+    call: (macAddress) => utilityMicroService.retrieveWeatherForecast(macAddress, LocalLanguageCode),
+    store: ({ payload: response }, macAddress) => actions.setWeatherForecast({ macAddress, response }),
+    failureText: 'Uncaught error in epic retrieve-weather:',
+  }),
+
+  requestEpic('retrieveWebcamEpic', {
+    on: actions.retrieveWebcam,
+    order: 'inTurn',
+    call: ({ macAddress, serviceName }) => utilityMicroService.retrieveGenericDownload(macAddress, serviceName),
+    store: ({ payload }) => {
+      const { Body, ContentType: imageType, LastModified: lastModified }: Partial<StoredFile> = payload ?? {};
+      const base64 = toBase64(Uint8Array.from(Body?.data ?? []));
+      return imageType && base64 && lastModified ? actions.storeWebcam({ imageType, base64, lastModified }) : undefined;
+    },
+    failureText: 'Uncaught error in epic retrieve-webcam:',
+    onFailure: (error) => (statusOf(error) === 400 ? [actions.setWebcamError({ error: true })] : []),
+  }),
+
+  /** The phone's language comes first, as what the system has chosen. */
+  requestEpic('fetchLanguagesListEpic', {
+    on: actions.fetchLanguagesList,
+    call: () => configMicroservice.fetchLanguagesList(),
+    store: (languages) => {
+      const code = getDeviceLang('shrunk');
+      if (!Array.isArray(languages)) return actions.storeLanguagesList([]);
+      const others = languages.filter((language) => language.code !== code);
+      return actions.storeLanguagesList([{ name: 'System', code, id: 'system' }, ...others]);
+    },
+    loader: 'fetchLanguagesList',
+    failureText: 'Uncaught error in epic fetchLanguagesListEpic',
+  }),
+
+  requestEpic('removeCompletedActionsEpic', {
+    on: actions.removeCompletedActions,
+    call: (completed) => userMicroservice.removeCompletedActions(completed),
+    store: (_, { actions: [first] }, state) =>
+      actions.setUserActions(selectors.getUserActions(state).filter(({ action }) => action !== first)),
+    failureText: 'Uncaught error in epic remove-completed-actions-ts:',
+  }),
+
+  requestEpic('retrieveUserProfileEpic', {
+    on: actions.retrieveUserProfile,
+    call: () => userMicroservice.retrieveUserProfile(),
+    store: ({ user }) => actions.setUserProfile(user),
+    failureText: 'Uncaught error in epic retrieveUserProfileEpic:',
+  }),
+
+  defineEpic(
+    'sendLogsFileEpic',
+    actions.sendLogsFile,
+    'latest',
+    ({ payload }, state) => silently(sendLog(authSlice.selectors.userInfoData(state)?.sfPersonAccountId, payload)),
+    { failureText: '[sendLogsFileEpic] error: ' },
+  ),
+];
