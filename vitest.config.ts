@@ -10,6 +10,7 @@ const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.j
 /** These have no JavaScript that runs outside a phone or Metro. */
 const notBundled = /^(@expo-google-fonts|@expo\/|@react-native\/|react-native$|react-native-webview|process$|tslib)/;
 
+// The projects run one after the other: some tests wait for what has to happen within a second or two.
 export default defineConfig({
   test: {
     globalSetup: 'scripts/test/generate.mjs',
@@ -28,6 +29,9 @@ export default defineConfig({
         test: {
           name: 'unit',
           include: ['{src,cloud,scripts}/**/*.test.{ts,tsx}'],
+          sequence: { groupOrder: 0 },
+          setupFiles: 'scripts/test/patience.ts',
+          expect: { poll: { timeout: 5000 } },
           server: { deps: { inline: true } },
           deps: {
             optimizer: {
@@ -46,14 +50,19 @@ export default defineConfig({
           name: 'e2e',
           include: ['e2e/**/*.test.ts'],
           globalSetup: 'scripts/test/build.mjs',
+          sequence: { groupOrder: 2 },
+          // Each file has a browser and a cloud of its own.
+          maxWorkers: 3,
           testTimeout: 60_000,
           hookTimeout: 60_000,
+          expect: { poll: { timeout: 10_000 } },
         },
       },
       {
         plugins: [storybookTest()],
         test: {
           name: 'stories',
+          sequence: { groupOrder: 1 },
           browser: {
             enabled: true,
             headless: true,

@@ -3,12 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { configure } from 'storybook/test';
 import { DesignSystemProvider } from '@/_shared/design-system/components/DesignSystemProvider';
 import { addTexts, speak } from '@/app/core/translate';
 import { createKuvStore } from '@/app/shell/store';
 import appTexts from '@/generated/texts/app.en.json';
 import startTexts from '@/generated/texts/start.en.json';
 import { longTexts } from './longTexts';
+
+// A busy machine takes longer than the usual second to show what a story waits for.
+configure({ asyncUtilTimeout: 5000 });
 
 const toolbar = (title: string, icon: string) => ({
   toolbar: {

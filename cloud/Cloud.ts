@@ -1,3 +1,5 @@
+import type { Assistants } from './accounts/Assistants';
+import type { CloudStorage } from './accounts/CloudStorage';
 import type { Mailbox } from './accounts/Mailbox';
 import type { People } from './accounts/People';
 import type { Sessions } from './accounts/Sessions';
@@ -14,6 +16,8 @@ export interface Cloud {
   people: People;
   sessions: Sessions;
   mailbox: Mailbox;
+  storage: CloudStorage;
+  assistants: Assistants;
   families: Families;
   homes: Homes;
   clock: Clock;

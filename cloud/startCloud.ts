@@ -1,15 +1,19 @@
 import { once } from 'node:events';
 import type { AddressInfo } from 'node:net';
+import { Assistants } from './accounts/Assistants';
+import { CloudStorage } from './accounts/CloudStorage';
 import { Mailbox, type Mail } from './accounts/Mailbox';
 import { People } from './accounts/People';
 import { Sessions } from './accounts/Sessions';
 import { serveAssets } from './api/assets';
+import { serveAssistants } from './api/assistantHandlers';
 import { clients } from './api/clients';
 import { createApi } from './api/createApi';
 import { createCrm } from './api/crm';
 import { Clock } from './appliances/Clock';
 import { Commands } from './appliances/Commands';
 import { Simulation } from './appliances/Simulation';
+import { serveIdentityPool, serveStorage } from './api/storage';
 import { createControl } from './control/createControl';
 import type { Cloud } from './Cloud';
 import { Families } from './homes/Families';
@@ -41,6 +45,8 @@ export async function startCloud({ port = 0, onMail }: Options = {}) {
     people,
     sessions,
     mailbox: new Mailbox(onMail),
+    storage: new CloudStorage(),
+    assistants: new Assistants(),
     families,
     homes,
     clock,
@@ -54,6 +60,9 @@ export async function startCloud({ port = 0, onMail }: Options = {}) {
   const server = createHttpServer({
     api: cloud.trouble.around(createApi(clients(cloud), sessions)),
     crm: createCrm(sessions),
+    assistants: serveAssistants(cloud),
+    'identity-pool': serveIdentityPool(cloud),
+    storage: serveStorage(cloud),
     control: createControl(cloud),
     assets: serveAssets,
   });

@@ -1,7 +1,22 @@
-import { chromium } from 'playwright';
+import { chromium, type Page } from 'playwright';
 import { expect, test } from 'vitest';
 import { chromiumOptions } from '../scripts/chromium.mjs';
 import { serveApp } from '../scripts/serve.mjs';
+
+interface Person {
+  email: string;
+  password: string;
+}
+
+/** What `/control` tells of an appliance. */
+interface ControlledAppliance {
+  name: string;
+  type: string;
+  macAddress: string;
+}
+
+/** Asks the cloud's `/control`, or tells it something when there is a body. */
+export type Control = <Answer>(path: string, body?: object) => Promise<Answer>;
 
 /**
  * A test in the built app, on a page as large as a phone. Each file has a cloud of its own, whose `/control` it may use
@@ -12,6 +27,14 @@ export const journey = test
     const served = await serveApp();
     onCleanup(served.close);
     return served;
+  })
+  .extend('control', { scope: 'file' }, ({ served }): Control => async (path, body) => {
+    const answer = await fetch(
+      `${served.cloud}/control/${path}`,
+      body && { method: 'POST', body: JSON.stringify(body) },
+    );
+    expect(answer.ok, path).toBe(true);
+    return answer.json() as Promise<never>;
   })
   .extend('browser', { scope: 'file' }, async ({}, { onCleanup }) => {
     const browser = await chromium.launch(await chromiumOptions());
@@ -29,3 +52,24 @@ export const journey = test
     });
     return page;
   });
+
+/** Opens the app and signs in, up to the first appliance. */
+export async function enterHome(page: Page, { email, password }: Person) {
+  await page.goto('/');
+  await page.getByTestId('EMAIL_FIELD').fill(email);
+  await page.getByTestId('PASSWORD_FIELD').fill(password);
+  await page.keyboard.press('Enter');
+  await page.locator('[data-testid^="appliance-"]').first().waitFor();
+}
+
+/** The address of the first appliance of a type in somebody's home. */
+export async function findAppliance(control: Control, email: string, type: string) {
+  const appliances = await control<ControlledAppliance[]>(`appliances?email=${email}`);
+  return appliances.find((appliance) => appliance.type === type)!.macAddress;
+}
+
+/** From the home, whatever language it speaks. */
+export async function signOut(page: Page) {
+  await page.getByTestId('user-profile-button').click();
+  await page.getByTestId('sign-out').getByRole('button').click();
+}

@@ -1,5 +1,5 @@
 import { expect } from 'vitest';
-import { journey } from './journey';
+import { journey, signOut } from './journey';
 
 journey('the app speaks the phone’s language, and follows it without a restart', async ({ page, served }) => {
   await page.addInitScript(() => {
@@ -23,7 +23,7 @@ journey('the app speaks the phone’s language, and follows it without a restart
   await page.getByRole('heading', { name: 'Meine Geräte' }).waitFor();
   expect(await page.evaluate(() => [performance.timeOrigin, document.documentElement.lang])).toEqual([opened, 'de']);
 
-  await page.getByRole('button', { name: 'Abmelden' }).click();
+  await signOut(page);
   await page.getByRole('heading', { name: 'Willkommen' }).waitFor();
   await page.reload();
   await page.getByRole('heading', { name: 'Willkommen' }).waitFor();

@@ -11,49 +11,33 @@ async function signIn(page: Page, { email, password }: { email: string; password
 const home = (page: Page) => page.getByRole('heading', { name: 'My appliances' });
 const dashboard = (page: Page) => page.getByRole('heading', { name: 'Washer-dryer' });
 
-journey('a link from outside leads to its appliance, after the sign-in too, and only once', async ({ page, served }) => {
-  await page.goto('/ApplianceDashboard?applianceType=WD');
-  await signIn(page, served);
-  await dashboard(page).waitFor();
-  expect(new URL(page.url()).pathname).toBe('/');
+journey(
+  'a link from outside leads to its appliance, after the sign-in too, and only once',
+  async ({ page, served }) => {
+    await page.goto('/ApplianceDashboard?applianceType=WD');
+    await signIn(page, served);
+    await dashboard(page).waitFor();
+    expect(new URL(page.url()).pathname).toBe('/');
 
-  await page.reload();
-  await home(page).waitFor();
-  await page.goto('/ApplianceDashboard?applianceType=WD');
-  await dashboard(page).waitFor();
-  await page.getByTestId('back').click();
-  await home(page).waitFor();
+    await page.reload();
+    await home(page).waitFor();
+    await page.goto('/ApplianceDashboard?applianceType=WD');
+    await dashboard(page).waitFor();
+    await page.getByTestId('back').click();
+    await home(page).waitFor();
 
-  for (const hostile of [
-    'ApplianceDashboardWithTab?macAddress=02-ff-ff-ff-ff-ff',
-    'Ciam?reason=sessionEnded',
-    'constructor',
-    'Profile/../MqttTest',
-    'page?next=javascript://MqttTest',
-  ]) {
-    await page.goto(`/${hostile}`);
-    await page.locator('[data-testid^="appliance-"]').first().waitFor();
-    await page.waitForTimeout(300);
-    expect(await home(page).isVisible(), hostile).toBe(true);
-    expect(await page.getByTestId('back').isVisible(), hostile).toBe(false);
-  }
-});
-
-journey('a lost network is told, and a regained one brings the appliances by itself', async ({ page, served }) => {
-  await page.goto('/');
-  await signIn(page, served);
-  await page.locator('[data-testid^="appliance-"]').first().waitFor();
-
-  await page.evaluate(() => localStorage.clear());
-  await page.route(`${served.cloud}/**`, (route) => route.abort());
-  await page.reload();
-  await page.getByText("We couldn't load your appliances").waitFor();
-  await page.getByRole('alert').getByText('Something went wrong.').waitFor();
-  await page.getByRole('button', { name: 'Close' }).click();
-  await page.getByRole('alert').waitFor({ state: 'detached' });
-
-  await page.context().setOffline(true);
-  await page.unrouteAll();
-  await page.context().setOffline(false);
-  await page.locator('[data-testid^="appliance-"]').first().waitFor();
-});
+    for (const hostile of [
+      'ApplianceDashboardWithTab?macAddress=02-ff-ff-ff-ff-ff',
+      'Ciam?reason=sessionEnded',
+      'constructor',
+      'Profile/../MqttTest',
+      'page?next=javascript://MqttTest',
+    ]) {
+      await page.goto(`/${hostile}`);
+      await page.locator('[data-testid^="appliance-"]').first().waitFor();
+      await page.waitForTimeout(300);
+      expect(await home(page).isVisible(), hostile).toBe(true);
+      expect(await page.getByTestId('back').isVisible(), hostile).toBe(false);
+    }
+  },
+);

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { journey } from './journey';
+import { journey, signOut } from './journey';
 
 const home = 'My appliances';
 
@@ -23,7 +23,13 @@ const kept = (page: Page) =>
     });
     secure.close();
     const files: string[] = [];
-    for await (const name of (await navigator.storage.getDirectory()).keys()) files.push(name);
+    const list = async (folder: FileSystemDirectoryHandle) => {
+      for await (const [name, entry] of folder) {
+        if (entry.kind === 'file') files.push(name);
+        else await list(entry as FileSystemDirectoryHandle);
+      }
+    };
+    await list(await navigator.storage.getDirectory());
     return { plain: JSON.stringify([{ ...localStorage }, { ...sessionStorage }]), secure: names, files };
   });
 
@@ -56,7 +62,7 @@ journey('who signs out leaves nothing behind, in no tab', async ({ page, served 
   await signIn(page, served);
   for (const tab of [page, second]) await tab.getByRole('heading', { name: home }).waitFor();
 
-  await page.getByRole('button', { name: 'Sign out' }).click();
+  await signOut(page);
   for (const tab of [page, second]) await tab.getByTestId('EMAIL_FIELD').waitFor();
   await expect
     .poll(() => kept(page))

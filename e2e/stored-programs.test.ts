@@ -1,6 +1,6 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { journey } from './journey';
+import { journey, signOut } from './journey';
 
 const MIXED = 'program-PROGRAMS.WM_WD.MIXED';
 
@@ -67,7 +67,7 @@ journey('a second tab does without the database, and a sign-out there leaves non
   await home(second);
   await openWasher(second);
   await second.getByTestId('back').click();
-  await second.getByRole('button', { name: 'Sign out' }).click();
+  await signOut(second);
   for (const tab of [page, second]) await tab.getByTestId('EMAIL_FIELD').waitFor();
   await expect.poll(() => files(second)).toEqual([]);
 });

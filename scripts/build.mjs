@@ -3,6 +3,7 @@ import { spawn } from 'node:child_process';
 import { globSync, mkdirSync, renameSync, rmSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import './generate.mjs';
+import { joinScripts } from './joinScripts.mjs';
 
 const root = join(import.meta.dirname, '..');
 const settings = ['package-lock.json', 'app.json', '{metro,babel}.config.cjs'];
@@ -22,6 +23,7 @@ export async function build(platform, { project = root, target = join(root, 'dis
     rmSync(unfinished, { recursive: true, force: true });
     throw new Error(`The bundle for ${platform} failed:\n${Buffer.concat(output).toString()}`);
   }
+  if (platform === 'web') joinScripts(unfinished);
   // Only a whole bundle takes the former one's place.
   rmSync(target, { recursive: true, force: true });
   mkdirSync(join(root, 'dist'), { recursive: true });

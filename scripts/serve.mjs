@@ -17,7 +17,7 @@ const types = {
   '.wasm': 'application/wasm',
 };
 const alreadyCompressed = new Set(['.png', '.jpg', '.webp', '.woff2', '.mp4']);
-const namedByContent = /[-.][0-9a-f]{32}\./;
+const namedByContent = /[-.][0-9a-f]{32}[./]/;
 
 const encodings = {
   br: (bytes) => brotliCompressSync(bytes, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } }),

@@ -1,3 +1,4 @@
+import { getDemoMockObject } from '@/appliances/demo/getDemoMockObject';
 import type { Reminder } from '@/appliances/favourites/model/Reminder';
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { ApplianceGroupRecord } from '@/appliances/model/ApplianceGroupRecord';
@@ -100,6 +101,10 @@ export function appliancesHandlers({ homes, commands }: Cloud): Handlers<typeof 
       person.records.remove(reminderAddress(path.macAddress, path.favouriteId));
       return { payload: person.records.remove(address) };
     },
+    retrieveGuidedWashingCluster: ({ path }) => getDemoMockObject('GUIDED_WASHING_CLUSTER', path.applianceType!),
+    retrieveGuidedDryingCluster: () => getDemoMockObject('GUIDED_DRYING_CLUSTER', 'TD'),
+    retrieveGuidedWashingSuggestedProgram: ({ body: { unit, applianceType } }) =>
+      getDemoMockObject('GUIDED_WASHING_SUGGESTED_PROGRAM', String(unit || applianceType)),
     retrieveApplianceMaintenance: () => ({
       payload: { drumCleaning: cleaning, filterCleaning: cleaning, lastCheckup: null, resultCode: '0' },
     }),

@@ -1,10 +1,12 @@
-import { readdirSync, readFileSync } from 'node:fs';
-import { extname, join, parse, sep } from 'node:path';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { extname, join, parse, relative, sep } from 'node:path';
 import type { Assets } from '@/services/configuration/model/Configuration';
 import type { Area } from '../http/httpServer';
 import { Refusal } from '../http/Refusal';
 
 const folder = join(import.meta.dirname, '../assets');
+/** Where those lie that a script draws. */
+const folders = [folder, join(import.meta.dirname, '../../src/generated/assets')];
 const TRANSLATIONS = 'translations';
 /** What the app downloads and shows elsewhere. */
 const DOCUMENTS = 'documents';
@@ -30,15 +32,14 @@ const filesIn = (path: string) => {
 /** The catalogue of pictures and animations: the file assets/DS/LOGO.json is the asset DS.LOGO. */
 export function assetTree(cloudUrl: string): Assets {
   const tree: Record<string, any> = {};
-  for (const { parentPath, name } of filesIn(folder)) {
-    const areas = parentPath
-      .slice(folder.length + 1)
-      .split(sep)
-      .filter(Boolean);
-    if (areas[0] === TRANSLATIONS || areas[0] === DOCUMENTS) continue;
-    let place = tree;
-    for (const area of areas) place = place[area] ??= {};
-    place[parse(name).name] = { assetPath: [cloudUrl, 'assets', ...areas, name].join('/') };
+  for (const root of folders) {
+    for (const { parentPath, name } of filesIn(root)) {
+      const areas = relative(root, parentPath).split(sep).filter(Boolean);
+      if (areas[0] === TRANSLATIONS || areas[0] === DOCUMENTS) continue;
+      let place = tree;
+      for (const area of areas) place = place[area] ??= {};
+      place[parse(name).name] = { assetPath: [cloudUrl, 'assets', ...areas, name].join('/') };
+    }
   }
   return tree;
 }
@@ -67,12 +68,11 @@ export const documentAddress = (cloudUrl: string, name: string) => `${cloudUrl}/
 export const serveAssets: Area = ({ address }) => {
   const upload = uploads.get(address);
   if (upload) return upload;
-  const path = join(folder, address.replace(/^assets\/?/, ''));
+  const path = address.replace(/^assets\/?/, '');
+  const file = folders
+    .map((root) => join(root, path))
+    .find((place, index) => place.startsWith(folders[index] + sep) && existsSync(place));
   const contentType = types[extname(path)];
-  if (!path.startsWith(folder + sep) || !contentType) throw new Refusal(404, { error: 'No such asset' });
-  try {
-    return { body: readFileSync(path), contentType };
-  } catch {
-    throw new Refusal(404, { error: 'No such asset' });
-  }
+  if (!file || !contentType) throw new Refusal(404, { error: 'No such asset' });
+  return { body: readFileSync(file), contentType };
 };

@@ -43,6 +43,7 @@ import { widgetEndpoints } from '@/services/model/widgetEndpoints';
 import { wineCellarEndpoints } from '@/services/model/wineCellarEndpoints';
 import type { Cloud } from '../Cloud';
 import { appliancesHandlers } from './appliancesHandlers';
+import { assistantHandlers } from './assistantHandlers';
 import { authHandlers } from './authHandlers';
 import { ciamHandlers } from './ciamHandlers';
 import type { Client } from './createRoutes';
@@ -73,7 +74,7 @@ import {
 /** The app's clients. One more is a line here; what its operations save can be read back even without handlers. */
 export const clients = (cloud: Cloud): Client[] => [
   { service: 'ciam', endpoints: ciamEndpoints, handlers: ciamHandlers(cloud) },
-  { service: 'auth', endpoints: authEndpoints, handlers: authHandlers },
+  { service: 'auth', endpoints: authEndpoints, handlers: { ...authHandlers, ...assistantHandlers(cloud) } },
   { service: 'user', endpoints: userEndpoints, handlers: userHandlers(cloud) },
   { service: 'commands', endpoints: appliancesEndpoints, handlers: appliancesHandlers(cloud) },
   { service: 'endpoint', endpoints: configEndpoints, handlers: configHandlers, first: configDemoAnswers },

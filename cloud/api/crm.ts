@@ -1,12 +1,24 @@
+import type { Person } from '../accounts/Person';
 import type { Area } from '../http/httpServer';
 import { Refusal } from '../http/Refusal';
 import type { Sessions } from '../accounts/Sessions';
+import { accessibilityPage, profilePage } from './webPages';
 
-/** The person accounts of the CRM, which the app patches with the CRM's own token. */
+const dataOf = ({ name, surname, email, phoneNumber, country }: Person) => ({
+  Name: `${name} ${surname}`,
+  Email: email,
+  Phone: phoneNumber,
+  Country: country,
+});
+
+/** The CRM: the person accounts, which the app patches with the CRM's own token, and the page that shows one. */
 export const createCrm =
   (sessions: Sessions): Area =>
   ({ method, headers, address }) => {
+    if (address === 'crm/profile') return { body: profilePage, contentType: 'text/html' };
+    if (address === 'crm/accessibility') return { body: accessibilityPage, contentType: 'text/html' };
     const person = sessions.ofToken('access_token', headers.authorization?.replace('Bearer ', ''))?.person;
+    if (person && address === 'crm/me') return { body: dataOf(person) };
     if (!person || !address.endsWith(`/${person.accountId}`))
       throw new Refusal(401, { message: 'Not the account of this token' });
     if (method === 'PATCH') person.lacksData = false;

@@ -105,7 +105,9 @@ export const foodHandlers: Handlers<typeof labelInventoryEndpoints> = {
   retrieveFoodLocatorCategories: () => ({
     payload: ['DAIRY', 'MEAT', 'FISH', 'FRUIT'].map((name) => ({ name: `REF.FOOD_CATEGORY.${name}` })),
   }),
+  itemList: listed('payload.labels'),
   itemDetails: saved('payload'),
+  updateItem: merged(),
   deleteItem({ person, address }) {
     person.records.remove(address);
     return { payload: {} };

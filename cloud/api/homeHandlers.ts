@@ -11,13 +11,17 @@ const started = ({ command }: CommandHistory) => command?.commandName === 'start
 
 /** The home and the dashboards ask for many things at once: what everybody gets, and what is the person's own. */
 export const homeHandlers = ({ homes }: Cloud): Handlers<typeof unifiedApiEndpoints> => ({
-  retrieveHome({ person }) {
+  retrieveHome({ person, headers }) {
     const { records } = person;
     const history = homes
       .of(person)
       .map((appliance) => [appliance.macAddress, { history: appliance.history.filter(started) }]);
     return succeeded({
       ...homeModules,
+      accessibilityBoxInfo: [
+        { key: 'accessibility-box-info-enabled', value: 'true' },
+        { key: 'accessibility-box-info-url', value: `http://${headers.host}/crm/accessibility` },
+      ],
       applianceHistory: Object.fromEntries(history),
       pets: records.list('api/pet/v3/pet'),
       petTasks: records.list('api/pet/v3/pet-tasks'),

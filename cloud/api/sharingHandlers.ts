@@ -107,10 +107,10 @@ export function sharingHandlers({ families, broker }: Cloud): Handlers<typeof sh
     },
 
     removeUserFromGroup({ person, path }) {
-      const family = ownFamily(person);
+      const family = families.of(person);
       const member = found(family.members, path.userGroupId);
       // The owner leaves by the way that names the next one.
-      if (member === person) throw refuse(409, 'OWNER_NEEDED');
+      if (member === family.owner) throw refuse(409, 'OWNER_NEEDED');
       families.leave(member);
       tell([...family.members, member], FamilyNotice.GROUP_CHANGE);
       return { payload: {} };

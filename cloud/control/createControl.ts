@@ -23,6 +23,7 @@ const actionsOf = ({
   people,
   sessions,
   mailbox,
+  storage,
   families,
   homes,
   clock,
@@ -68,6 +69,7 @@ const actionsOf = ({
 
     'GET accounts': () => people.all().map(({ email, isConfirmed }) => ({ email, isConfirmed })),
     'GET mails': () => mailbox.mails,
+    'GET files': () => Object.fromEntries(storage.files),
     'POST sessions': ({ body }) => {
       const { id_token: token, cognito_token } = sessions.start(personOf(body.email));
       const username = new URLSearchParams({ token, 'x-amz-customauthorizer-signature': sign(token) });

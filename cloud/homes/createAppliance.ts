@@ -19,7 +19,7 @@ export function createAppliance(person: Person, position: number, furnishing: Fu
   const macAddress = own.macAddress ?? macAddressOf(person.email, position);
   const serialNumber = `31019${macAddress.replaceAll('-', '').toUpperCase()}`;
   const record: Appliance = {
-    connectivity: 'wifi|ble',
+    connectivity: 'wifible',
     serialNumber,
     code: serialNumber.slice(0, 8),
     enrollmentDate: '2025-03-14T09:26:53.000Z',

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll } from 'vitest';
+import { afterAll, beforeAll, expect, vi } from 'vitest';
 import { startCloud } from '../startCloud';
 import { leaveSession } from '@/account/leaveSession';
 import { signIn } from '@/account/signIn';
@@ -13,9 +13,10 @@ import { enrollment } from '@/screens/enrollment/register';
 import { home } from '@/screens/home/register';
 import { services } from '@/services/register';
 import { appliances } from '@/appliances/register';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 
-/** The store as the app has it, with a cloud of its own in which the family is signed in. */
+/** The store as the app has it, with a cloud of its own in which the family is signed in and sees its appliances. */
 export function withCloud() {
   const world = {} as { cloud: Awaited<ReturnType<typeof startCloud>>; store: KuvStore };
 
@@ -26,11 +27,15 @@ export function withCloud() {
       API_URL: `${world.cloud.url}/api/`,
       API_URL_CACHED: `${world.cloud.url}/api/`,
       MQTT_URL: `${world.cloud.url.replace('http', 'ws')}/mqtt`,
+      IDENTITY_POOL_URL: `${world.cloud.url}/identity-pool`,
+      LOGS_URL: `${world.cloud.url}/storage/kuv-logs`,
     });
     world.store = createKuvStore();
     const demo: Subsystem = { name: 'demo', slices: [demoSlice] };
     world.store.register([accountStartUp, demo, frame, services, account, appliances, programs, enrollment, home]);
     await world.store.dispatch(signIn(world.cloud.email, world.cloud.password));
+    const { isListLoaded } = appliancesSlice.selectors;
+    await vi.waitFor(() => expect(isListLoaded(world.store.getState())).toBe(true), 10_000);
   });
 
   afterAll(async () => {

@@ -13,15 +13,21 @@ async function mainThreadMeter(page) {
     const { metrics } = await devtools.send('Performance.getMetrics');
     return metrics.find(({ name }) => name === 'TaskDuration').value * 1000;
   };
-  await wait(2000);
+  const busyWithin = async (ms) => {
+    const before = await busyMs();
+    await wait(ms);
+    return (await busyMs()) - before;
+  };
+  // What the page still does after it has opened, with pauses, is none of the messages' cost.
+  for (let tries = 0, quiet = 0; tries < 30 && quiet < 4; tries += 1) {
+    quiet = (await busyWithin(1000)) < 60 ? quiet + 1 : 0;
+  }
 
   return async (act) => {
-    const atFirst = await busyMs();
-    await wait(TIMES * EVERY_MS);
-    const beforeActs = await busyMs();
+    const whenIdle = await busyWithin(TIMES * EVERY_MS);
+    const before = await busyMs();
     for (let index = 0; index < TIMES; index += 1) await Promise.all([act(index), wait(EVERY_MS)]);
-    const whenIdle = beforeActs - atFirst;
-    return ((await busyMs()) - beforeActs - whenIdle) / TIMES;
+    return ((await busyMs()) - before - whenIdle) / TIMES;
   };
 }
 

@@ -3,11 +3,11 @@
 import { globSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { pathToFileURL } from 'node:url';
+import { animations } from '../../src/media/icons/model/animations.ts';
 import { glyphs } from '../../src/media/icons/model/glyphs.ts';
 import { illustrativeIcons } from '../../src/media/icons/model/illustrativeIcons.ts';
 import { illustrations } from '../../src/media/icons/model/illustrations.ts';
 import { monochromeIcons } from '../../src/media/icons/model/monochromeIcons.ts';
-import { workingAnimations } from '../../src/media/icons/model/workingAnimations.ts';
 import { lottieOf } from './icons/lottie.mjs';
 import { outlineOf } from './icons/outlines.mjs';
 import { writeChanged } from './writeChanged.mjs';
@@ -74,7 +74,6 @@ export async function generateIcons(root, target) {
     write(name, moduleOf(exportsOf(tables[name], root)));
   }
 
-  // They play on the tile of an appliance at work, in its colours.
-  for (const [name, animation] of Object.entries(workingAnimations))
-    writeChanged(join(target, 'animations/working', `${name}.json`), JSON.stringify(lottieOf(animation, '#0A4A68')));
+  for (const [name, animation] of Object.entries(animations))
+    writeChanged(join(target, `${name}.json`), JSON.stringify(lottieOf(animation)));
 }

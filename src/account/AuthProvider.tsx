@@ -11,7 +11,8 @@ import { demoSlice } from '@/appliances/state/demoSlice';
 import { authBrowser } from '@/platform/auth-browser/authBrowser';
 import { otherTabs } from '@/platform/other-tabs/otherTabs';
 import { AuthDataService } from './AuthDataService';
-import { forgetLeftovers } from './leaveSession';
+import { forgetLeftovers, leaveSession } from './leaveSession';
+import { mayEnter } from './settings/biometricPreference';
 import { authSlice } from './state/authSlice';
 import { useAuthActions } from './useAuthActions';
 
@@ -45,6 +46,11 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       const returned = authBrowser.takeReturn();
       if (returned) void import('./socialSignIn').then((social) => dispatch(social.finishSocialSignIn(returned)));
       else void forgetLeftovers();
+      return false;
+    }
+    if (!(await mayEnter())) {
+      // Perhaps somebody else. Its owner signs in again, with the password.
+      await dispatch(leaveSession());
       return false;
     }
     dispatch(authSlice.actions.setUserInfoData(userInfo));

@@ -1,3 +1,4 @@
+import { env } from '@/app/core/rootConfig';
 import { Service } from '@/app/core/Service';
 import { exchange } from '@/services/exchange';
 import { cloudConfig } from './model/cloudConfig';
@@ -23,7 +24,7 @@ interface PoolAnswer {
 async function askPool(operation: string, data: object): Promise<PoolAnswer> {
   const answer = await exchange({
     method: 'POST',
-    baseURL: cloudConfig.cognitoIdentityEndpoint,
+    baseURL: env.IDENTITY_POOL_URL,
     url: '',
     headers: {
       'Content-Type': 'application/x-amz-json-1.1',

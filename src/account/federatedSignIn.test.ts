@@ -1,6 +1,7 @@
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { env } from '@/app/core/rootConfig';
 import { DeveloperCredentialsProvider } from './DeveloperCredentialsProvider';
 import { federatedSignIn } from './federatedSignIn';
 import { cloudConfig } from './model/cloudConfig';
@@ -18,7 +19,7 @@ beforeAll(async () => {
     response.end(JSON.stringify(operation === 'GetId' ? { IdentityId: 'found' } : { Credentials: credentials }));
   });
   await new Promise<void>((resolve) => pool.listen(0, '127.0.0.1', resolve));
-  cloudConfig.cognitoIdentityEndpoint = `http://127.0.0.1:${(pool.address() as AddressInfo).port}`;
+  env.IDENTITY_POOL_URL = `http://127.0.0.1:${(pool.address() as AddressInfo).port}`;
   cloudConfig.cognito.identityPoolId = 'pool';
   cloudConfig.cognito.developerProvider = 'login.kuv.example';
 });

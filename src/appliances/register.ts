@@ -10,16 +10,20 @@ import { mqttEpics } from './live/mqttEpics';
 import { liveSlice } from './live/state/liveSlice';
 import { mqttSlice } from './live/state/mqttSlice';
 import { applianceStatusChangeListenerEpic } from './live/statusEpics';
+import { guidedWashingEpics } from './maintenance/guidedWashingEpics';
 import { maintenanceEpics } from './maintenance/maintenanceEpics';
 import { suggestionEpics } from './maintenance/suggestionEpics';
 import { linkEpics } from './modules/linkEpics';
 import { moduleEpics } from './modules/moduleEpics';
+import { openProgramEpics } from './openProgramEpics';
 import { appliancesSlice } from './state/appliancesSlice';
 import { commandSlice } from './state/commandSlice';
+import { guidedWashingSlice } from './state/guidedWashingSlice';
+import { selectedCommandSlice } from './state/selectedCommandSlice';
 
 export const appliances: Subsystem = {
   name: 'appliances',
-  slices: [appliancesSlice, commandSlice, liveSlice, mqttSlice],
+  slices: [appliancesSlice, commandSlice, selectedCommandSlice, guidedWashingSlice, liveSlice, mqttSlice],
   epics: [
     ...listEpics,
     ...programEpics,
@@ -33,6 +37,8 @@ export const appliances: Subsystem = {
     ...favouriteEpics,
     ...maintenanceEpics,
     ...suggestionEpics,
+    ...guidedWashingEpics,
+    ...openProgramEpics,
     applianceStatusChangeListenerEpic,
   ],
   screens: {

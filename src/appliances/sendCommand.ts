@@ -4,6 +4,7 @@ import type { AppState } from '@/app/core/AppState';
 import { logger } from '@/app/core/logger';
 import type { CommandContext } from '@/app/frame/analytics/logEventCommand';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
+import { programsSlice } from '@/programs/state/programsSlice';
 import { statusOf, type HttpFailure } from '@/services/HttpFailure';
 import { ApplianceStatusHandlerService } from './live/ApplianceStatusHandlerService';
 import { hasLoaderControlParameter } from './live/model/hasLoaderControlParameter';
@@ -71,6 +72,7 @@ export function sendCommand(
     // Otherwise the loaders wait for the appliance's word, where that is going to come.
     const isDone = isDelayed || isDemo || !(isProgramCommand(commandName) || hasLoaderControlParameter(parameters));
     return [
+      programsSlice.actions.storeApplianceLastCommandSent({ macAddress, command: payload }),
       ...(isDelayed ? [actions.updateShadow({ macAddress, data: { machMode } })] : []),
       ...(isDone ? endCommandLoaders() : []),
       ...(isDelayed ? [actions.setCommandPayloadToSend(null)] : []),

@@ -9,6 +9,15 @@ export const barOf = (notices: Notices) => notices.find(({ kind }) => isBar(kind
 export const popupOf = (notices: Notices) => notices.find(({ kind }) => !isBar(kind));
 export const currentOf = (notices: Notices) => popupOf(notices) ?? barOf(notices) ?? null;
 
+/** Two bars that say the same, as when a button that can't help is pressed again and again. */
+const isSameBar = (one: QueuedNotification, other: QueuedNotification) =>
+  one.id === other.id && barText(one) !== undefined && barText(one) === barText(other);
+
+function barText(notice: QueuedNotification) {
+  if (notice.kind === 'toastMessage') return notice.props.message;
+  return notice.kind === 'toastMessageV2' ? notice.props.text : undefined;
+}
+
 /**
  * The notices of the app, first come, first shown. One bar and one popup may be on screen together; "the current one"
  * is then the popup.
@@ -39,7 +48,10 @@ export class NotificationQueue {
    */
   push({ id, notificationTypes: kind, props }: NotificationRequest) {
     const notice = { uuid: uuid(), id, kind, props } as QueuedNotification;
-    if (isBar(kind)) return this.set([...this.notices, notice]);
+    if (isBar(kind)) {
+      if (!this.notices.some((known) => isSameBar(known, notice))) this.set([...this.notices, notice]);
+      return;
+    }
     this.asked.add(notice);
     void this.isVisible(id).then((isVisible) => {
       if (this.asked.delete(notice) && isVisible) this.set([...this.notices, notice]);

@@ -30,6 +30,16 @@ const popup = { title: 'A popup' };
 test.each<[what: string, steps: Steps, onScreen: [popup?: string, bar?: string]]>([
   ['a toast is there at once', (n) => n.toastMessage(WRONG, toast), [undefined, WRONG]],
   [
+    'what a toast says already is not said again after it',
+    (n, queue) => {
+      n.toastMessage(WRONG, toast);
+      n.toastMessage(WRONG, { ...toast });
+      n.toastMessage(WRONG, { message: 'Something else' });
+      expect(queue.getNotices()).toHaveLength(2);
+    },
+    [undefined, WRONG],
+  ],
+  [
     'the first popup and the first bar are on screen together',
     async (n) => {
       n.toastMessageV2(SOON, { text: 'A bar' });

@@ -1,4 +1,5 @@
 import type { Subsystem } from '@/app/core/Subsystem';
+import { checkNotificationsEpics } from './checkNotificationsEpics';
 import { noticeActionEpics } from './noticeActionEpics';
 import { popupEpics } from './popupEpics';
 import { modalsSlice } from './state/modalsSlice';
@@ -8,5 +9,5 @@ import { popupsSlice } from './state/popupsSlice';
 export const notifications: Subsystem = {
   name: 'notifications',
   slices: [modalsSlice, popupsSlice, notificationsSlice],
-  epics: [...popupEpics, ...noticeActionEpics],
+  epics: [...popupEpics, ...noticeActionEpics, ...checkNotificationsEpics],
 };

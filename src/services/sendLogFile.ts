@@ -4,6 +4,7 @@ import { federatedSignIn } from '@/account/federatedSignIn';
 import { cloudConfig } from '@/account/model/cloudConfig';
 import { logger } from '@/app/core/logger';
 import { LoggerService } from '@/app/core/LoggerService';
+import { env } from '@/app/core/rootConfig';
 import { exchange } from './exchange';
 import { signRequest } from './signRequest';
 
@@ -20,8 +21,7 @@ export async function sendLogFile(): Promise<true> {
   const { region } = cloudConfig.cognito;
   const log = LoggerService.getInstance();
   const data = log.getEntries().join('\n');
-  const bucket = `https://${process.env.EXPO_PUBLIC_LOGS_BUCKET}.s3.${region}.amazonaws.com`;
-  const url = new URL(`${bucket}/logs/${encodeURIComponent(sfPersonAccountId)}/${log.getFileName()}`);
+  const url = new URL(`${env.LOGS_URL}/logs/${encodeURIComponent(sfPersonAccountId)}/${log.getFileName()}`);
   const headers = await signRequest({
     method: 'PUT',
     url,

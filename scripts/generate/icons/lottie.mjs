@@ -1,8 +1,7 @@
-// Writes an icon with one moving part as a Lottie animation, which knows cubic curves only.
+// Writes a drawing with moving parts as a Lottie animation, which knows cubic curves only.
 import { parse } from './path.mjs';
 
 const framesPerSecond = 30;
-const grid = 24;
 
 /** The curves of an elliptic arc, each at most a quarter turn. */
 function arcCurves([x1, y1], [rx, ry, , isLarge, isClockwise, x2, y2]) {
@@ -76,49 +75,87 @@ const shape = ({ points, isClosed }) => {
 };
 
 const still = (value) => ({ a: 0, k: value });
-const eased = { i: { x: [0.6], y: [1] }, o: { x: [0.4], y: [0] } };
-const even = { i: { x: [1], y: [1] }, o: { x: [0], y: [0] } };
-const moving = (frames, values, ease = eased) => ({
-  a: 1,
-  k: values.map((value, index) => ({ t: (index * frames) / (values.length - 1), s: [value].flat(), ...ease })),
-});
 
-/** How a part moves, and after how many frames it begins anew. */
+/** How a movement speeds up and slows down: for Lottie, and for browsers. */
+const eased = { handles: { i: { x: [0.6], y: [1] }, o: { x: [0.4], y: [0] } }, easing: 'cubic-bezier(0.4, 0, 0.6, 1)' };
+const even = { handles: { i: { x: [1], y: [1] }, o: { x: [0], y: [0] } }, easing: 'linear' };
+
+/** A property of a part with the values that it takes, evenly spread over the time, and their unit in a browser. */
+const courses = {
+  turns: () => [{ of: 'r', values: [0, 360], ease: even }],
+  swings: () => [{ of: 'r', values: [-7, 7, -7], ease: eased }],
+  glows: () => [{ of: 'o', values: [100, 25, 100], ease: eased }],
+  drifts: ({ drifts }) => [
+    { of: 'p', values: [drifts.map((way) => -way / 2), drifts.map((way) => way / 2)], ease: even },
+    { of: 'o', values: [0, 100, 100, 0], ease: eased },
+  ],
+  spreads: ({ to }) => [
+    { of: 's', values: [100, 100 * to, 100 * to].map((share) => [share, share]), ease: eased },
+    { of: 'o', values: [70, 0, 0], ease: eased },
+  ],
+};
+const coursesOf = (movement) =>
+  Object.keys(movement ?? {}).flatMap((kind) => (kind in courses ? courses[kind](movement) : []));
+
+const framesOf = (movement) => Math.round((movement?.seconds ?? 2.5) * framesPerSecond);
+const centreOf = (movement) => movement?.turns ?? movement?.swings ?? movement?.spreads ?? [0, 0];
+
 function transform(movement) {
-  const frames = (movement?.seconds ?? 2.5) * framesPerSecond;
-  const [x, y] = movement?.turns ?? movement?.swings ?? [0, 0];
-  const rest = { a: still([x, y]), p: still([x, y]), s: still([100, 100]), r: still(0), o: still(100) };
-  if (movement?.turns) rest.r = moving(frames, [0, 360], even);
-  if (movement?.swings) rest.r = moving(frames, [-7, 7, -7]);
-  if (movement?.glows) rest.o = moving(frames, [100, 25, 100]);
-  if (movement?.drifts) {
-    rest.p = moving(frames, [movement.drifts.map((way) => -way / 2), movement.drifts.map((way) => way / 2)], even);
-    rest.o = moving(frames, [0, 100, 100, 0]);
+  const centre = still(centreOf(movement));
+  const result = { a: centre, p: centre, s: still([100, 100]), r: still(0), o: still(100) };
+  for (const { of, values, ease } of coursesOf(movement)) {
+    const step = framesOf(movement) / (values.length - 1);
+    result[of] = { a: 1, k: values.map((value, index) => ({ t: index * step, s: [value].flat(), ...ease.handles })) };
   }
-  return { frames, rest };
+  return result;
 }
 
-export function lottieOf({ still: base, moving: part, movement, isFilled = false }, color) {
-  const { frames, rest } = transform(movement);
-  const paint = [...color.slice(1).matchAll(/../g)].map(([hex]) => round(Number.parseInt(hex, 16) / 255));
-  const stroke = { ty: 'st', c: still([...paint, 1]), o: still(100), w: still(1.5), lc: 2, lj: 2 };
-  const fill = { ty: 'fl', c: still([...paint, 1]), o: still(100), r: 1 };
-  const layer = (index, paths, ks, coat) => ({
-    ty: 4,
-    ind: index,
-    ip: 0,
-    op: frames,
-    st: 0,
-    ks,
-    shapes: [{ ty: 'gr', it: [...contours(paths.join('')).map(shape), coat, { ty: 'tr', ...transform().rest }] }],
+/** Of drawings, browsers move these two properties by themselves; `rotate` and its like keep the script busy. */
+const inBrowser = {
+  r: (turned) => ['transform', `rotate(${turned}deg)`],
+  o: (share) => ['opacity', share / 100],
+  s: ([share]) => ['transform', `scale(${share / 100})`],
+  p: ([x, y]) => ['transform', `translate(${x}px, ${y}px)`],
+};
+
+/** The same part as browsers draw and move it by themselves. */
+function partInBrowser({ paths, color, isFilled, lineWidth = 1.5, movement }) {
+  const frames = coursesOf(movement).map(({ of, values, ease: { easing } }) => {
+    const steps = values.map(inBrowser[of]);
+    return { [steps[0][0]]: steps.map(([, value]) => value), easing };
   });
   return {
-    v: '5.7.0',
-    fr: framesPerSecond,
-    ip: 0,
-    op: frames,
-    w: grid,
-    h: grid,
-    layers: [layer(1, part, rest, isFilled ? fill : stroke), layer(2, base, transform().rest, stroke)],
+    d: paths.join(''),
+    ...(isFilled ? { fill: color } : { stroke: color, strokeWidth: lineWidth }),
+    ...(movement && {
+      origin: centreOf(movement)
+        .map((value) => `${value}px`)
+        .join(' '),
+      frames,
+    }),
   };
+}
+
+const numbersOf = (color) =>
+  [...color.slice(1).matchAll(/../g)].map(([hex]) => round(Number.parseInt(hex, 16) / 255)).concat(1);
+
+/** The parts come from the front to the back. All that move take equally long. */
+export function lottieOf({ size: [width, height], parts }) {
+  const frames = framesOf(parts.find(({ movement }) => movement)?.movement);
+  const layers = parts.map(({ paths, color, isFilled = false, lineWidth = 1.5, movement }, index) => {
+    const paint = { c: still(numbersOf(color)), o: still(100) };
+    const coat = isFilled ? { ty: 'fl', ...paint, r: 1 } : { ty: 'st', ...paint, w: still(lineWidth), lc: 2, lj: 2 };
+    return {
+      ty: 4,
+      ind: index + 1,
+      ip: 0,
+      op: frames,
+      st: 0,
+      ks: transform(movement),
+      shapes: [{ ty: 'gr', it: [...contours(paths.join('')).map(shape), coat, { ty: 'tr', ...transform() }] }],
+    };
+  });
+  // Players leave this aside; the app's own in the browser needs nothing else.
+  const meta = { seconds: frames / framesPerSecond, parts: parts.map(partInBrowser).toReversed() };
+  return { v: '5.7.0', fr: framesPerSecond, ip: 0, op: frames, w: width, h: height, meta, layers };
 }

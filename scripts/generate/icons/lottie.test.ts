@@ -5,8 +5,8 @@ type Point = [number, number];
 
 /** The corners of a path with their handles, as the animation holds them. */
 function cornersOf(path: string) {
-  const { layers } = lottieOf({ still: [path], moving: ['M0 0h1'], movement: { glows: true } }, '#0A4A68');
-  const { ks } = layers[1]!.shapes[0]!.it[0] as unknown as { ks: { k: Record<'v' | 'i' | 'o', Point[]> } };
+  const { layers } = lottieOf({ size: [24, 24], parts: [{ paths: [path], color: '#0A4A68' }] });
+  const { ks } = layers[0]!.shapes[0]!.it[0] as unknown as { ks: { k: Record<'v' | 'i' | 'o', Point[]> } };
   return ks.k.v.map((point, index) => ({ point, before: ks.k.i[index]!, after: ks.k.o[index]! }));
 }
 

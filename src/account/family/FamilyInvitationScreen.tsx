@@ -10,7 +10,11 @@ import { FamilySharingNotification } from './components/FamilySharingNotificatio
 import { invitationProblem } from './model/invitationProblems';
 import type { RequestStatus } from './model/sharingStatuses';
 import { retrieveInvitation, retrieveMyGroupInfo, updateInvitation, type Outcome } from './multiAccountThunks';
+import { openInstead } from './openInstead';
 import type { SharingInvitation } from '../model/SharingGroup';
+
+/** Of a link that names no invitation. */
+const unknown: Outcome<SharingInvitation> = { problem: { code: 'INVITATION_NOT_FOUND' } };
 
 const toHome = () => NavigationService.navigate(CoreScreen.MyAppliances);
 
@@ -20,24 +24,28 @@ export function FamilyInvitationScreen() {
   const code = typeof given === 'string' ? given : '';
   const dispatch = useThunkAppDispatch();
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
-  const [read, setRead] = useState<Outcome<SharingInvitation>>();
+  const [read, setRead] = useState<{ code: string; outcome: Outcome<SharingInvitation> }>();
   const [answering, setAnswering] = useState<RequestStatus>();
   const [attempt, setAttempt] = useState(0);
 
   useEffect(() => {
-    if (isDemoMode) return;
-    setRead(undefined);
-    void dispatch(retrieveInvitation(code)).then(setRead);
+    if (isDemoMode || !code) return;
+    void dispatch(retrieveInvitation(code)).then((outcome) => setRead({ code, outcome }));
   }, [dispatch, code, attempt, isDemoMode]);
+
+  const retry = () => {
+    setRead(undefined);
+    setAttempt(attempt + 1);
+  };
 
   const answer = async (status: RequestStatus) => {
     setAnswering(status);
     const { problem } = await dispatch(updateInvitation({ code, status }));
     setAnswering(undefined);
-    if (problem) return setRead({ problem });
+    if (problem) return setRead({ code, outcome: { problem } });
     if (status === 'DECLINED') return toHome();
     await dispatch(retrieveMyGroupInfo());
-    NavigationService.replace(Screen.FamilySharing);
+    openInstead(Screen.FamilySharing);
   };
 
   const title = translate('MULTI_ACCOUNT.INVITATION');
@@ -52,7 +60,9 @@ export function FamilyInvitationScreen() {
     return <PageFrame title={title} status="empty" emptyState={demo} />;
   }
 
-  const { data: invitation, problem } = read ?? {};
+  // Another link may have been opened meanwhile.
+  const outcome = code ? read?.code === code && read.outcome : unknown;
+  const { data: invitation, problem } = outcome || {};
   const about = problem && invitationProblem(problem.code);
   if (about) {
     const texts = { title: translate(about.title), description: translate(about.description) };
@@ -64,7 +74,7 @@ export function FamilyInvitationScreen() {
     <PageFrame
       title={title}
       status={problem ? failure : invitation ? undefined : 'loading'}
-      onRetry={() => setAttempt(attempt + 1)}
+      onRetry={retry}
       buttons={
         invitation && {
           buttonPrimary: {
@@ -72,7 +82,7 @@ export function FamilyInvitationScreen() {
             label: translate(isAnswered ? 'MULTI_ACCOUNT.SEE_REQUEST' : 'MULTI_ACCOUNT.ACCEPT_INVITATION'),
             isLoading: answering === 'ACCEPTED',
             isDisabled: answering === 'DECLINED',
-            onPress: () => (isAnswered ? NavigationService.replace(Screen.FamilySharing) : void answer('ACCEPTED')),
+            onPress: () => (isAnswered ? openInstead(Screen.FamilySharing) : void answer('ACCEPTED')),
             testID: 'accept-invitation',
           },
           buttonGhost: isAnswered

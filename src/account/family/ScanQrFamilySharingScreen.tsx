@@ -28,7 +28,10 @@ function Scanner() {
 
   useEffect(() => {
     const isProblem = state === 'foreign' || state === 'damaged';
-    const timer = setTimeout(() => setState(isProblem ? 'searching' : 'unreadable'), isProblem ? PROBLEM_MS : PATIENCE_MS);
+    const timer = setTimeout(
+      () => setState(isProblem ? 'searching' : 'unreadable'),
+      isProblem ? PROBLEM_MS : PATIENCE_MS,
+    );
     return () => clearTimeout(timer);
   }, [state]);
 

@@ -46,7 +46,11 @@ export function ShareLinkFamilySharingScreen() {
   const send = () =>
     link &&
     share
-      .content({ title: translate('MULTI_ACCOUNT.SHARE_TITLE'), message: translate('MULTI_ACCOUNT.SHARE_MESSAGE'), url: link })
+      .content({
+        title: translate('MULTI_ACCOUNT.SHARE_TITLE'),
+        message: translate('MULTI_ACCOUNT.SHARE_MESSAGE'),
+        url: link,
+      })
       .catch((error: unknown) => {
         logger.warn('[invitation] not shared', error);
         return copy();
@@ -75,7 +79,7 @@ export function ShareLinkFamilySharingScreen() {
                     label: translate('MULTI_ACCOUNT.SHARE_LINK'),
                     onPress: () => void send(),
                   }
-                : copyButton,
+                : { ...copyButton, variant: 'primaryBrand' },
               buttonSecondary: canShare ? copyButton : undefined,
             }
           : undefined

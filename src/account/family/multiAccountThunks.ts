@@ -134,8 +134,7 @@ export const retrieveMyGroupInfo = (): AppThunk<Promise<void>> => async (dispatc
     const received = await firstValueFrom(request, { defaultValue: undefined });
     if (!received) return;
     const group = received.data.payload;
-    if (group?.id && group.id !== known?.id)
-      tellAnalytics(group, authSlice.selectors.userInfoData(getState())?.email);
+    if (group?.id && group.id !== known?.id) tellAnalytics(group, authSlice.selectors.userInfoData(getState())?.email);
     dispatch(actions.retrieveMyGroupInfoSuccess(group));
   } catch (error) {
     logger.warn(MultiAccountActionType.RETRIEVE_MULTI_ACCOUNT_MYGROUP_INFO, error);

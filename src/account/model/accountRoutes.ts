@@ -19,5 +19,4 @@ export const AccountRoute = {
   GoogleSmartAssistant: 'GoogleSmartAssistant',
   AlisaSmartAssistantTutorial: 'AlisaSmartAssistantTutorial',
   ShowcaseSmartApplianceCommands: 'ShowcaseSmartApplianceCommands',
-  AlexaAuthConfirmationView: 'AlexaAuthConfirmationView',
 } as const;

@@ -1,4 +1,5 @@
 import { as, endpoints, type Body } from '@/services/model/endpoint';
+import type { AlexaRequest, Assistant } from '../assistants/model/assistants';
 
 type Payload = Record<string, unknown>;
 
@@ -37,5 +38,27 @@ export const authEndpoints = endpoints({
     request: (numbers: { contacts: readonly unknown[] }) => ({ body: numbers }),
     answer: as<Body<unknown>>(),
   },
+
+  getSmartHomeLinks: { method: 'GET', path: 'smart-home', answer: as<Body<{ linked: readonly Assistant[] }>>() },
+  /** Gives the page on which the person allows it. */
+  startSmartHomeLink: {
+    method: 'POST',
+    path: 'smart-home/:assistant',
+    request: (assistant: Assistant) => ({ path: { assistant } }),
+    answer: as<Body<{ url: string }>>(),
+  },
+  removeSmartHomeLink: {
+    method: 'DELETE',
+    path: 'smart-home/:assistant',
+    request: (assistant: Assistant) => ({ path: { assistant } }),
+  },
+  /** Allows what Alexa's app has asked for. The answer leads back there. */
+  sendAlexaConsent: {
+    method: 'POST',
+    path: 'smart-home/alexa/consent',
+    request: (asked: AlexaRequest) => ({ body: asked }),
+    answer: as<Body<{ url: string }>>(),
+  },
+
   getAllPrefixPhone: { method: 'GET', path: 'phone-prefixes', answer: as<Body<unknown>>() },
 });

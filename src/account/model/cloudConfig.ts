@@ -1,10 +1,9 @@
-/** The identity pool, which gives temporary credentials for the cloud's file storage. Empty until it's configured. */
+/** How the identity pool knows the app and its people. Its address, and the storage's, stand in `env`. */
 export const cloudConfig = {
   cognito: {
     identityPoolId: process.env.EXPO_PUBLIC_IDENTITY_POOL_ID ?? '',
-    region: process.env.EXPO_PUBLIC_IDENTITY_POOL_REGION ?? '',
+    region: process.env.EXPO_PUBLIC_IDENTITY_POOL_REGION ?? 'local',
     /** Under which the pool knows the identities that the maker's own sign-in gives. */
-    developerProvider: process.env.EXPO_PUBLIC_IDENTITY_POOL_PROVIDER ?? '',
+    developerProvider: process.env.EXPO_PUBLIC_IDENTITY_POOL_PROVIDER ?? 'login.kuv.example',
   },
-  cognitoIdentityEndpoint: process.env.EXPO_PUBLIC_IDENTITY_POOL_URL ?? '',
 };

@@ -2,6 +2,16 @@ import { env } from '@/app/core/rootConfig';
 
 /** The CRM's addresses. */
 export interface SfConfig {
+  endpoint: string;
+  /** The app, as the CRM knows it. */
+  client_id: string;
+  brand: string;
+  appUri: string;
+  /** The page of one detergent-tank subscription. It takes a fresh access token. */
+  dosivantSubscriptionURL(sfAccessToken: string, salesforceId: string, subscriptionNumber: string): string;
+  /** The person's own page. */
+  myProfileURL(sfAccessToken?: string): string;
+  refreshTokenURL: string;
   /** Takes a PATCH of `PersonAccountChanges`, with the CRM access token as bearer token. */
   updateSfUserURL(sfPersonAccountId: string): string;
 }
@@ -17,6 +27,31 @@ export interface PersonAccountChanges {
   Registration_Sub_Channel__c?: string;
 }
 
+/** For as long as the addresses aren't known. */
+export const emptySfConfig: SfConfig = {
+  endpoint: '',
+  client_id: '',
+  brand: '',
+  appUri: '',
+  dosivantSubscriptionURL: () => '',
+  myProfileURL: () => '',
+  refreshTokenURL: '',
+  updateSfUserURL: () => '',
+};
+
+const at = (...segments: string[]) => env.CRM_URL + segments.map(encodeURIComponent).join('/');
+
+/** What follows the "#" is for the page alone: it stands in no server's log, and no link hands it on. */
+const withToken = (address: string, token = '') => `${address}#access_token=${encodeURIComponent(token)}`;
+
 export const getSfConfig = async (): Promise<SfConfig> => ({
-  updateSfUserURL: (sfPersonAccountId) => `${env.CRM_URL}person-accounts/${encodeURIComponent(sfPersonAccountId)}`,
+  endpoint: env.CRM_URL,
+  client_id: 'kuv-app',
+  brand: 'kuv',
+  appUri: env.LINK_URL,
+  dosivantSubscriptionURL: (sfAccessToken, salesforceId, subscriptionNumber) =>
+    withToken(at('subscriptions', salesforceId, subscriptionNumber), sfAccessToken),
+  myProfileURL: (sfAccessToken) => withToken(at('profile'), sfAccessToken),
+  refreshTokenURL: at('token'),
+  updateSfUserURL: (sfPersonAccountId) => at('person-accounts', sfPersonAccountId),
 });

@@ -14,6 +14,7 @@ const names = [
   'AirConditionerProgramDetail',
   'AirConditionerPrograms',
   'AirTracking',
+  'AlexaAuthConfirmationView',
   'AllergicProfile',
   'AllPrograms',
   'AllRecipes',

@@ -18,6 +18,10 @@ export const storeStateNow = () => writeNow();
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'array' : typeof value);
 
+/** Nothing may stand for a text or a number, but not for a list or a record that somebody looks into. */
+const fitsFor = (initial: unknown, value: unknown) =>
+  initial == null || (value === null ? typeof initial !== 'object' : kindOf(value) === kindOf(initial));
+
 /** The stored fields that still fit the slice: an older version or a damaged store may hold anything. */
 export function restoredFields(stored: unknown, initialState: object, persist: readonly string[]) {
   if (typeof stored !== 'object' || stored === null) return {};
@@ -25,9 +29,7 @@ export function restoredFields(stored: unknown, initialState: object, persist: r
   return Object.fromEntries(
     persist.flatMap((field) => {
       const value = (stored as Record<string, unknown>)[field];
-      const fits =
-        value !== undefined && (initial[field] == null || value === null || kindOf(value) === kindOf(initial[field]));
-      return fits ? [[field, value]] : [];
+      return value !== undefined && fitsFor(initial[field], value) ? [[field, value]] : [];
     }),
   );
 }

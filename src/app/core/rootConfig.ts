@@ -17,6 +17,10 @@ export const env = {
   CRM_URL: process.env.EXPO_PUBLIC_CRM_URL ?? `${cloud}/crm/`,
   /** MQTT over WebSocket. */
   MQTT_URL: process.env.EXPO_PUBLIC_MQTT_URL ?? `${cloud.replace(/^http/, 'ws')}/mqtt`,
+  /** Gives a signed-in person the keys of the cloud's file storage. */
+  IDENTITY_POOL_URL: process.env.EXPO_PUBLIC_IDENTITY_POOL_URL ?? `${cloud}/identity-pool`,
+  /** The bucket of that storage into which people send their logs. */
+  LOGS_URL: process.env.EXPO_PUBLIC_LOGS_URL ?? `${cloud}/storage/kuv-logs`,
   /** Names the key of requests that go without session tokens; together with the client's name it is the key. */
   API_KEY: process.env.EXPO_PUBLIC_API_KEY ?? '',
   /** Where product analytics go. Without both nothing is reported. */

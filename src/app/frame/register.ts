@@ -1,12 +1,11 @@
 import type { Subsystem } from '@/app/core/Subsystem';
-import { launchLink } from '@/services/utils/launchLink';
 import { translationLoading } from '@/services/configuration/translationLoading';
 import { analyticsEpics } from './analytics/analyticsEpics';
 import { setAnalyticsSender } from './analytics/logMixPanelEvent';
 import { sendEvent } from './analytics/sendEvent';
 import { analyticsSlice } from './analytics/state/analyticsSlice';
 import { deepLinkEpics } from './deep-links/deepLinkEpics';
-import { navDeepLink } from './deep-links/navDeepLink';
+import { handleLinks } from './deep-links/handleLinks';
 import { welcomeEpics } from './delayed/welcomeEpics';
 import { onStateChange } from './navigation/onStateChange';
 import { followRoutes } from './navigation/routeTracking';
@@ -24,7 +23,7 @@ translationLoading.start = () => {
 
 setAnalyticsSender(sendEvent);
 followRoutes(onStateChange);
-launchLink.open = async (link) => navDeepLink(link);
+handleLinks();
 
 export const frame: Subsystem = {
   name: 'frame',

@@ -19,8 +19,8 @@ interface RequestRow<Payload, Data> {
   call: (payload: Payload, state: AppState) => Observable<Answer<Data>> | undefined;
   /** What follows from the answer's body. A stored answer may come before the new one. */
   store?: (data: Data, payload: Payload, state: AppState) => Actions;
-  /** Is on while the request is under way: a name in the loaders slice, or a slice's own action. */
-  loader?: string | ((isLoading: boolean) => Action);
+  /** Is on while the request is under way: a name in the loaders slice, or an action of one's own. */
+  loader?: string | ((isLoading: boolean, payload: Payload) => Action);
   /** Milliseconds for which the loader stays on after the request. */
   loaderStays?: number;
   /** Whether a new action replaces the request under way, waits for it or goes beside it. */
@@ -42,14 +42,14 @@ export function requestEpic<Payload, Data>(name: string, row: RequestRow<Payload
   const { failureText = `Uncaught error in epic ${name}` } = row;
   let isLoading = false;
 
-  const switchLoader = (value: boolean): Observable<Action> =>
-    defer(() => {
-      isLoading = value;
-      if (loader === undefined) return EMPTY;
-      return of(typeof loader === 'string' ? setLoader({ loaderName: loader, value }) : loader(value));
-    });
-
   const run = ({ payload }: PayloadAction<Payload>, state: AppState, getState: () => AppState) => {
+    const switchLoader = (value: boolean): Observable<Action> =>
+      defer(() => {
+        isLoading = value;
+        if (loader === undefined) return EMPTY;
+        return of(typeof loader === 'string' ? setLoader({ loaderName: loader, value }) : loader(value, payload));
+      });
+
     const request = call(payload, state);
     // The request that this action has replaced may have left its loader on.
     if (!request) return isLoading ? switchLoader(false) : EMPTY;

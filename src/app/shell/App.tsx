@@ -12,6 +12,8 @@ import { NavigationService, type RouteParams } from '@/app/core/NavigationServic
 import { startDeepLinks } from '@/app/frame/deep-links/startDeepLinks';
 import { routeChanged } from '@/app/frame/navigation/routeTracking';
 import { NotificationProvider } from '@/notifications/NotificationProvider';
+import { TutorialsProvider } from '@/screens/content/tutorials/TutorialsProvider';
+import { GestureRoot } from './GestureRoot';
 import { MainView } from './MainView';
 import { restored, store } from './start';
 
@@ -36,17 +38,21 @@ export function App() {
       <Provider store={store as never}>
         <PersistenceGate>
           <DesignSystemProvider>
-            <NavigationContainer ref={navRef} onStateChange={routeChanged}>
-              <StatusBar barStyle="dark-content" />
-              <GeneralFullSpinnerView />
-              <SafeAreaProvider>
-                <NotificationProvider>
-                  <AuthProvider>
-                    <MainView />
-                  </AuthProvider>
-                </NotificationProvider>
-              </SafeAreaProvider>
-            </NavigationContainer>
+            <TutorialsProvider>
+              <NavigationContainer ref={navRef} onStateChange={routeChanged}>
+                <StatusBar barStyle="dark-content" />
+                <GeneralFullSpinnerView />
+                <GestureRoot>
+                  <SafeAreaProvider>
+                    <NotificationProvider>
+                      <AuthProvider>
+                        <MainView />
+                      </AuthProvider>
+                    </NotificationProvider>
+                  </SafeAreaProvider>
+                </GestureRoot>
+              </NavigationContainer>
+            </TutorialsProvider>
           </DesignSystemProvider>
         </PersistenceGate>
       </Provider>

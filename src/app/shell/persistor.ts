@@ -22,7 +22,8 @@ async function readStored(): Promise<StoredState> {
       version?: number;
       slices?: StoredState;
     };
-    return version === VERSION && slices ? slices : {};
+    // A copy is a record, whatever was stored.
+    return version === VERSION ? { ...slices } : {};
   } catch (error) {
     logger.warn('[persist] the stored state is not readable', error);
     return {};

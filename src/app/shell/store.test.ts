@@ -57,6 +57,8 @@ test.each([
   ['another version', '{"version":0,"slices":{"choices":{"language":"de"}}}'],
   ['fields of another form', '{"version":1,"slices":{"choices":{"language":7,"seen":"x","unknown":1}}}'],
   ['no record', '{"version":1,"slices":{"choices":5}}'],
+  ['nothing where a list should be', '{"version":1,"slices":{"choices":{"seen":null}}}'],
+  ['a text', '{"version":1,"slices":"choices"}'],
   ['null', 'null'],
 ])('a stored state that is %s is left aside', async (_, text) => {
   await storage.setItem('@kuv/state', text);
@@ -64,6 +66,8 @@ test.each([
   store.register([subsystem]);
   await persistStore(store).restore();
   expect(getChoices(store.getState())).toEqual({ language: 'en', seen: [], loading: false });
+  store.dispatch(setLanguage('de'));
+  await vi.waitFor(async () => expect(await storage.getItem('@kuv/state')).toContain('"de"'));
 });
 
 const ask = createAction<string>('test/ask');

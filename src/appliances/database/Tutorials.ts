@@ -1,6 +1,6 @@
 import { ownQuery } from './rows';
 
-interface Tutorial {
+export interface Tutorial {
   name: string;
   tutorialDone: boolean;
 }

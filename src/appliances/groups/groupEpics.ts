@@ -1,6 +1,7 @@
-import { concat, defer, delay, map, of, switchMap } from 'rxjs';
+import { catchError, concat, defer, delay, EMPTY, map, of, switchMap } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
+import { logger } from '@/app/core/logger';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { httpClients } from '@/services/httpClients';
@@ -43,6 +44,11 @@ export const groupEpics = [
             const members = [...new Set(groups.flatMap(({ appliances }) => appliances))];
             const commands$ = defer(() => readCommands(members)).pipe(
               map((commands) => actions.storeApplianceGroupCommands(getGroupCommands(groups, commands))),
+              // A second tab has no database. The answer of the cloud, still on its way, must come through.
+              catchError((error) => {
+                logger.warn('[retrieveAppliancesGroup] error', error);
+                return EMPTY;
+              }),
             );
             return concat(of(actions.storeAppliancesGroup(groups)), members.length > 0 ? commands$ : []);
           }),
@@ -77,18 +83,23 @@ export const groupEpics = [
     ),
   ),
 
-  defineEpic('deleteAppliancesGroup', actions.deleteGroup, 'latest', ({ payload: id }, _, getState) =>
-    untilSessionEnds(
-      client.deleteAppliancesGroup(id).pipe(
-        switchMap(() => {
-          const others = selectors.getAppliancesGroup(getState()).filter((group) => group.id !== id);
-          const isDemo = getIsDemoMode(getState());
-          return concat(
-            of(isDemo ? actions.storeAppliancesGroup(others) : actions.retrieveAppliancesGroup()),
-            of(actions.showGroupToast({ visible: true, type: 'DELETE_ALL' })).pipe(delay(TOAST_MS)),
-          );
-        }),
+  defineEpic(
+    'deleteAppliancesGroup',
+    actions.deleteGroup,
+    'latest',
+    ({ payload: id }, _, getState) =>
+      untilSessionEnds(
+        client.deleteAppliancesGroup(id).pipe(
+          switchMap(() => {
+            const others = selectors.getAppliancesGroup(getState()).filter((group) => group.id !== id);
+            const isDemo = getIsDemoMode(getState());
+            return concat(
+              of(isDemo ? actions.storeAppliancesGroup(others) : actions.retrieveAppliancesGroup()),
+              of(actions.showGroupToast({ visible: true, type: 'DELETE_ALL' })).pipe(delay(TOAST_MS)),
+            );
+          }),
+        ),
       ),
-    ),
+    { onFailure: () => [actions.setFailedChange('group')] },
   ),
 ];

@@ -72,11 +72,16 @@ export class ApplianceStatusHandlerService extends Service {
   ) {
     const { shadow, commandHistory = {}, activity } = lastInformations;
     const parameters = shadow?.parameters ?? {};
-    const status = getApplianceStatus(this.statuses.get(macAddress), parameters, typeData);
+    const previous = this.statuses.get(macAddress);
+    const status = getApplianceStatus(previous, parameters, typeData);
     if (status === WashingPhase.ERROR) return this.record(macAddress, status);
     const isIdle = status === WashingPhase.READY && Object.keys(activity ?? {}).length === 0;
+    // While an answer is awaited, what was so before the command says nothing about it.
+    const isFromBefore =
+      this.timers.has(macAddress) && isTransitional(previous) && status === this.confirmed.get(macAddress);
     const isProcessing = this.readCommand(macAddress, commandHistory, parameters, isIdle);
-    this.record(macAddress, isProcessing ? WashingPhase.PROCESSING : status);
+    if (isProcessing) this.record(macAddress, WashingPhase.PROCESSING);
+    else if (!isFromBefore) this.record(macAddress, status);
   }
 
   /** Takes in what an appliance, or the broker about it, says. `parameters` are its values with the new ones in. */

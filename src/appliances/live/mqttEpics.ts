@@ -6,6 +6,7 @@ import { logger } from '@/app/core/logger';
 import { sessionStarted } from '@/app/core/session';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
+import { appState } from '@/platform/app-state/appState';
 import { httpClients } from '@/services/httpClients';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { demoSlice } from '../state/demoSlice';
@@ -33,12 +34,16 @@ function answer(message: MqttMessage | DemoMessage, state: AppState): Action[] {
   }
 }
 
-/** What changed before the connection stood was told to nobody, so the state is read again over it. */
+/**
+ * What changed before the connection stood was told to nobody, so the state is read again over it. Without a connection
+ * each attempt at one reads it too: commands get through all the same, and the person waits for what they do.
+ */
 function connectionActions({ device }: { device?: unknown }, state: AppState): Action[] {
-  if (!device) return [setLive(false)];
   const isFirstOnItsWay =
     !appliancesSlice.selectors.isListLoaded(state) && loadersSlice.selectors.getLoader(state, 'retrieveAppliances');
-  return isFirstOnItsWay ? [] : [readAgain()];
+  const reading = isFirstOnItsWay ? [] : [readAgain()];
+  if (device) return reading;
+  return [setLive(false), ...(appState.isActive() ? reading : [])];
 }
 
 const fromDemo = (getState: () => AppState): Observable<Action> =>

@@ -89,6 +89,14 @@ describe('an appliance that was sent a command', () => {
     expect(said.at(-1)).toEqual({ status: 'RUNNING' });
   });
 
+  test('stays in it over a snapshot from before the command, and leaves it with the next one', () => {
+    start();
+    read({});
+    expect(said).toEqual([]);
+    read({}, '2');
+    expect(said).toEqual([{ status: 'RUNNING' }]);
+  });
+
   test('keeps its status while it only reports what has no say in it', () => {
     start();
     change('spinSpeed', '1000');

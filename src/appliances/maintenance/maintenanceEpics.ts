@@ -70,6 +70,16 @@ export const maintenanceEpics = [
     store: (publicUrl, file) => storeDownloadedFile({ ...file, publicUrl }),
   }),
 
+  requestEpic('uploadFileEpic', {
+    on: actions.uploadFile,
+    order: 'inTurn',
+    call: (file) =>
+      httpClients.utilityMicroService.updloadGenericFile(file).pipe(map((data) => ({ status: 200, data }))),
+    // The service may refuse a file without failing.
+    store: (data) => (data === false ? actions.setHttpError(true) : undefined),
+    onFailure: () => [actions.setHttpError(true)],
+  }),
+
   defineEpic(
     'updateApplianceDvTransitionStatusEpic',
     actions.updateApplianceDvTransitionStatus,

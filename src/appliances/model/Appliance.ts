@@ -20,6 +20,13 @@ export interface NamedValue {
 export const ApplianceConnectionState = { CONNECTED: 'CONNECTED', DISCONNECTED: 'DISCONNECTED' } as const;
 export type ApplianceConnectionState = keyof typeof ApplianceConnectionState;
 
+/** What is remembered of an appliance's connection when it changes. */
+export const EventType = { DISCONNECTED: ApplianceConnectionState.DISCONNECTED } as const;
+
+/** An air conditioner stands in one room, or is part of a commercial installation. */
+export const ACInstallationType = { CAC: 'CAC', RAC: 'RAC' } as const;
+export type ACInstallationType = keyof typeof ACInstallationType;
+
 export interface LastActivity {
   programName?: string;
   activityStarted?: string;
@@ -55,11 +62,13 @@ export interface Appliance {
   /** Which unit of a laundry centre its owner is looking at. */
   unitName?: 'WM' | 'TD';
   unitConfiguration?: string;
-  applianceInstallationType?: string;
+  applianceInstallationType?: ACInstallationType;
   purchaseDate?: string;
   dvTransitionStatus?: string;
   dontAskOpenDoorDW?: boolean;
   eepromName?: string;
+  /** When a refrigerator was checked last; ISO 8601. */
+  lastCheckUp?: string;
   attributes?: Record<string, unknown>;
 }
 

@@ -37,6 +37,11 @@ export const getApplianceUnitName = (state: AppState) => getActiveAppliance(stat
 export const getActiveApplianceLastShadowParameters = (state: AppState) =>
   getActiveAppliance(state)?.lastShadow?.parameters;
 
+/** The values alone, by name. */
+export const getMappedShadowParameters = createSelector([getActiveApplianceLastShadowParameters], (parameters) =>
+  Object.fromEntries(Object.entries(parameters ?? {}).map(([name, value]) => [name, value?.parNewVal])),
+);
+
 export const activeApplianceStatus = ofActive(getStatusOf);
 export const getActiveApplianceTimeoutErrors = ofActive(getTimeoutErrorOf);
 export const getActiveApplianceCommandProblem = ofActive(getCommandProblemOf);
@@ -51,6 +56,9 @@ export const currentApplianceModel = (state: AppState) => getActiveApplianceComm
 export const getMappedAttributes = createSelector([currentApplianceModel], (model) =>
   mapApplianceAttributes(model?.attributes),
 );
+/** The model's attributes of any appliance, as the cloud lists them. */
+export const getAppliancesCommands = (state: AppState, macAddress: string) =>
+  getCommandsOf(state, macAddress)?.applianceModel?.attributes;
 export const getStartProgram = (state: AppState) => getActiveApplianceCommands(state)?.startProgram;
 export const getSettingsSetParameters = (state: AppState) => getActiveApplianceCommands(state)?.settings?.setParameters;
 

@@ -8,6 +8,7 @@ import {
   maintenanceState,
   type MaintenanceState,
 } from '../maintenance/state/maintenanceCases';
+import { starCycleCases, starCycleSelectors, type StarCycleState } from '../maintenance/state/starCycleCases';
 import type { Appliance, ShadowParameters } from '../model/Appliance';
 import type { ApplianceCommands } from '../model/ApplianceCommands';
 import type { ListedAppliance } from '../model/ApplianceSnapshot';
@@ -30,15 +31,6 @@ export interface LastCommandsRequest {
   showTolviTasteCommands?: boolean;
 }
 
-export interface SelectedCommand {
-  command?: {
-    programName?: string;
-    parameters?: Record<string, unknown>;
-    ancillaryParameters?: Record<string, unknown>;
-    parametersUIScreen?: Record<string, unknown>;
-  };
-}
-
 export interface OfflineEvent {
   timestamp: string;
   macAddress: string;
@@ -54,11 +46,10 @@ export interface LastOffline {
   isVesko: boolean;
 }
 
-export interface AppliancesState extends GroupState, MaintenanceState, ModuleState {
+export interface AppliancesState extends GroupState, MaintenanceState, ModuleState, StarCycleState {
   appliances: Record<string, Appliance>;
   /** Whether the list has come from the cloud in this session; until then "no appliances" can't be told. */
   isListLoaded: boolean;
-  activeApplianceId: string | null;
   applianceCommands: ByMac<ApplianceCommands>;
   typeOptions: ByMac<Record<string, string> | null>;
   status: ByMac<string>;
@@ -68,7 +59,6 @@ export interface AppliancesState extends GroupState, MaintenanceState, ModuleSta
   lastRequests: ByMac<PayloadAction<SendCommandRequest>>;
   /** Why the last command went wrong, until the next one or until the person has seen it. */
   commandFailures: ByMac<CommandProblem>;
-  selectedCommand: SelectedCommand | null;
   lastCommands: ByMac<unknown[]>;
   /** The same with those that an oven's recipe recognition has sent. */
   lastCommandsIncludingTolvitaste: ByMac<unknown[]>;
@@ -89,6 +79,7 @@ const initialState: AppliancesState = {
   appliances: {},
   isListLoaded: false,
   activeApplianceId: null,
+  starCycles: {},
   applianceCommands: {},
   typeOptions: {},
   status: {},
@@ -96,7 +87,6 @@ const initialState: AppliancesState = {
   sentCommands: {},
   lastRequests: {},
   commandFailures: {},
-  selectedCommand: null,
   lastCommands: {},
   lastCommandsIncludingTolvitaste: {},
   lastActivities: {},
@@ -120,6 +110,7 @@ const KEPT_BY_MAC = [
   'lastCommands',
   'lastCommandsIncludingTolvitaste',
   'lastActivities',
+  'starCycles',
 ] as const;
 
 type OfMac<Value> = { macAddress: string } & Value;
@@ -147,6 +138,7 @@ export const appliancesSlice = defineSlice({
     ...favouriteCases,
     ...maintenanceCases,
     ...moduleCases,
+    ...starCycleCases,
 
     /** The whole list as the cloud gives it: what it no longer names is gone. */
     storeAppliances(state, { payload }: PayloadAction<Appliance[]>) {
@@ -178,6 +170,10 @@ export const appliancesSlice = defineSlice({
     updateAppliancePurchaseDate(state, { payload }: PayloadAction<OfMac<{ purchaseDate: string }>>) {
       const known = state.appliances[payload.macAddress];
       if (known) known.purchaseDate = payload.purchaseDate;
+    },
+    storeLastSmartCheckUp(state, { payload }: PayloadAction<OfMac<{ lastCheckUp: string }>>) {
+      const known = state.appliances[payload.macAddress];
+      if (known) known.lastCheckUp = payload.lastCheckUp;
     },
     setApplianceUnitName(state, { payload }: PayloadAction<OfMac<{ unitName?: 'WM' | 'TD' }>>) {
       const known = state.appliances[payload.macAddress];
@@ -258,9 +254,6 @@ export const appliancesSlice = defineSlice({
     setDisableGlobalSendCommandLoader(state, { payload }: PayloadAction<boolean>) {
       state.isGlobalSendCommandLoaderDisabled = payload;
     },
-    setSelectedCommand(state, { payload }: PayloadAction<SelectedCommand | null>) {
-      state.selectedCommand = payload;
-    },
     setHttpError(state, { payload }: PayloadAction<boolean>) {
       state.httpError = payload;
     },
@@ -306,6 +299,7 @@ export const appliancesSlice = defineSlice({
     ...groupSelectors,
     ...maintenanceSelectors,
     ...moduleSelectors,
+    ...starCycleSelectors,
     getAppliances: (state) => state.appliances,
     isListLoaded: (state) => state.isListLoaded,
     getAppliance: (state, macAddress: string) => state.appliances[macAddress],
@@ -322,7 +316,6 @@ export const appliancesSlice = defineSlice({
     /** What the person has to be told of the appliance's last command; its texts: `commandProblemContent`. */
     getCommandProblemOf: (state, macAddress: string) =>
       state.timeoutErrors[macAddress] ?? state.commandFailures[macAddress],
-    getSelectedCommand: (state) => state.selectedCommand,
     getSendCommandError: (state) => state.sendCommandError,
     getIsGlobalSendCommandLoaderDisabled: (state) => state.isGlobalSendCommandLoaderDisabled,
     getAutoDetergentError: (state) => state.autoDetergentError,

@@ -1,13 +1,20 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
+import { isAutodoseMultiTankParam } from '@/programs/model/autodoseTanks';
+import { CommandParameterKey } from '@/programs/model/CommandParameterKey';
 import { isAC } from '../model/ApplianceType';
+import { SendCommandOrigin } from '../model/CommandPayload';
 import {
   getActiveApplianceLastShadowParameters,
   getActiveApplianceType,
   getSettingsSetParameters,
   getStartProgram,
 } from './activeAppliance';
-import { appliancesSlice } from './appliancesSlice';
+import { getDoseOptions } from './autodoseOptions';
+import { selectedCommandSlice, type SelectedCommand } from './selectedCommandSlice';
+
+export const { getSelectedCommand } = selectedCommandSlice.selectors;
+export const activeApplianceSelectedCommand = getSelectedCommand;
 
 /** A parameter of the selected program as its detail screen shows it. */
 export interface ParameterEntry {
@@ -17,16 +24,25 @@ export interface ParameterEntry {
   order?: number;
   /** "custom" entries are drawn by the screen itself. */
   model?: string;
-  options?: unknown[];
+  options?: readonly unknown[];
   dictionaryParameter?: { enumValues?: readonly (string | number)[] } | null;
 }
 
 export type KeyedParameterEntry = ParameterEntry & { key: string };
 
 const getParametersUIScreen = (state: AppState) =>
-  appliancesSlice.selectors.getSelectedCommand(state)?.command?.parametersUIScreen as
-    | Record<string, ParameterEntry>
-    | undefined;
+  getSelectedCommand(state)?.command?.parametersUIScreen as Record<string, ParameterEntry> | undefined;
+
+export const getNewSelectedCommandAncillaries = (state: AppState) =>
+  getSelectedCommand(state)?.command?.ancillaryParameters;
+
+/** Whether a command, sent or selected, comes from a favourite. */
+export function isFavouriteType(selected: SelectedCommand | null | undefined): boolean {
+  const { origin, attributes, command } = { ...selected } as Record<string, any>;
+  return [origin, attributes?.origin, command?.origin, command?.attributes?.origin].includes(
+    SendCommandOrigin.FavoriteProgram,
+  );
+}
 
 /** The selected program's parameters by name, without those that the screen draws itself. */
 export const getNewSelectedCommandParameters = createSelector(
@@ -45,10 +61,20 @@ const getVisibleEntries = createSelector([getParametersUIScreen], (entries) =>
   Object.entries(entries ?? {}).flatMap(([key, entry]) => (entry.isVisible ? [{ ...entry, key }] : [])),
 );
 
-/** The visible parameters of one group, in their order. */
+const dosed = new Set<string>([CommandParameterKey.detergentPercent, CommandParameterKey.softenerPercent]);
+
+/** The visible parameters of one group, in their order. What is dosed offers the levels of the appliance's series. */
 export const getNewSelectedCommandParametersByCluster = (cluster: string) =>
-  createSelector([getVisibleEntries], (entries): KeyedParameterEntry[] =>
-    entries.filter((entry) => entry.cluster === cluster).sort((a, b) => (a.order ?? 1) - (b.order ?? 1)),
+  createSelector([getVisibleEntries, getDoseOptions], (entries, doseOptions): KeyedParameterEntry[] =>
+    entries
+      .filter((entry) => entry.cluster === cluster)
+      .sort((a, b) => (a.order ?? 1) - (b.order ?? 1))
+      .map((entry) => {
+        const isTank = isAutodoseMultiTankParam(entry.key);
+        if (cluster !== 'autodose' || !(isTank || dosed.has(entry.key))) return entry;
+        const values = entry.dictionaryParameter?.enumValues ?? [];
+        return { ...entry, options: doseOptions(entry.key, values, entry.value, isTank) };
+      }),
   );
 
 /** The visible parameters with these keys. */

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, Animated, Platform, StyleSheet, View } from 'react-native';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
@@ -50,6 +50,11 @@ export function NoticeBar(props: NoticeBarProps) {
   const { offset, panHandlers } = useSwipeDown(() => leave(onClose));
 
   useEffect(() => Animated.timing(shown, { toValue: 1, ...MOVE }).start(), [shown]);
+  // Everywhere else what appears is read out by itself.
+  useEffect(() => {
+    if (Platform.OS === 'ios' && typeof text === 'string') AccessibilityInfo.announceForAccessibility(text);
+  }, [text]);
+
   const goByItself = useEffectEvent(() => leave(onTimeout));
   useEffect(() => {
     if (timeout === undefined) return undefined;
@@ -62,6 +67,7 @@ export function NoticeBar(props: NoticeBarProps) {
     <Animated.View
       {...panHandlers}
       role="alert"
+      aria-live="assertive"
       style={[
         styles.bar,
         {

@@ -1,3 +1,4 @@
+import { notificationOpened } from './receivedNotifications.web';
 import type { LocalNotification, LocalNotifications } from './types';
 
 /** The longest time that a timer can wait. */
@@ -9,7 +10,13 @@ const shown = new Set<Notification>();
 function display({ title, message, userInfo }: LocalNotification) {
   if (typeof Notification === 'undefined' || Notification.permission !== 'granted') return;
   try {
-    shown.add(new Notification(title, { body: message, data: userInfo }));
+    const notification = new Notification(title, { body: message, data: userInfo });
+    notification.onclick = () => {
+      window.focus();
+      notification.close();
+      notificationOpened({ data: userInfo });
+    };
+    shown.add(notification);
   } catch {
     // Browsers on phones leave notifications to the servers of a page.
   }

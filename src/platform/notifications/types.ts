@@ -19,3 +19,18 @@ export interface LocalNotifications {
   removeAll(): Promise<void>;
   setBadge(count: number): Promise<void>;
 }
+
+/** One that has reached the phone: from the cloud, or from the app itself. */
+export interface ReceivedNotification {
+  /** Only those from the cloud have one. */
+  messageType?: string;
+  data?: Record<string, unknown>;
+}
+
+export interface ReceivedNotifications {
+  /**
+   * Calls back with what comes while the app is open, and with what the person opens, also if that has launched the
+   * app. The answer ends it.
+   */
+  subscribe(listener: (notification: ReceivedNotification, wasOpened: boolean) => void): () => void;
+}

@@ -1,8 +1,10 @@
-import { QRCanvas, rearCamera } from 'qr/dom.js';
+import { QRCamera, QRCanvas } from 'qr/dom.js';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { QrScannerProps } from './types';
 
 const PAUSE_MS = 150;
+/** Fine enough for a code that fills a third of the picture. */
+const wanted = { facingMode: 'environment', width: { ideal: 1280 }, height: { ideal: 720 } };
 
 /** Few browsers read codes themselves, so the pictures are read here. */
 export function QrScanner({ onRead, onFailure }: QrScannerProps) {
@@ -11,21 +13,21 @@ export function QrScanner({ onRead, onFailure }: QrScannerProps) {
   const fail = useEffectEvent(onFailure);
 
   useEffect(() => {
-    let isOpen = true;
+    const closing = new AbortController();
+    const { signal } = closing;
     const look = async () => {
-      const camera = await rearCamera(video.current!);
+      const stream = await navigator.mediaDevices.getUserMedia({ video: wanted });
+      const camera = new QRCamera(video.current!, stream);
       const canvas = new QRCanvas();
-      while (isOpen) {
-        const text = await camera.readFrame(canvas);
-        if (isOpen && typeof text === 'string') read(text);
+      while (!signal.aborted) {
+        const text = await camera.readFrame(canvas, true);
+        if (!signal.aborted && typeof text === 'string') read(text);
         await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
       }
       camera.stop();
     };
-    look().catch(() => isOpen && fail());
-    return () => {
-      isOpen = false;
-    };
+    look().catch(() => signal.aborted || fail());
+    return () => closing.abort();
   }, []);
 
   return <video ref={video} autoPlay playsInline muted style={{ width: '100%', height: '100%', objectFit: 'cover' }} />;

@@ -7,6 +7,8 @@ import type { SecureStorage } from './types';
 const DATABASE = 'kuv-secure';
 const STORE = 'values';
 const KEY_NAME = 'key';
+/** Some browsers now and then never answer. The app has to start all the same. */
+const OPEN_MS = 5000;
 
 const memory = new Map<string, string>();
 
@@ -24,6 +26,7 @@ function open() {
     request.onupgradeneeded = () => request.result.createObjectStore(STORE);
     request.onsuccess = () => resolve(request.result);
     request.onerror = () => reject(request.error);
+    setTimeout(() => reject(new Error('The browser opens no database')), OPEN_MS);
   });
   return opened;
 }

@@ -3,12 +3,16 @@ import { isWebAddress, type WebPageProps } from './types';
 /** The app's page is isolated, and lets only pages in that bring no cookies of their own. */
 const isolated = { credentialless: '' } as object;
 
+/** A page of the app's own origin could reach out of its frame. */
+const isForeign = (address: string) => isWebAddress(address) && new URL(address).origin !== window.location.origin;
+
 export const WebPage = ({ address, title }: WebPageProps) =>
-  isWebAddress(address) ? (
+  isForeign(address) ? (
     <iframe
       {...isolated}
       title={title}
       src={address}
+      // oxlint-disable-next-line react/iframe-missing-sandbox -- a foreign page keeps to its own origin
       sandbox="allow-forms allow-popups allow-same-origin allow-scripts"
       style={{ flex: 1, width: '100%', height: '100%', border: 0 }}
     />

@@ -1,6 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, request } from '@/app/core/defineSlice';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
+import type { CommandPayload } from '@/appliances/model/CommandPayload';
 
 export const PROGRAMS_STATE_KEY = 'programs';
 
@@ -10,9 +11,11 @@ interface ProgramsState {
   programListRules: readonly unknown[];
   /** What was cooked last, by MAC address. */
   history: Record<string, readonly unknown[] | undefined>;
+  /** The last command that went out to each appliance, by MAC address. */
+  lastCommandsSent: Record<string, CommandPayload | undefined>;
 }
 
-const initialState: ProgramsState = { favoriteCommands: [], programListRules: [], history: {} };
+const initialState: ProgramsState = { favoriteCommands: [], programListRules: [], history: {}, lastCommandsSent: {} };
 
 export interface NewFavorite {
   command: FavoriteCommand;
@@ -33,6 +36,9 @@ export const programsSlice = defineSlice({
     storeHistoryCommands(state, { payload }: PayloadAction<{ macAddress: string; commands: readonly unknown[] }>) {
       state.history[payload.macAddress] = payload.commands;
     },
+    storeApplianceLastCommandSent(state, { payload }: PayloadAction<{ macAddress: string; command: CommandPayload }>) {
+      state.lastCommandsSent[payload.macAddress] = payload.command;
+    },
     /** Has the list of programs made anew, from the dictionary, the favourites and the rules. */
     mapProgramsList: request<null>(),
     retrieveFavoriteCommands: request(),
@@ -43,6 +49,7 @@ export const programsSlice = defineSlice({
   selectors: {
     getFavoriteCommands: (state) => state.favoriteCommands,
     getProgramListRules: (state) => state.programListRules,
+    getLastCommandsSent: (state) => state.lastCommandsSent,
     getHistoryCommandsOf: (state, macAddress: string) => state.history[macAddress],
   },
 });

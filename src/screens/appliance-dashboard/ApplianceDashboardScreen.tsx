@@ -6,6 +6,7 @@ import { useDesignSystem } from '@/_shared/design-system/components/DesignSystem
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
+import { CoreScreen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
@@ -20,12 +21,13 @@ import { ReachNotes } from './components/ReachNotes';
 import { SettingsPanel } from './components/SettingsPanel';
 import { StartBar } from './components/StartBar';
 import { StatusPanel } from './components/StatusPanel';
+import { useReach } from './components/useReach';
 import { settingsOf } from './model/applianceSettings';
 import { startablePrograms } from './model/programFacts';
-import { reachOf } from './model/reach';
+import { canDrive } from './model/reach';
 import { takes } from './model/takes';
 
-const { getAppliance, getCommandsOf, getStatusOf } = appliancesSlice.selectors;
+const { getAppliance, getCommandsOf, getStatusOf, isListLoaded } = appliancesSlice.selectors;
 
 /** The appliance whose dashboard is open is the active one, for as long as it is open. */
 function useActiveAppliance() {
@@ -35,6 +37,12 @@ function useActiveAppliance() {
     dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
     return () => void dispatch(appliancesSlice.actions.setActiveApplianceId(null));
   }, [dispatch, macAddress]);
+
+  // It may have been removed, here or by somebody else.
+  const isGone = useAppSelector((state) => isListLoaded(state) && !getAppliance(state, macAddress));
+  useEffect(() => {
+    if (isGone) NavigationService.popToFirsOrLastOccurrence(CoreScreen.MyAppliances);
+  }, [isGone]);
   return useAppSelector((state) => getAppliance(state, macAddress));
 }
 
@@ -46,13 +54,13 @@ export function ApplianceDashboardScreen() {
   const phase = useAppSelector((state) => getStatusOf(state, macAddress));
   const commands = useAppSelector((state) => getCommandsOf(state, macAddress));
   const isLoading = useAppSelector((state) => loadersSlice.selectors.getLoader(state, 'retrieveCommands'));
+  const reach = useReach(macAddress);
   const [selected, setSelected] = useState<string>();
 
   if (!appliance) return null;
 
   const type = appliance.applianceTypeName;
-  const reach = reachOf(appliance, phase, commands?.applianceModel?.attributes);
-  const isOutOfReach = reach !== 'REACHABLE';
+  const isOutOfReach = !canDrive(reach);
   const isBusy =
     isTransitional(phase) || (takes(type, 'stopProgram') && !!getAppliancePhase(phase, undefined, type).primaryButton);
   const programs = startablePrograms(commands?.startProgram);
@@ -74,7 +82,7 @@ export function ApplianceDashboardScreen() {
       <ScrollView contentContainerStyle={styles.content}>
         <ReachNotes macAddress={macAddress} reach={reach} />
         <StatusPanel appliance={appliance} phase={phase} isOutOfReach={isOutOfReach} />
-        <SettingsPanel settings={settingsOf(commands)} isDisabled={isOutOfReach} />
+        <SettingsPanel settings={settingsOf(type, commands)} isDisabled={isOutOfReach} />
         {!isBusy && programs.length > 0 && (
           <ProgramSection applianceType={type} programs={programs} selected={selected} onSelect={setSelected} />
         )}

@@ -95,6 +95,8 @@ const inventoryCategories = [
   { id: 3, name: 'SMART_INVENTORY.CATEGORY.GRAIN', macrocategory: 'DRY' },
 ];
 
+const labels = [{ id: 'demo-shirt', name: 'White shirt', tags: ['Tag1'], symbols: ['WASH_40', 'IRON_LOW'] }];
+
 /** The zone of the refrigerator that suits a category. */
 const places = Object.entries({
   LOWEST_SHELF: ['MEAT', 'FISH'],
@@ -142,7 +144,9 @@ export const labelInventoryDemoAnswers: DemoAnswers<typeof labelInventoryEndpoin
     payload: [{ id, type: 'custom', customName: '', preservationType: 'custom' }],
   }),
 
-  deleteItem: () => ({ payload: { labels: [{ id: 'demo-shirt', name: 'White shirt', tags: ['Tag1'] }] } }),
+  itemList: () => ({ payload: { labels } }),
+  updateItem: (garment) => ({ payload: garment }),
+  deleteItem: () => ({ payload: { labels } }),
   tagList: () => ({ payload: { tags: ['Tag1', 'Tag2', 'Tag3', 'Tag4'] } }),
   retrieveSnapWashDW: () => ({ payload: { programName: 'PROGRAMS.DW.ECO', load: 'FULL', soil: 'NORMAL' } }),
 };

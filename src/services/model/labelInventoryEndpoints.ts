@@ -69,9 +69,9 @@ export const labelInventoryEndpoints = endpoints({
     shownFirst,
     inDemo,
   ),
+  /** Never from what is stored: that answers the question before, about other food. */
   retrieveFoodLocatorRefrigerator: post<(wanted: Food.FoodLocatorQuery) => Body<Food.FoodLocatorEntry[]>>(
     'refrigerator/food-locator',
-    storedFirst,
     inDemo,
     { request: (wanted) => ({ body: { ...wanted, series: foodLocatorSeries(wanted.series) } }) },
   ),
@@ -259,8 +259,13 @@ export const labelInventoryEndpoints = endpoints({
   ),
 
   // Laundry and dishes.
+  /** The wardrobe. */
+  itemList: get<() => Body<{ labels: GarmentLabel[] }>>('label', storedFirst, inDemo),
   itemDetails: get<(id: string) => Body<GarmentLabel>>('label/:id', shownFirst, notInDemo),
-  deleteItem: remove<(id: string) => Done>('label/:id', shownFirst, inDemo),
+  updateItem: put<(garment: GarmentLabel) => Body<GarmentLabel>>('label/:id', { drops: 'label' }, inDemo, {
+    request: ({ id, ...body }) => ({ path: { id }, body: { id, ...body } }),
+  }),
+  deleteItem: remove<(id: string) => Done>('label/:id', shownFirst, { drops: 'label' }, inDemo),
   /** A photo of a care label. */
   predictSymbols: post<(photo: FileUpload) => Body<{ clusters: SymbolCluster[] }>>('predict', bare, {
     ...withoutSession,

@@ -356,6 +356,8 @@ const labelInventory: Operations<Clients['labelInventoryMicroService']> = {
     'payload.inCart',
   ],
 
+  updateItem: [[{ id: 'shirt', name: 'Shirt' }], 'PUT label-inventory/label/shirt', 'payload.name'],
+  itemList: [[], 'GET label-inventory/label', 'payload.labels.0.id'],
   itemDetails: [['shirt'], 'GET label-inventory/label/shirt', 'payload'],
   deleteItem: [['shirt'], 'DELETE label-inventory/label/shirt'],
   predictSymbols: [[PHOTO], 'POST label-inventory/predict', 'payload.clusters.0.confidence'],

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState, type ComponentRef, type ReactNode, type Ref } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { ariaProps, type Accessibility } from '../model/ariaProps';
+import { pressBySpace } from './pressBySpace';
 
 export interface CustomPressableProps extends Accessibility {
   onPress: () => void;
@@ -39,6 +40,7 @@ export function CustomPressable({
   return (
     <Pressable
       {...ariaProps({ ...accessibility, accessibilityState: { ...accessibilityState, disabled: isDisabled } })}
+      {...(!isDisabled && pressBySpace(accessibility.accessibilityRole, onPress))}
       ref={ref}
       testID={testID}
       disabled={isDisabled}

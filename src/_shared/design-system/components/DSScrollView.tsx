@@ -1,8 +1,12 @@
-import { useState } from 'react';
+import { useState, type ComponentRef, type Ref } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 
 /** A scroll view that the keyboard can scroll as soon as there is more than fits. */
-export function DSScrollView({ onLayout, onContentSizeChange, ...props }: ScrollViewProps) {
+export function DSScrollView({
+  onLayout,
+  onContentSizeChange,
+  ...props
+}: ScrollViewProps & { ref?: Ref<ComponentRef<typeof ScrollView>> }) {
   const [height, setHeight] = useState(0);
   const [contentHeight, setContentHeight] = useState(0);
   return (

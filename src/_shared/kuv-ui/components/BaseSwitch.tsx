@@ -56,6 +56,8 @@ export function BaseSwitch({
       style={{
         width,
         padding: circleSpacing,
+        // On is at the right, also where reading goes the other way.
+        direction: 'ltr',
         borderRadius: circleSize,
         backgroundColor: value ? track.on : track.off,
       }}

@@ -42,5 +42,8 @@ export const States: StoryObj<typeof meta> = {
     await userEvent.click(childLock);
     await expect(args.onValueChange).toHaveBeenCalledWith(true);
     await expect(childLock).toBeChecked();
+    childLock.focus();
+    await userEvent.keyboard(' ');
+    await expect(childLock).not.toBeChecked();
   },
 };

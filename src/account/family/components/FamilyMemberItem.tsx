@@ -14,7 +14,10 @@ interface FamilyMemberItemProps {
 /** Somebody who belongs to the family. The owner takes out everybody else; everybody can leave. */
 export function FamilyMemberItem(props: FamilyMemberItemProps) {
   const { name, email, isCurrentUser, isOwner, onPress, isVisible } = props;
-  const leave = { iconMonochromeName: 'icon.cross.logout', accessibilityLabel: translate('MULTI_ACCOUNT.LEAVE') } as const;
+  const leave = {
+    iconMonochromeName: 'icon.cross.logout',
+    accessibilityLabel: translate('MULTI_ACCOUNT.LEAVE'),
+  } as const;
   const remove = {
     iconMonochromeName: 'icon.cross.delete',
     accessibilityLabel: translate('MULTI_ACCOUNT.REMOVE', { user: name }),

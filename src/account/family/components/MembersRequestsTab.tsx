@@ -22,6 +22,7 @@ export function MembersRequestsTab(props: MembersRequestsTabProps) {
   const [chosen, setChosen] = useState<'members' | 'requests'>();
   const selected = chosen ?? (requests.length > 0 ? 'requests' : 'members');
   const count = requests.length;
+  const isOwner = members.some((member) => member.isCurrentUser && member.isOwner);
   return (
     <Box gap={16}>
       <Tabs
@@ -31,7 +32,8 @@ export function MembersRequestsTab(props: MembersRequestsTabProps) {
           { id: 'members', label: translate('MULTI_ACCOUNT.MEMBERS') },
           {
             id: 'requests',
-            label: count > 0 ? translate('MULTI_ACCOUNT.REQUESTS_COUNT', { count }) : translate('MULTI_ACCOUNT.REQUESTS'),
+            label:
+              count > 0 ? translate('MULTI_ACCOUNT.REQUESTS_COUNT', { count }) : translate('MULTI_ACCOUNT.REQUESTS'),
           },
         ]}
       />
@@ -57,7 +59,9 @@ export function MembersRequestsTab(props: MembersRequestsTabProps) {
         <EmptyState
           illustrationName="MAIL"
           title={translate('MULTI_ACCOUNT.NO_REQUESTS_TITLE')}
-          description={translate('MULTI_ACCOUNT.NO_REQUESTS_DESCRIPTION')}
+          description={translate(
+            isOwner ? 'MULTI_ACCOUNT.NO_REQUESTS_DESCRIPTION' : 'MULTI_ACCOUNT.REQUESTS_ARE_THE_OWNERS',
+          )}
         />
       )}
     </Box>

@@ -21,6 +21,8 @@ export function OwnedApplianceCard({ appliance, owner }: OwnedApplianceCardProps
   const { applianceTypeName, seriesVersion } = appliance;
   const kind = applianceKinds.find(({ type }) => type === applianceTypeName);
   const color = colors.kuv_sem_color_onSurface_secondary;
+  const name = getApplianceLabel(appliance);
+  const kindName = kind && ht(kind.nameKey);
   return (
     <Box
       flexDirection="row"
@@ -32,18 +34,18 @@ export function OwnedApplianceCard({ appliance, owner }: OwnedApplianceCardProps
     >
       <Box width={40} alignItems="center">
         {kind ? (
-          <Glyph name={kind.icon} style={{ fontSize: 40 }} />
+          <Glyph name={kind.icon} style={{ fontSize: 44 }} />
         ) : (
           <Icon.Monochrome name={getApplianceIconHubNew(applianceTypeName, seriesVersion)} size="md" />
         )}
       </Box>
       <Box flex={1} gap={2}>
         <Typography variant="body_md_bold" numberOfLines={2}>
-          {getApplianceLabel(appliance)}
+          {name}
         </Typography>
-        {kind && !!appliance.nickName && (
+        {!!kindName && kindName !== name && (
           <Typography variant="body_sm_regular" color={color}>
-            {ht(kind.nameKey)}
+            {kindName}
           </Typography>
         )}
         <Typography variant="body_sm_regular" color={color}>

@@ -1,4 +1,4 @@
-import encodeQR from 'qr';
+import { encodeQR } from 'qr';
 import { Box } from '@/_shared/design-system/components/Box';
 import { translate } from '@/app/core/translate';
 import { Path, Svg } from '@/media/icons/Svg';

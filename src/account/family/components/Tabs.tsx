@@ -14,10 +14,7 @@ export function Tabs<Id extends string>({ tabs, selected, onSelect }: TabsProps<
   const { semanticTkn, componentTkn } = useDesignSystem();
   const { tabs: look } = componentTkn;
   return (
-    <View
-      role="tablist"
-      style={[styles.bar, { borderColor: semanticTkn.colors.kuv_sem_color_stroke_divider_primary }]}
-    >
+    <View role="tablist" style={[styles.bar, { borderColor: semanticTkn.colors.kuv_sem_color_stroke_divider_primary }]}>
       {tabs.map(({ id, label }) => {
         const state = id === selected ? 'selected' : 'unselected';
         return (

@@ -5,8 +5,8 @@ import type { SharingRefusal } from './sharingRefusals';
 const problems: Partial<Record<SharingRefusal, IllustrationName>> = {
   INVITATION_NOT_FOUND: 'SEARCH',
   INVITATION_EXPIRED: 'NO_NOTIFICATIONS',
-  INVITATION_USED: 'MAIL',
-  INVITATION_NOT_FOR_YOU: 'MAIL',
+  INVITATION_USED: 'ERROR',
+  INVITATION_NOT_FOR_YOU: 'ERROR',
   ALREADY_IN_FAMILY: 'DANGER',
 };
 

@@ -1,9 +1,12 @@
 import { useEffect } from 'react';
 import { useAppDispatch } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
+import { useTutorials } from '@/screens/content/tutorials/useTutorials';
 import { ConnectionStatus } from '@/services/model/utilsRecords';
 import { MainDelayedComponents } from './MainDelayedComponents';
 import { useAttachBackgroundProactiveTemperature } from './useAttachBackgroundProactiveTemperature';
@@ -31,12 +34,16 @@ function AppHooks() {
   useAttachBackgroundProactiveTemperature();
   useDosivantRedemption();
   useFreshListAfterOutage();
-  useMultiAccountInvitationError(() =>
+  // Read in time for the first tutorial: one that was seen must not flash up.
+  useTutorials();
+  useMultiAccountInvitationError(() => {
+    // The page of the invitation tells it better, unless the person has left it.
+    if (NavigationService.getCurrentRouteName() === Screen.FamilyInvitation) return;
     toastMessage(NotificationIds.GENERAL_ID.SOMETHING_WENT_WRONG, {
       message: translate('GLOBALS.GENERAL.SOMETHING_WENT_WRONG'),
       icon: 'exclamation-circle',
-    }),
-  );
+    });
+  });
   return null;
 }
 

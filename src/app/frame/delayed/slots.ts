@@ -1,6 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { ComponentType } from 'react';
-import type { AppState } from '@/app/core/AppState';
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { GeoFenceServiceData } from '../geofence/model/geofence';
 
@@ -16,8 +15,6 @@ interface MainViewSlots {
   NotificationCommon?: ComponentType<NotificationManagerProps>;
   Promo?: ComponentType;
   startBackgroundProactiveTemperature?: (data: GeoFenceServiceData) => Action;
-  /** The last failed answer to an invitation into a family. */
-  getUpdateMultiAccountInvitationError?: (state: AppState) => { code?: unknown } | null | undefined;
 }
 
 /** What other subsystems add to the main view. Each fills in its own, in its register. */

@@ -1,13 +1,13 @@
 import { useEffect, useRef } from 'react';
+import { multiAccountSlice } from '@/account/family/state/multiAccountSlice';
 import { useAppSelector } from '@/app/core/hooks';
-import { mainViewSlots } from './slots';
 
-type InvitationError = { code?: unknown };
+type InvitationError = { code?: string };
 
 /** Reports a failed answer to an invitation, each kind of failure once in a row. */
 export function useMultiAccountInvitationError(onError: (error: InvitationError) => void) {
-  const error = useAppSelector((state) => mainViewSlots.getUpdateMultiAccountInvitationError?.(state));
-  const reported = useRef<unknown>(undefined);
+  const error = useAppSelector(multiAccountSlice.selectors.getUpdateMultiAccountInvitationError);
+  const reported = useRef<string | undefined>(undefined);
 
   useEffect(() => {
     if (!error || error.code === reported.current) return;

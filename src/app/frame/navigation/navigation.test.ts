@@ -31,7 +31,7 @@ const frame = (tab: string, params = {}): OpenRoute => ({
 });
 const moveTo = (...routes: OpenRoute[]) => onStateChange({ index: routes.length - 1, routes });
 const home = { name: 'MyAppliances' };
-const moves = () => report.mock.calls.map(([, { from, titlePage }]) => `${from} > ${titlePage}`);
+const moves = () => report.mock.calls.map(([, { from, titlePage }]) => [from, titlePage].join(' > '));
 
 test('each change of screen is reported once, and the tabs of a dashboard are one screen', () => {
   moveTo({ name: 'Ciam' });
@@ -87,7 +87,9 @@ test.each([
   const seen: unknown[] = [];
   const open = vi.spyOn(NavigationService, 'resetStart').mockImplementation(() => void seen.push(active()));
   store.dispatch(
-    appliancesSlice.actions.storeAppliances([{ macAddress: 'aa-01', applianceTypeName: 'WD', unitName: 'WM' } as Appliance]),
+    appliancesSlice.actions.storeAppliances([
+      { macAddress: 'aa-01', applianceTypeName: 'WD', unitName: 'WM' } as Appliance,
+    ]),
   );
   store.dispatch(appliancesSlice.actions.setActiveApplianceId('aa-01'));
   store.dispatch(widgetsSlice.actions.setActiveWidget('PET'));

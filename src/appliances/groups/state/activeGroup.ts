@@ -15,6 +15,14 @@ export const getActiveApplianceFromGroup = (state: AppState) => {
   return macAddress === undefined ? undefined : selectors.getAppliance(state, macAddress);
 };
 
+/** The type to report for an id that may be a group's: what its members are. Empty when the id is nobody's. */
+export function getCorrectActiveApplianceType(state: AppState, type: string | undefined, id: string | null) {
+  const groups = selectors.getAppliancesGroup(state);
+  if (type || groups.length === 0) return type;
+  const [macAddress = ''] = groups.find((group) => group.id === id)?.appliances ?? [];
+  return selectors.getAppliance(state, macAddress)?.applianceTypeName ?? '';
+}
+
 const ofActive =
   <Result>(select: (state: AppState, id: string) => Result) =>
   (state: AppState) => {

@@ -1,5 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { request } from '@/app/core/defineSlice';
+import type { ServiceName } from '@/services/model/storedFile';
 import type { SnapAndDryChoice } from '../../model/snapAndDryQuery';
 import type { DisenrollmentRequest } from '../model/DisenrollmentRequest';
 
@@ -68,6 +69,8 @@ export const maintenanceCases = {
   /** Takes the functional id of a dishwasher's program. */
   retrieveEnergyEfficiencyDW: request<number>(),
   downloadGenericFiles: request<{ key: string }>(),
+  /** Keeps a file of the device with the appliance, such as its receipt. */
+  uploadFile: request<{ macAddress: string; serviceName: ServiceName; file: string }>(),
   updateApplianceDvTransitionStatus: request<{ macAddress: string; status: TransitionStatus }>(),
   submitApplianceDisenrollment: request<DisenrollmentRequest>(),
 };

@@ -1,3 +1,4 @@
+import { TOPhases } from './cookingPhases';
 import { EnumWaterHeaterPhase } from './homePhases';
 import { TumbleDryerPhase, WashingPhase } from './laundryPhases';
 import { phaseDataMap, phaseDataMapDW, phaseDataMapTD, phaseDataMapWaterHeater } from './phaseData';
@@ -24,6 +25,8 @@ function entryOf(phase: string, type: string | undefined, unit: string | undefin
   if (type === 'TD' || (type === 'LC' && unit === 'TD')) return phaseDataMapTD[phase];
   if (type === 'LC') return phaseDataMap[phase] ?? phaseDataMapTD[phase];
   if (type === 'AP' || type === 'WH') return phaseDataMapWaterHeater[phase];
+  // It has one word for being at work, which elsewhere means that a command is under way.
+  if (type === 'TO' && phase === TOPhases.PROCESSING) return phaseDataMap.COOKING;
   return phaseDataMap[phase];
 }
 

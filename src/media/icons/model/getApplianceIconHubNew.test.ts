@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { getApplianceIconHubNew, getWorkingApplianceIconHubNew } from './getApplianceIconHubNew';
 import { monochromeIcons } from './monochromeIcons';
+import { workingAnimations } from './workingAnimations';
 
 test.each([
   ['VE', undefined, 'icon.hvac.erv', 'ERV'],
@@ -19,4 +20,5 @@ test.each([
   expect(getApplianceIconHubNew(type, seriesVersion)).toBe(icon);
   expect(getWorkingApplianceIconHubNew(type, seriesVersion)).toBe(working);
   expect(monochromeIcons).toHaveProperty([icon]);
+  expect([undefined, ...Object.keys(workingAnimations)]).toContain(working);
 });

@@ -1,15 +1,5 @@
+import type { Movement } from './Animation.ts';
 import { box, fan, flake, ring } from './shapes.ts';
-
-/** What a part of the icon does, again and again. */
-export type Movement =
-  /** It turns around a point. */
-  | { turns: [x: number, y: number]; seconds?: number }
-  /** It moves by so much, appears on the way and is gone at the end. */
-  | { drifts: [x: number, y: number] }
-  /** It swings to both sides, as if hung on a point. */
-  | { swings: [x: number, y: number] }
-  /** It brightens and dims. */
-  | { glows: true };
 
 export interface WorkingAnimation {
   still: string[];

@@ -2,8 +2,6 @@ import { useState } from 'react';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { Popup } from '@/_shared/design-system/components/popup/Popup';
 import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
-import { NavigationService } from '@/app/core/NavigationService';
-import { CoreScreen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useChange } from '@/appliances/hooks/useChange';
 import { disenrollmentOf } from '@/appliances/maintenance/model/disenrollmentOf';
@@ -18,7 +16,8 @@ export function RemoveAppliance({ appliance }: { appliance: Appliance }) {
   const { submit, isSaving, hasFailed } = useChange({
     change: 'removal',
     isLoading: useLoader('disenrollAppliance'),
-    onSaved: () => NavigationService.resetStart(CoreScreen.MyAppliances),
+    // The dashboard closes when its appliance is gone.
+    onSaved: () => {},
   });
   const remove = () => {
     setIsAsking(false);

@@ -7,6 +7,7 @@ import { SendCommandOrigin, type CommandPayload } from '@/appliances/model/Comma
 import { getActiveApplianceCommands } from '@/appliances/state/activeAppliance';
 import { commandTitle } from '../model/commandTitle';
 import { valueFacts } from '../model/programFacts';
+import { canDrive } from '../model/reach';
 import { useReach } from './useReach';
 import { useSendCommand } from './useSendCommand';
 
@@ -24,7 +25,7 @@ export function StartAgain({ command, onClose }: Props) {
   if (!command) return null;
 
   const program = programs?.[command.programName ?? ''];
-  const canStart = reach === 'REACHABLE' && program !== undefined;
+  const canStart = canDrive(reach) && program !== undefined;
   const start = () => {
     onClose();
     send('startProgram', { program, choices: command.parameters, origin: SendCommandOrigin.LastProgram });

@@ -1,17 +1,19 @@
 import { format } from 'date-fns/format';
-import { createElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { hoursAndMinutes } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
+import { useAppSelector } from '@/app/core/hooks';
 import { useNow } from '@/app/core/useNow';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
 import { minutesLeftNow } from '@/appliances/model/phases/minutesLeft';
-import { appliancePictureOf } from '@/media/icons/appliancePictures';
+import { AppliancePicture } from './AppliancePicture';
 import { PhaseButtons } from './PhaseButtons';
+import { ProgramProgress } from './ProgramProgress';
 
 interface Props {
   appliance: Appliance;
@@ -23,11 +25,12 @@ interface Props {
 /** The appliance with what it does now, the time left, and what can be done about it. */
 export function StatusPanel({ appliance, phase, isOutOfReach }: Props) {
   const { colors } = useDesignSystem().semanticTkn;
-  const { applianceTypeName, brand, series, seriesVersion, lastShadow } = appliance;
-  const picture = appliancePictureOf(applianceTypeName, brand, series, seriesVersion);
+  const { applianceTypeName, lastShadow } = appliance;
   const description = getAppliancePhase(phase, undefined, applianceTypeName, appliance.unitName);
   const isRunning = description.variantProgressBar === 'running';
   const isTimed = isRunning || description.variantProgressBar === 'paused';
+  const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
+  const isCalm = isOutOfReach || isStale;
   const minutes = useNow((now) => (isTimed ? minutesLeftNow(lastShadow?.parameters ?? {}, { isRunning, now }) : null));
   const endsAt = useNow((now) => (isRunning && minutes ? format(now + minutes * 60_000, 'HH:mm') : null));
 
@@ -39,15 +42,18 @@ export function StatusPanel({ appliance, phase, isOutOfReach }: Props) {
       backgroundColorKey="kuv_sem_color_surface_containerLow"
       borderRadiusKey="kuv_sem_border_radius_xl"
     >
-      <View style={isOutOfReach && styles.calm}>
-        {picture && createElement(picture, { width: 120, height: 120, viewBox: '0 0 60 60' })}
+      <View style={isCalm && styles.calm}>
+        <AppliancePicture appliance={appliance} isWorking={isRunning && !isCalm} />
       </View>
-      <View style={styles.texts} accessibilityLiveRegion="polite">
-        <Typography variant={minutes ? 'body_md_bold' : 'title_md'} textAlign="center" testID="phase">
-          {translate(description.title ?? 'WASHING_CMD&CTRL.PHASE_READY.TITLE')}
-        </Typography>
+      <View style={styles.texts}>
+        <View accessibilityLiveRegion="polite">
+          <Typography variant={minutes ? 'body_md_bold' : 'title_md'} textAlign="center" testID="phase">
+            {translate(description.title ?? 'WASHING_CMD&CTRL.PHASE_READY.TITLE')}
+          </Typography>
+        </View>
         {minutes ? (
           <Typography variant="title_lg" testID="time-left">
+            {isStale && '~ '}
             {hoursAndMinutes(minutes)}
           </Typography>
         ) : null}
@@ -57,6 +63,7 @@ export function StatusPanel({ appliance, phase, isOutOfReach }: Props) {
           </Typography>
         )}
       </View>
+      {minutes ? <ProgramProgress appliance={appliance} minutesLeft={minutes} /> : null}
       <PhaseButtons applianceType={applianceTypeName} phase={description} isDisabled={isOutOfReach} />
     </Box>
   );

@@ -1,18 +1,20 @@
 import { useAppSelector } from '@/app/core/hooks';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
 import { reachOf, type Reach } from '../model/reach';
 
-const { getActiveAppliance, getCommandsOf, getStatusOf } = appliancesSlice.selectors;
+const { getActiveApplianceId, getAppliance, getCommandsOf, getStatusOf } = appliancesSlice.selectors;
 
-/** Whether the appliance whose dashboard is open can be driven now. */
-export const useReach = (): Reach =>
+/** Whether an appliance can be driven now; the one whose dashboard is open unless another is named. */
+export const useReach = (named?: string): Reach =>
   useAppSelector((state) => {
-    const appliance = getActiveAppliance(state);
+    const macAddress = named ?? getActiveApplianceId(state) ?? '';
+    const appliance = getAppliance(state, macAddress);
     if (!appliance) return 'OFFLINE';
-    const { macAddress } = appliance;
-    return reachOf(
-      appliance,
-      getStatusOf(state, macAddress),
-      getCommandsOf(state, macAddress)?.applianceModel?.attributes,
-    );
+    return reachOf(appliance, {
+      phase: getStatusOf(state, macAddress),
+      attributes: getCommandsOf(state, macAddress)?.applianceModel?.attributes,
+      isStale: !demoSlice.selectors.getIsDemoMode(state) && liveSlice.selectors.getStaleSince(state) !== null,
+    });
   });

@@ -3,7 +3,8 @@ import { translate } from '@/app/core/translate';
 import type { CommandDefinition, ParameterDefinition } from '@/appliances/model/ApplianceCommands';
 import { plainStartMinutes } from '@/appliances/model/durations/plainStart';
 
-const valueOf = (parameter: ParameterDefinition | undefined) => parameter?.fixedValue ?? parameter?.defaultValue;
+export const definitionValue = (parameter: ParameterDefinition | undefined) =>
+  parameter?.fixedValue ?? parameter?.defaultValue;
 
 const joined = (facts: readonly (string | false | null | undefined | 0)[]) => facts.filter(Boolean).join(' · ');
 
@@ -22,7 +23,11 @@ export function valueFacts({ temp, tempSel, spinSpeed }: Values): string {
 export function programFacts(applianceType: string, program: CommandDefinition): string {
   const { temp, tempSel, spinSpeed } = program.parameters ?? {};
   const minutes = plainStartMinutes(applianceType, program);
-  const values = { temp: valueOf(temp), tempSel: valueOf(tempSel), spinSpeed: valueOf(spinSpeed) };
+  const values = {
+    temp: definitionValue(temp),
+    tempSel: definitionValue(tempSel),
+    spinSpeed: definitionValue(spinSpeed),
+  };
   return joined([minutes && hoursAndMinutes(minutes), valueFacts(values)]);
 }
 
@@ -30,8 +35,11 @@ export function programFacts(applianceType: string, program: CommandDefinition):
 export function startablePrograms(
   programs: Record<string, CommandDefinition | undefined> = {},
 ): [name: string, CommandDefinition][] {
-  const position = ([, program]: [string, CommandDefinition]) => Number(valueOf(program.parameters?.prPosition)) || 0;
+  const position = ([, program]: [string, CommandDefinition]) =>
+    Number(definitionValue(program.parameters?.prPosition)) || 0;
   return (Object.entries(programs) as [string, CommandDefinition][])
-    .filter(([, program]) => program && String(valueOf(program.ancillaryParameters?.remoteVisible) ?? '1') === '1')
+    .filter(
+      ([, program]) => program && String(definitionValue(program.ancillaryParameters?.remoteVisible) ?? '1') === '1',
+    )
     .sort((a, b) => position(a) - position(b));
 }

@@ -2,11 +2,22 @@ import { isContentsOnly, type Appliance } from '@/appliances/model/Appliance';
 import { isDwEndMode, isRemoteControlOn } from '@/appliances/model/phases/remoteControl';
 
 /** Whether an appliance can be driven from here, and if not, why. Each has two texts: `APPLIANCE_DASHBOARD.${reach}_*`. */
-export type Reach = 'REACHABLE' | 'CONTENTS_ONLY' | 'OFFLINE' | 'DOOR_LOCKS' | 'REMOTE_CONTROL_OFF';
+export type Reach = 'REACHABLE' | 'STALE' | 'CONTENTS_ONLY' | 'OFFLINE' | 'DOOR_LOCKS' | 'REMOTE_CONTROL_OFF';
 
-export function reachOf(appliance: Appliance, phase?: string, attributes?: unknown): Reach {
+interface Circumstances {
+  phase?: string;
+  /** Of the appliance's model. */
+  attributes?: unknown;
+  /** The phone has no live connection: what it knows may be old. */
+  isStale: boolean;
+}
+
+export function reachOf(appliance: Appliance, { phase, attributes, isStale }: Circumstances): Reach {
   if (isContentsOnly(appliance)) return 'CONTENTS_ONLY';
   if (appliance.connectionStatus?.category !== 'CONNECTED') return 'OFFLINE';
-  if (isRemoteControlOn(appliance, phase, attributes)) return 'REACHABLE';
+  if (isRemoteControlOn(appliance, phase, attributes)) return isStale ? 'STALE' : 'REACHABLE';
   return isDwEndMode(appliance, attributes) ? 'DOOR_LOCKS' : 'REMOTE_CONTROL_OFF';
 }
+
+/** Without a live connection a command may still get through. */
+export const canDrive = (reach: Reach) => reach === 'REACHABLE' || reach === 'STALE';

@@ -24,15 +24,17 @@ function LastActivity({ appliance: { lastActivity } }: { appliance: Appliance })
   const { activityStarted, activityEnded } = lastActivity;
   return (
     <PageSection title={translate('APPLIANCE_DASHBOARD.LAST_ACTIVITY')}>
-      <Item.Info
-        title={commandTitle(lastActivity as Partial<CommandPayload>)}
-        description={translate('APPLIANCE_DASHBOARD.STARTED_AT', { time: momentText(activityStarted) })}
-        feedback={{
-          label: activityEnded
-            ? translate('APPLIANCE_DASHBOARD.ENDED_AT', { time: momentText(activityEnded) })
-            : translate('APPLIANCE_DASHBOARD.STILL_RUNNING'),
-        }}
-      />
+      <List.Item>
+        <Item.Info
+          title={commandTitle(lastActivity as Partial<CommandPayload>)}
+          description={translate('APPLIANCE_DASHBOARD.STARTED_AT', { time: momentText(activityStarted) })}
+          feedback={{
+            label: activityEnded
+              ? translate('APPLIANCE_DASHBOARD.ENDED_AT', { time: momentText(activityEnded) })
+              : translate('APPLIANCE_DASHBOARD.STILL_RUNNING'),
+          }}
+        />
+      </List.Item>
     </PageSection>
   );
 }

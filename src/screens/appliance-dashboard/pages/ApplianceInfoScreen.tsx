@@ -25,13 +25,15 @@ export function ApplianceInfoScreen() {
   const heard = reach === 'OFFLINE' ? momentText(lastHeardOf(appliance)) : '';
   return (
     <PageFrame title={translate('APPLIANCE_DASHBOARD.ABOUT')} subtitle={getApplianceLabel(appliance)}>
-      <Item.Info
-        title={translate(`APPLIANCE_DASHBOARD.${reach}_TITLE`)}
-        description={translate(`APPLIANCE_DASHBOARD.${reach}_DESCRIPTION`)}
-        feedback={heard ? { label: translate('APPLIANCE_DASHBOARD.LAST_HEARD', { time: heard }) } : undefined}
-        leadingIcon={{ iconMonochromeName: reach === 'REACHABLE' ? 'icon.cross.check' : 'icon.cross.info' }}
-        testID="reach"
-      />
+      <List.Item>
+        <Item.Info
+          title={translate(`APPLIANCE_DASHBOARD.${reach}_TITLE`)}
+          description={translate(`APPLIANCE_DASHBOARD.${reach}_DESCRIPTION`)}
+          feedback={heard ? { label: translate('APPLIANCE_DASHBOARD.LAST_HEARD', { time: heard }) } : undefined}
+          leadingIcon={{ iconMonochromeName: reach === 'REACHABLE' ? 'icon.cross.check' : 'icon.cross.info' }}
+          testID="reach"
+        />
+      </List.Item>
       <PageSection>
         <List.Item>
           {factsOf(appliance).map(([title, value]) => (
@@ -43,17 +45,20 @@ export function ApplianceInfoScreen() {
         <Item.Semantic
           isVisible={!isShared}
           title={translate('APPLIANCE_DASHBOARD.NAME')}
+          description={getApplianceLabel(appliance)}
           interactionType="navigation"
           leadingIcon={{ iconMonochromeName: 'icon.common.edit' }}
           onPress={() => NavigationService.navigate(DashboardPage.ApplianceName)}
           testID="rename"
         />
         {isShared ? (
-          <Item.Info
-            title={translate('APPLIANCE_DASHBOARD.SHARED_TITLE')}
-            description={translate('APPLIANCE_DASHBOARD.SHARED_DESCRIPTION')}
-            leadingIcon={{ iconMonochromeName: 'icon.cross.multi-account' }}
-          />
+          <List.Item>
+            <Item.Info
+              title={translate('APPLIANCE_DASHBOARD.SHARED_TITLE')}
+              description={translate('APPLIANCE_DASHBOARD.SHARED_DESCRIPTION')}
+              leadingIcon={{ iconMonochromeName: 'icon.cross.multi-account' }}
+            />
+          </List.Item>
         ) : (
           <RemoveAppliance appliance={appliance} />
         )}

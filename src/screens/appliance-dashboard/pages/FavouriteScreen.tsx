@@ -18,6 +18,7 @@ import { useSendCommand } from '../components/useSendCommand';
 import { commandTitle } from '../model/commandTitle';
 import { DashboardPage } from '../model/pages';
 import { valueFacts } from '../model/programFacts';
+import { canDrive } from '../model/reach';
 import { reminderText } from '../model/reminderText';
 
 /** The types whose favourites can remind of themselves. */
@@ -28,7 +29,7 @@ export function FavouriteScreen() {
   const { selectedCommandValues: favourite } = useKuvRoute<{ selectedCommandValues: FavoriteCommand }>().params;
   const type = useAppSelector(getActiveApplianceApplianceTypeName);
   const programs = useAppSelector((state) => getActiveApplianceCommands(state)?.startProgram);
-  const isReachable = useReach() === 'REACHABLE';
+  const isReachable = canDrive(useReach());
   const send = useSendCommand();
   const { submit, isSaving, hasFailed } = useChange({
     change: 'favourite',

@@ -7,6 +7,7 @@ import { PageSection } from '@/_shared/design-system/components/page/PageSection
 import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useChange } from '@/appliances/hooks/useChange';
@@ -27,7 +28,7 @@ export function GroupEditorScreen() {
   const { submit, isSaving, hasFailed } = useChange({
     change: 'group',
     isLoading: useLoader('saveGroup'),
-    onSaved: NavigationService.goBack,
+    onSaved: () => NavigationService.popToFirsOrLastOccurrence(Screen.AirConditionerHub),
   });
 
   const toggle = (macAddress: string) =>

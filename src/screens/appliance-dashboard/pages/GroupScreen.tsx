@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -36,6 +36,11 @@ export function GroupScreen() {
   const { programs, send } = useGroupCommand(members);
   const isSending = useLoader('sendCommand');
   const [selected, setSelected] = useState<string>();
+
+  const isGone = !group;
+  useEffect(() => {
+    if (isGone) NavigationService.popToFirsOrLastOccurrence(Screen.AirConditionerHub);
+  }, [isGone]);
 
   if (!group) return null;
   const offered = startablePrograms(programs).filter(([name]) => !common || common.includes(name));

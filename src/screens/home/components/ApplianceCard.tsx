@@ -10,7 +10,7 @@ import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { getApplianceIconHubNew } from '@/media/icons/model/getApplianceIconHubNew';
+import { ApplianceActivityStatusFactory } from './ApplianceActivityStatusFactory';
 import { useApplianceCardInfos } from './useApplianceCardInfos';
 
 const { getAppliance } = appliancesSlice.selectors;
@@ -19,10 +19,8 @@ const { getAppliance } = appliancesSlice.selectors;
 export const ApplianceCard = memo(function ApplianceCard({ macAddress }: { macAddress: string }) {
   const { colors } = useDesignSystem().semanticTkn;
   const name = useAppSelector((state) => getApplianceLabel(getAppliance(state, macAddress)));
-  const icon = useAppSelector((state) => {
-    const appliance = getAppliance(state, macAddress);
-    return getApplianceIconHubNew(appliance?.applianceTypeName, appliance?.seriesVersion);
-  });
+  const applianceTypeName = useAppSelector((state) => getAppliance(state, macAddress)?.applianceTypeName);
+  const seriesVersion = useAppSelector((state) => getAppliance(state, macAddress)?.seriesVersion);
   const { workingState, activity, timeLeft, isOffline, isStale } = useApplianceCardInfos(macAddress);
   const isCalm = isOffline || isStale;
   const activityColor =
@@ -42,7 +40,11 @@ export const ApplianceCard = memo(function ApplianceCard({ macAddress }: { macAd
       testID={`appliance-${macAddress}`}
     >
       <View style={isCalm && styles.calm}>
-        <Icon.State name={icon} variant={isOffline ? 'disabled' : workingState} />
+        <ApplianceActivityStatusFactory
+          {...{ applianceTypeName, seriesVersion }}
+          workingState={isOffline ? 'disabled' : workingState}
+          isStill={isCalm}
+        />
       </View>
       <View style={styles.texts}>
         <Typography variant="body_md_bold" numberOfLines={2}>

@@ -4,12 +4,13 @@ import { Button } from '@/_shared/design-system/components/button/Button';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Icon } from '@/_shared/design-system/components/icon/Icon';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { authSlice } from '@/account/state/authSlice';
 import { useAppSelector, useThunkAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { stopDemoMode } from '@/appliances/demo/stopDemoMode';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
+import { ProfileButton } from './ProfileButton';
 
 function DemoNote() {
   const dispatch = useThunkAppDispatch();
@@ -51,24 +52,18 @@ function StaleNote() {
 }
 
 export function HomeHeader() {
-  const dispatch = useThunkAppDispatch();
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
-  const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
+  // Without appliances nothing below could be old.
+  const isStale = useAppSelector(
+    (state) => appliancesSlice.selectors.isListLoaded(state) && liveSlice.selectors.getStaleSince(state) !== null,
+  );
   return (
     <View style={styles.header}>
       <View style={styles.row}>
         <Typography variant="title_lg" headingLevel={1} style={styles.text}>
           {translate('MY_APPLIANCES.DASHBOARD.TITLE')}
         </Typography>
-        {!isDemoMode && (
-          <Button.Icon
-            iconMonochromeName="icon.cross.logout"
-            variant="ghost"
-            accessibilityLabel={translate('HUBS.HOME.SIGN_OUT')}
-            onPress={() => dispatch(authSlice.actions.logout())}
-            testID="sign-out"
-          />
-        )}
+        <ProfileButton />
       </View>
       {isDemoMode && <DemoNote />}
       {isStale && !isDemoMode && <StaleNote />}

@@ -30,6 +30,7 @@ export const Members: Story = {
           <Icon.Monochrome key={size} {...args} size={size} />
         ))}
         <Icon.Monochrome {...args} colorKey="kuv_sem_color_state_warning" />
+        <Icon.WorkingAppliance name="WM" />
       </Box>
       <Box {...row}>
         {states.map((variant) => (

@@ -1,9 +1,18 @@
 import { Logo } from '@/generated/icons/logo';
+import { lazyPart } from '../lazyPart';
 import { IconIllustrative } from './IconIllustrative';
 import { IconMonochrome } from './IconMonochrome';
 import { IconSentiment } from './IconSentiment';
 import { IconState } from './IconState';
 import { IconTheme } from './IconTheme';
+import type { IconWorkingApplianceProps } from './IconWorkingAppliance';
+
+/** The player comes with the first icon that plays. */
+const WorkingAppliance = lazyPart<IconWorkingApplianceProps>(
+  'Icon.WorkingAppliance',
+  async () => (await import('./IconWorkingAppliance')).IconWorkingAppliance,
+  ({ still }) => still,
+);
 
 export const Icon = {
   Illustrative: IconIllustrative,
@@ -12,4 +21,5 @@ export const Icon = {
   Theme: IconTheme,
   Logo,
   Sentiment: IconSentiment,
+  WorkingAppliance,
 };

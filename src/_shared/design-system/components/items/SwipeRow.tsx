@@ -10,8 +10,8 @@ import { SwipeAction } from './SwipeAction';
 
 /** A swipe has to go further than this to count. */
 const THRESHOLD = 100;
-/** How far the row makes way for the button behind it that has the focus. */
-const PEEK = 140;
+/** How much of its width the row makes way for the button behind it that has the focus. */
+const PEEK = 0.6;
 /** In a row lower than this, icon and label don't fit below each other. */
 const LOW = 60;
 /** From the release to what the swipe does: the row has been seen to go. */
@@ -80,7 +80,11 @@ export function SwipeRow(props: SwipeWrapperProps) {
     >
       <Animated.View style={[styles.row, row]}>{props.children}</Animated.View>
       {!disableAllSwipe && !disableToRight && (
-        <Animated.View style={[styles.ground, fromTheLeft, right]} onFocus={() => peek(PEEK)} onBlur={() => peek(0)}>
+        <Animated.View
+          style={[styles.ground, fromTheLeft, right]}
+          onFocus={() => peek(PEEK * width)}
+          onBlur={() => peek(0)}
+        >
           <SwipeAction
             direction="right"
             iconMonochromeName={swipeToRight?.iconMonochromeName ?? 'icon.cross.delete'}
@@ -91,7 +95,11 @@ export function SwipeRow(props: SwipeWrapperProps) {
         </Animated.View>
       )}
       {!disableAllSwipe && !disableToLeft && (
-        <Animated.View style={[styles.ground, fromTheLeft, left]} onFocus={() => peek(-PEEK)} onBlur={() => peek(0)}>
+        <Animated.View
+          style={[styles.ground, fromTheLeft, left]}
+          onFocus={() => peek(-PEEK * width)}
+          onBlur={() => peek(0)}
+        >
           <SwipeAction
             direction="left"
             iconMonochromeName={swipeToLeft?.iconMonochromeName ?? 'icon.cross.visibility-check'}

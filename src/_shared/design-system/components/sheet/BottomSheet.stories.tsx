@@ -4,6 +4,7 @@ import { configure, expect, fn, screen, userEvent, waitFor } from 'storybook/tes
 import type { BottomSheetSelectProps, BottomSheetStandardProps } from '../../model/SheetProps';
 import { Box } from '../Box';
 import { ActionButton } from '../button/ActionButton';
+import { dragInStory } from '../sliders/dragInStory';
 import { BottomSheet } from './BottomSheet';
 
 function Opened(props: BottomSheetStandardProps) {
@@ -32,29 +33,17 @@ export default meta;
 
 type Story = StoryObj<typeof meta>;
 
-/** Pulls the sheet by its title, as a finger does. */
-async function pull(distance: number) {
-  const title = screen.getByRole('heading', { name: 'How sharing works' });
-  const { left, top } = title.getBoundingClientRect();
-  const at = (y: number) => ({ clientX: left + 5, clientY: top + y });
-  const pointer = (type: string, target: Element, y: number) =>
-    target.dispatchEvent(new MouseEvent(type, { bubbles: true, cancelable: true, button: 0, buttons: 1, ...at(y) }));
-  pointer('mousedown', title, 5);
-  for (let y = 10; y <= distance; y += 10) {
-    pointer('mousemove', title, y);
-    await new Promise((resolve) => setTimeout(resolve, 16));
-  }
-  // A finger that rests before it lets go: the distance counts, not the speed.
-  await new Promise((resolve) => setTimeout(resolve, 120));
-  pointer('mouseup', title, distance);
-}
-
 export const Standard: Story = {
   play: async ({ canvas }) => {
     const opener = canvas.getByRole('button', { name: 'Open' });
     await userEvent.click(opener);
     await screen.findByRole('dialog', { name: 'How sharing works' });
-    await pull(200);
+    const title = screen.getByRole('heading', { name: 'How sharing works' });
+    await waitFor(() => expect(title.getBoundingClientRect().bottom).toBeLessThan(window.innerHeight - 100));
+    await dragInStory(
+      title,
+      Array.from({ length: 10 }, (_, step) => [0, 20 * step + 10]),
+    );
     await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
     await waitFor(() => expect(opener).toHaveFocus());
     await userEvent.click(opener);

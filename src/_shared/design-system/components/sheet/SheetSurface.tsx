@@ -1,11 +1,21 @@
-import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, KeyboardAvoidingView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { ComponentRef, ReactNode, Ref } from 'react';
+import {
+  KeyboardAvoidingView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ScrollView,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { DSScrollView } from '../DSScrollView';
 import { OverlayWindow } from '../overlay/OverlayWindow';
+import { GestureArea } from '../sliders/GestureArea';
 import { BottomSheetDragHandle } from './BottomSheetDragHandle';
-import { useSwipeDown } from './useSwipeDown';
+import { useSheetMotion } from './useSheetMotion';
 
 export interface SheetSurfaceProps {
   isVisible?: boolean;
@@ -16,44 +26,44 @@ export interface SheetSurfaceProps {
   header?: ReactNode;
   /** Stays in place below the content. */
   footer?: ReactNode;
+  /** Otherwise the sheet may fill the window nearly. */
+  maxHeight?: number;
+  /** False leaves what is behind the sheet as bright as it is. */
+  hasBackdrop?: boolean;
+  /** False for content that scrolls by itself. */
+  isScrollable?: boolean;
+  scrollRef?: Ref<ComponentRef<typeof ScrollView>>;
+  style?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+  /** Called once the sheet has slid in, and once it has slid out. */
+  onShown?: () => void;
+  onHidden?: () => void;
   children?: ReactNode;
 }
-
-const OPENING = { duration: 280, useNativeDriver: true };
-const CLOSING = { duration: 200, useNativeDriver: true };
 
 /** The layer on which every sheet stands: as high as its content, which scrolls once it would fill the window. */
 export function SheetSurface(props: SheetSurfaceProps) {
   const { isVisible = false, onClose, accessibilityLabel, header, footer, children } = props;
+  const { maxHeight = Infinity, hasBackdrop = true, isScrollable = true, scrollRef, style, contentStyle } = props;
   const { semanticTkn, componentTkn } = useDesignSystem();
   const { kuv_comp_bottomSheetPersistent_cornerRadius: radius, kuv_comp_bottomSheetPersistent_padding: padding } =
     componentTkn.bottomSheetPersistent;
   const { height } = useWindowDimensions();
   const insets = useSafeAreaInsets();
 
-  // The sheet is still there while it slides out.
-  const [isThere, setIsThere] = useState(isVisible);
-  if (isVisible && !isThere) setIsThere(true);
-  const [opening] = useState(() => new Animated.Value(0));
-  const { offset, panHandlers } = useSwipeDown(isVisible ? onClose : undefined);
-
-  useEffect(() => {
-    if (isVisible) offset.setValue(0);
-    Animated.timing(opening, { toValue: isVisible ? 1 : 0, ...(isVisible ? OPENING : CLOSING) }).start(
-      ({ finished }) => {
-        if (finished && !isVisible) setIsThere(false);
-      },
-    );
-  }, [isVisible, opening, offset]);
-
+  const { isThere, gesture, dim, slide } = useSheetMotion({ ...props, isVisible, height });
   if (!isThere) return null;
-  const slide = opening.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
 
   return (
     <OverlayWindow onClose={onClose} accessibilityLabel={accessibilityLabel}>
       <Animated.View
         aria-hidden
-        style={[styles.fill, { opacity: opening, backgroundColor: semanticTkn.colors.kuv_sem_color_elevation_scrim }]}
+        style={[
+          styles.fill,
+          { backgroundColor: semanticTkn.colors.kuv_sem_color_elevation_scrim },
+          !hasBackdrop && styles.clear,
+          dim,
+        ]}
         onStartShouldSetResponder={() => true}
         onResponderRelease={() => onClose?.()}
       />
@@ -62,25 +72,35 @@ export function SheetSurface(props: SheetSurfaceProps) {
           style={[
             styles.sheet,
             {
-              maxHeight: height - insets.top - 24,
+              maxHeight: Math.min(maxHeight, height - insets.top - 24),
               borderTopLeftRadius: radius,
               borderTopRightRadius: radius,
               backgroundColor: semanticTkn.colors.kuv_sem_color_surface_containerLow,
-              transform: [{ translateY: Animated.add(slide, offset) }],
             },
+            style,
+            slide,
           ]}
         >
-          <View {...panHandlers} style={{ paddingHorizontal: padding, paddingBottom: padding }}>
+          <GestureArea
+            gesture={gesture}
+            touchAction="none"
+            style={{ paddingHorizontal: padding, paddingBottom: padding }}
+          >
             <View style={styles.handle}>{onClose && <BottomSheetDragHandle />}</View>
             {header}
-          </View>
-          <DSScrollView
-            style={styles.content}
-            contentContainerStyle={{ padding, paddingTop: 0 }}
-            alwaysBounceVertical={false}
-          >
-            {children}
-          </DSScrollView>
+          </GestureArea>
+          {isScrollable ? (
+            <DSScrollView
+              ref={scrollRef}
+              style={styles.content}
+              contentContainerStyle={[{ padding, paddingTop: 0 }, contentStyle]}
+              alwaysBounceVertical={false}
+            >
+              {children}
+            </DSScrollView>
+          ) : (
+            <View style={[styles.content, { padding, paddingTop: 0 }, contentStyle]}>{children}</View>
+          )}
           {footer && <View style={{ paddingHorizontal: padding, paddingBottom: padding }}>{footer}</View>}
           <View style={{ height: insets.bottom }} />
         </Animated.View>
@@ -91,6 +111,7 @@ export function SheetSurface(props: SheetSurfaceProps) {
 
 const styles = StyleSheet.create({
   fill: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  clear: { backgroundColor: 'transparent' },
   foot: { flex: 1, justifyContent: 'flex-end', alignItems: 'center', pointerEvents: 'box-none' },
   sheet: { width: '100%', maxWidth: 640 },
   handle: { alignItems: 'center', paddingVertical: 12 },

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { shareOnScale, type SliderScale } from '../../model/sliderScale';
@@ -24,6 +24,11 @@ interface SliderTrackProps {
   isNumbered?: boolean;
   /** One for each marker. */
   accessibilityLabels: readonly string[];
+  /** What is read out where the number alone doesn't tell. */
+  valueText?: (value: number) => string;
+  fillColor?: string;
+  /** Draws the markers otherwise, as large as the usual ones. */
+  renderMarker?: (isPressed: boolean) => ReactNode;
 }
 
 /** More marks than this would look like a second track. */
@@ -32,6 +37,11 @@ const MOST_STEPS = 40;
 /** A horizontal track with one marker or two, which follow the finger. A thumb that scrolls the page moves none. */
 export function SliderTrack(props: SliderTrackProps) {
   const { scale, values, onMove, onChange, hasStepMarks = false, isNumbered = false, accessibilityLabels } = props;
+  const {
+    valueText,
+    fillColor,
+    renderMarker = (isPressed) => <SliderHorizontalMarker isMarkerPressed={isPressed} />,
+  } = props;
   const { horizontalSlider } = useDesignSystem().componentTkn;
   const thickness = horizontalSlider.kuv_comp_horizontalSlider_progress_height;
   const size =
@@ -79,7 +89,7 @@ export function SliderTrack(props: SliderTrackProps) {
             shares={shares}
             travel={travel}
             cap={thickness / 2}
-            color={horizontalSlider.kuv_comp_horizontalSlider_progress_fill}
+            color={fillColor ?? horizontalSlider.kuv_comp_horizontalSlider_progress_fill}
           />
           {steps <= MOST_STEPS &&
             Array.from({ length: Math.max(0, steps - 1) }, (_, index) => (
@@ -115,11 +125,12 @@ export function SliderTrack(props: SliderTrackProps) {
                 step,
               }}
               value={value}
+              valueText={valueText?.(value)}
               accessibilityLabel={accessibilityLabels[marker]}
               onAdjust={(adjusted) => onChange(values.with(marker, adjusted))}
               style={{ borderRadius: size }}
             >
-              <SliderHorizontalMarker isMarkerPressed={pressed === marker} />
+              {renderMarker(pressed === marker)}
             </Adjustable>
           </MovesAlong>
         ))}

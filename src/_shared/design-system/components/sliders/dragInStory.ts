@@ -18,6 +18,10 @@ export async function dragInStory(element: Element, places: readonly Place[], be
     clientY: top + height / 2 + begin[1] + y,
   });
   await fireEvent.pointerDown(element, at([0, 0]));
-  for (const place of places) await fireEvent.pointerMove(element, at(place));
+  for (const place of places) {
+    await fireEvent.pointerMove(element, at(place));
+    // What follows the finger needs a frame to get there.
+    await new Promise(requestAnimationFrame);
+  }
   await fireEvent.pointerUp(element, at(places.at(-1) ?? [0, 0]));
 }

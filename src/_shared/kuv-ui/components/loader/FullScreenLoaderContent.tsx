@@ -1,8 +1,8 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
-import { Logo } from '@/generated/icons/logo';
 import { LoadingBox } from './LoadingBox';
+import { StartLogo } from './StartLogo';
 
 export interface FullScreenLoaderContentProps {
   logoOnly?: boolean;
@@ -18,7 +18,7 @@ export const FullScreenLoaderContent = ({ logoOnly, isInPlace, style }: FullScre
     aria-busy
     style={[styles.container, isInPlace && styles.noModal, logoOnly ? styles.logoOnly : styles.dimmed, style]}
   >
-    {logoOnly ? <Logo /> : <LoadingBox />}
+    {logoOnly ? <StartLogo /> : <LoadingBox />}
   </View>
 );
 

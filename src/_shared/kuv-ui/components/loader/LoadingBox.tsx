@@ -1,15 +1,18 @@
 import { StyleSheet, View } from 'react-native';
-import { Spinner } from '@/_shared/design-system/components/Spinner';
+import { lazyPart } from '@/_shared/design-system/components/lazyPart';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { LogoMark } from '@/generated/icons/logo';
 
-/** The sign of the app inside a turning ring. */
+const LoadingAnimation = lazyPart(
+  'LoadingAnimation',
+  async () => (await import('../animation/LoadingAnimation')).LoadingAnimation,
+  LogoMark,
+);
+
+/** The sign of the app, with something going on around it. */
 export const LoadingBox = () => (
   <View style={styles.box}>
-    <Spinner size={96} color={colors.veniceBlu} />
-    <View style={styles.mark}>
-      <LogoMark width={35} height={40} />
-    </View>
+    <LoadingAnimation />
   </View>
 );
 
@@ -22,5 +25,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.solidWhite,
   },
-  mark: { position: 'absolute' },
 });

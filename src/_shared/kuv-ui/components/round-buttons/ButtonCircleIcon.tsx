@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   counter: {
     position: 'absolute',
     top: -5,
-    right: -5,
+    end: -5,
     zIndex: 9,
     alignItems: 'center',
     justifyContent: 'center',

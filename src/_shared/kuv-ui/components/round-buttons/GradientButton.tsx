@@ -34,6 +34,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: '100%',
     minHeight: 44,
+    padding: 8,
     borderWidth: 1,
     borderColor: colors.transparent,
     borderRadius: 10,

@@ -50,6 +50,6 @@ export const Accordion = memo(function Accordion(props: AccordionProps) {
 const styles = StyleSheet.create({
   container: { width: '100%', overflow: 'hidden' },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
-  chevron: { position: 'absolute', right: 10, fontSize: 35 },
-  atEdge: { right: -8 },
+  chevron: { position: 'absolute', end: 10, fontSize: 35 },
+  atEdge: { end: -8 },
 });

@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 4,
     paddingVertical: 8,
-    paddingRight: 12,
+    paddingEnd: 12,
     borderRadius: 10,
     backgroundColor: colors.solidWhite,
   },

@@ -46,6 +46,6 @@ const styles = StyleSheet.create({
   },
   line: { borderBottomWidth: 1, borderBottomColor: colors.silverChalice },
   icon: { fontSize: 32 },
-  texts: { flexDirection: 'row', alignItems: 'center', flex: 1, gap: 4, paddingLeft: 12 },
-  text: { flexShrink: 1, marginRight: 8, fontSize: sizes.cardTitle, lineHeight: 24 },
+  texts: { flexDirection: 'row', alignItems: 'center', flex: 1, gap: 4, paddingStart: 12 },
+  text: { flexShrink: 1, marginEnd: 8, fontSize: sizes.cardTitle, lineHeight: 24 },
 });

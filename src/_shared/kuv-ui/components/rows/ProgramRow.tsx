@@ -60,10 +60,10 @@ export function ProgramRow(props: ProgramRowProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingRight: 16 },
-  texts: { flex: 1, gap: 2, padding: 12, paddingLeft: 16, borderRadius: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingEnd: 16 },
+  texts: { flex: 1, gap: 2, padding: 12, paddingStart: 16, borderRadius: 10 },
   pressed: { borderRadius: 10, backgroundColor: colors.lightGrayAlpha2 },
   line: { flexDirection: 'row', alignItems: 'center' },
-  icon: { marginLeft: -4, fontSize: 24 },
+  icon: { marginStart: -4, fontSize: 24 },
   when: { flexShrink: 1 },
 });

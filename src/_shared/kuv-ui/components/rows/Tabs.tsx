@@ -40,7 +40,7 @@ export function Tabs(props: TabsProps) {
             style={styles.header}
             pressableStyle={styles.pressed}
           >
-            {renderTabHeader(title, index === selected)}
+            <View style={styles.label}>{renderTabHeader(title, index === selected)}</View>
           </CustomPressable>
         ))}
       </View>
@@ -55,6 +55,7 @@ const styles = StyleSheet.create({
   container: { flex: 1 },
   headers: { flexDirection: 'row', justifyContent: 'space-around' },
   header: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: 44 },
+  label: { maxWidth: '100%' },
   pressed: { backgroundColor: colors.lightGrayAlpha2 },
   content: { flex: 1 },
   // The headers throw a faint shadow on the content.

@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: 34,
-    marginRight: 8,
+    marginEnd: 8,
     marginBottom: 12,
     paddingHorizontal: 12,
     borderWidth: 1,

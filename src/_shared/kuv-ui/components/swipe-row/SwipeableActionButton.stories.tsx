@@ -47,19 +47,19 @@ export const Rows: StoryObj<typeof meta> = {
   play: async ({ args, canvas }) => {
     const { triggerAction, triggerSecondAction, setStartSwipe } = args;
     const drag = (name: string, distance: number) =>
-      dragInStory(canvas.getByText(name), [
-        [Math.sign(distance) * 15, 0],
-        [distance, 0],
-      ]);
+      dragInStory(
+        canvas.getByText(name),
+        [0.1, 0.2, 0.6, 1].map((share) => [share * distance, 0]),
+      );
     // The buttons behind the rows come with what moves them.
     await waitFor(() => expect(canvas.getAllByRole('button')).toHaveLength(4));
 
-    await drag('To the left', -160);
+    await drag('To the left', -250);
     await waitFor(() => expect(setStartSwipe).toHaveBeenLastCalledWith(false));
     await expect(triggerAction).toHaveBeenCalledOnce();
-    await drag('Both ways', 200);
+    await drag('Both ways', 250);
     await waitFor(() => expect(triggerSecondAction).toHaveBeenCalledOnce());
-    await drag('To the right', -200);
+    await drag('To the right', -250);
     await expect(triggerAction).toHaveBeenCalledOnce();
 
     // Without a finger the buttons do the same.

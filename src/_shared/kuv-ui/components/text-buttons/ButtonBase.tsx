@@ -33,7 +33,6 @@ export function ButtonBase(props: ButtonBaseProps) {
   const { disabled = false, disabledButPress = false, style, customButtonStyle, testID, children, ...button } = props;
   const looksDisabled = disabled || disabledButPress;
   const cast = shadowType ? shadows[shadowType] : shadow && shadows.medium;
-  const besideIcon = iconName && (reverse ? styles.beforeIcon : styles.afterIcon);
   return (
     <Btn
       {...button}
@@ -47,7 +46,7 @@ export function ButtonBase(props: ButtonBaseProps) {
         {svgName}
         <TypedText
           type="BUTTON"
-          style={[styles.label, besideIcon, sign && styles.sign, textStyle, looksDisabled && disabledStyles.content]}
+          style={[styles.label, sign && styles.sign, textStyle, looksDisabled && disabledStyles.content]}
         >
           {children}
         </TypedText>
@@ -58,14 +57,12 @@ export function ButtonBase(props: ButtonBaseProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
+  content: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%', paddingHorizontal: 12 },
   reversed: { flexDirection: 'row-reverse' },
   // The glyph brings air of its own.
-  afterIcon: { paddingLeft: 0 },
-  beforeIcon: { paddingRight: 0 },
-  icon: { fontSize: 40, lineHeight: 40 },
+  icon: { marginHorizontal: -4, fontSize: 40, lineHeight: 40 },
   // Longer labels go on below.
-  label: { flexShrink: 1, paddingVertical: 8 },
-  sign: { padding: 0, paddingHorizontal: 0, paddingTop: 2, fontSize: 16, textTransform: 'none' },
+  label: { flexShrink: 1, paddingVertical: 8, paddingHorizontal: 4 },
+  sign: { paddingTop: 2, paddingBottom: 0, fontSize: 16, textTransform: 'none' },
   emoji: { paddingHorizontal: 4 },
 });

@@ -60,6 +60,13 @@ export function ButtonLoader(props: ButtonLoaderProps) {
 const styles = StyleSheet.create({
   ground: { marginVertical: 0, backgroundColor: colors.veniceBlu },
   box: { alignItems: 'center', justifyContent: 'center', borderRadius: 10 },
-  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, marginVertical: 12 },
-  label: { flexShrink: 1, marginRight: 24 },
+  content: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    maxWidth: '100%',
+    marginVertical: 12,
+  },
+  label: { flexShrink: 1, marginEnd: 24, textAlign: 'center' },
 });

@@ -12,6 +12,7 @@ import { ButtonTextPill } from './ButtonTextPill';
 import { ButtonTextPrimary } from './ButtonTextPrimary';
 import { ButtonTextPrimaryEmoji } from './ButtonTextPrimaryEmoji';
 import { ButtonTextTransparentUnderlined } from './ButtonTextTransparentUnderlined';
+import { ButtonTextTransparentUnderlinedIcon } from './ButtonTextTransparentUnderlinedIcon';
 import { ButtonTextWarn } from './ButtonTextWarn';
 
 const meta = {
@@ -139,6 +140,14 @@ export const LinksAndPills: Story = {
       <ButtonTextTransparentUnderlined onPress={onPress} hideUnderline>
         Without a line
       </ButtonTextTransparentUnderlined>
+      <ButtonTextTransparentUnderlinedIcon
+        onPress={onPress}
+        iconName="phone-handset-signal"
+        iconStyle={{ color: colors.veniceBlu }}
+        textStyle={{ color: colors.veniceBlu }}
+      >
+        Call support
+      </ButtonTextTransparentUnderlinedIcon>
       <ButtonTextTransparentUnderlined onPress={onPress} numberOfLines={0}>
         {long}
       </ButtonTextTransparentUnderlined>

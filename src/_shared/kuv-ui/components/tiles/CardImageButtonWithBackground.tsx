@@ -59,10 +59,10 @@ const styles = StyleSheet.create({
   // The texts are white, whatever the picture.
   shade: gradientFill([colors.blackAlpha7, colors.blackAlpha5, colors.transparent], 90),
   content: { flexGrow: 1, gap: 4, padding: 10, paddingTop: 16, paddingBottom: 24 },
-  besideProduct: { paddingRight: 110 },
+  besideProduct: { paddingEnd: 110 },
   headline: { width: 184, maxWidth: '100%', height: 74 },
   text: { fontFamily: families.boldItalic, fontSize: sizes.medLarge, color: colors.solidWhite },
   subtitle: { fontFamily: families.regularItalic, fontSize: sizes.medium, color: colors.solidWhite },
   button: { alignSelf: 'flex-start', minWidth: '50%', marginTop: 'auto', marginBottom: 0 },
-  product: { position: 'absolute', right: 0, bottom: 0, zIndex: 10, width: 100, height: 206 },
+  product: { position: 'absolute', end: 0, bottom: 0, zIndex: 10, width: 100, height: 206 },
 });

@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   pressed: { borderRadius: 10, backgroundColor: colors.lightGrayAlpha2 },
   seen: { pointerEvents: 'none' },
   titleRow: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
-  titleIcon: { marginRight: 5, fontSize: 35 },
+  titleIcon: { marginEnd: 5, fontSize: 35 },
   title: { flexShrink: 1, textAlign: 'center', fontSize: sizes.smallish, fontFamily: families.bold },
   value: { lineHeight: 24, color: colors.solidBlack },
 });

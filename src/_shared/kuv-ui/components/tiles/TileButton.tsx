@@ -28,7 +28,7 @@ export function TileButton({ title, onPress, style, children, ...touchable }: Ti
       <View style={styles.tile}>
         {children}
         {!!title && (
-          <View style={hasContent && styles.belowContent}>
+          <View style={[styles.titleBox, hasContent && styles.belowContent]}>
             <TypedText type="UPPERCASE_DESCRIPTION_BOLD" color={colors.veniceBlu} customStyle={styles.title}>
               {title}
             </TypedText>
@@ -53,6 +53,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors.jaggedIce,
   },
+  titleBox: { maxWidth: '100%' },
   belowContent: { marginTop: spacing.m },
   title: { textAlign: 'center', fontSize: sizes.small, lineHeight: sizes.littleMedium },
 });

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { expect, fn, userEvent } from 'storybook/test';
 import { Box } from '@/_shared/design-system/components/Box';
 import { colors, shadows } from '@/_shared/design-system/model/legacyTheme';
-import { FabricIconSvg } from '@/generated/icons/laundry';
+import { bottles } from '@/generated/icons/named';
 import { IconChar } from '../visuals/IconChar';
 import { TypedText } from '../visuals/TypedText';
 import { Card } from './Card';
@@ -30,7 +30,7 @@ export const Labelled: Story = {
   render: (args) => (
     <Box {...grid}>
       <CardWithLabel {...args} style={tile} />
-      <CardWithLabel {...args} title="Wool" selected SvgElement={FabricIconSvg} style={tile} />
+      <CardWithLabel {...args} title="Wool" selected SvgElement={bottles} style={tile} />
       <CardWithLabel {...args} title="Silk" disabled onDisabledPress={onDisabledPress} style={tile} />
       <CardWithLabel {...args} title="Funktionswäsche und Sportbekleidung" style={tile} />
       <CardWithLabel

@@ -7,6 +7,7 @@ import { RefreshIcon } from '@/generated/icons/named';
 import { ArrowRight2 } from './ArrowRight2';
 import { IconChar } from './IconChar';
 import { IconSvgChar } from './IconSvgChar';
+import { IconText } from './IconText';
 import { TextTypes } from './model/TextTypes';
 import { TypedText } from './TypedText';
 
@@ -40,6 +41,8 @@ export const Icons: Story = {
         <IconSvgChar iconName={'nobody-has-drawn-this' as never} testID="unknown" />
         <ArrowRight2 />
       </Box>
+      <IconText iconName="share" iconColor={colors.veniceBlu} svgWidth={38} title="Share" />
+      <IconText iconName="arrow-right" iconRightPosition title="Lesen Sie mehr über die richtige Dosierung" />
     </Box>
   ),
   play: async ({ canvas }) => {

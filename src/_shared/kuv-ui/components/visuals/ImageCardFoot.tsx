@@ -25,7 +25,7 @@ export function ImageCardFoot({ item, onItemPress, bottomButtonString, fullWidth
         role="group"
         testID={title}
         accessibilityLabel={title}
-        style={[styles.bottom, { paddingLeft: fullWidth ? 0 : 30 }]}
+        style={[styles.bottom, { paddingStart: fullWidth ? 0 : 30 }]}
       >
         {onItemPress ? (
           <CustomPressable accessibilityRole="button" onPress={() => onItemPress(item)} style={styles.action}>

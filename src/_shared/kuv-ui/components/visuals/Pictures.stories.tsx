@@ -1,8 +1,10 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { configure, expect, fn, userEvent, waitFor } from 'storybook/test';
+import { useSharedValue } from 'react-native-reanimated';
 import { Box } from '@/_shared/design-system/components/Box';
 import { CarouselViewReanimated } from './CarouselViewReanimated';
 import { ImageCard } from './ImageCard';
+import { PaginationItem } from './PaginationItem';
 
 // What is loaded at its first use may take a while on a busy machine.
 configure({ asyncUtilTimeout: 5000 });
@@ -79,5 +81,26 @@ export const Carousel: Story = {
     await canvas.findByText('Lemon chicken');
     canvas.getByLabelText('Recipes').scrollLeft = 660;
     await waitFor(() => expect(onSnapToItem).toHaveBeenLastCalledWith(2));
+  },
+};
+
+/** A carousel that is on its way from the last page back to the first one. */
+function ComingRound() {
+  const progressValue = useSharedValue(4.6);
+  return (
+    <Box flexDirection="row" testID="dots">
+      {[0, 1, 2, 3, 4].map((index) => (
+        <PaginationItem key={index} index={index} length={5} progressValue={progressValue} />
+      ))}
+    </Box>
+  );
+}
+
+export const Dots: Story = {
+  render: () => <ComingRound />,
+  play: async ({ canvas }) => {
+    const dots = [...canvas.getByTestId('dots').children] as HTMLElement[];
+    const scales = dots.map(({ style }) => Number(/scale\(([\d.]+)\)/.exec(style.transform)?.[1]).toFixed(2));
+    await expect(scales).toEqual(['1.16', '0.80', '0.80', '0.80', '1.04']);
   },
 };

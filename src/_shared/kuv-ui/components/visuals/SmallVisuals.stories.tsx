@@ -7,6 +7,7 @@ import { DividerLine } from '@/_shared/design-system/components/lists/DividerLin
 import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { ButtonTextPill } from '../text-buttons/ButtonTextPill';
 import { ButtonTextPrimary } from '../text-buttons/ButtonTextPrimary';
+import { BarChartMultiData } from './BarChartMultiData';
 import { CounterBadge } from './CounterBadge';
 import { Divider } from './Divider';
 import { HorizontalGradient } from './HorizontalGradient';
@@ -88,5 +89,30 @@ export const Explanation: Story = {
     await screen.findByRole('dialog', { name: 'SUCTION LEVEL' });
     await userEvent.keyboard('{Escape}');
     await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  },
+};
+
+const days = ['MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT', 'SUN'];
+const usage = (programName: string, color: string, counts: readonly number[]) =>
+  days.map((date, index) => ({ date, programName, color, count: counts[index] }));
+
+export const ModesUsed: Story = {
+  render: () => (
+    <Box gap={16}>
+      <BarChartMultiData
+        stackGraph
+        stackBarsData={[usage('ECO', 'azure', [2, 1, 0, 3, 1, 0, 2]), usage('MAX', '#8d45ad', [0, 1, 1, 0, 2, 0, 0])]}
+      />
+      <BarChartMultiData
+        dataSource={[
+          { programName: 'ECO', count: 9, color: 'azure' },
+          { programName: 'MAX', count: 4, color: 'orangeyRed' },
+        ]}
+      />
+    </Box>
+  ),
+  play: async ({ canvas }) => {
+    await canvas.findByRole('img', { name: /^MON: 2, TUE: 2/ });
+    await canvas.findByRole('img', { name: 'ECO: 9, MAX: 4' });
   },
 };

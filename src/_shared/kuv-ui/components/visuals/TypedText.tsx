@@ -18,8 +18,9 @@ export interface TypedTextProps extends Pick<
 
 /** A text in one of the older text styles. It grows with the system's font as the newer ones do. */
 export function TypedText({ type = 'DEFAULT', color, customStyle, style, onPress, ...props }: TypedTextProps) {
-  const flat: TextStyle =
-    StyleSheet.flatten([textTypeStyles[type], customStyle, style, color ? { color } : null]) ?? {};
+  // Data may name a type that there isn't.
+  const base = [textTypeStyles.DEFAULT, textTypeStyles[type]];
+  const flat: TextStyle = StyleSheet.flatten([base, customStyle, style, color ? { color } : null]) ?? {};
   const { fontSize = 0, lineHeight = Math.round(fontSize * 1.4) } = flat;
   const text = <Text maxFontSizeMultiplier={2} {...props} style={[styles.text, flat, { lineHeight }]} />;
   if (!onPress) return text;

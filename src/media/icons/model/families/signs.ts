@@ -104,6 +104,7 @@ export const signs = iconFamily(
     FlashAuto: { motif: 'flash_auto', paint: current },
     FlashOff: { motif: 'flash_off', paint: current },
     FlashOn: { motif: 'flash_on', paint: current },
+    Gallery: { motif: 'photo_library', paint: current },
     VideoIcon: { motif: 'videoWindow', paint: grey },
     Webcam: { motif: 'photo_camera', paint: dark },
     QrCodeSvg: { motif: 'qr_code', place: 24, paint: { from: 'fill', or: veniceBlu } },

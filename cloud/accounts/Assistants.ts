@@ -1,0 +1,37 @@
+import { randomUUID } from 'node:crypto';
+import type { Assistant } from '@/account/assistants/model/assistants';
+import type { Person } from './Person';
+
+/** Which voice assistants may speak to whose appliances. */
+export class Assistants {
+  private readonly links = new Map<Person, Set<Assistant>>();
+  /** Pages that were opened and on which nobody has answered yet, by their codes. */
+  private readonly asked = new Map<string, { person: Person; assistant: Assistant }>();
+
+  of(person: Person): Assistant[] {
+    return [...(this.links.get(person) ?? [])];
+  }
+
+  /** Gives the code of the page on which the person can allow it. */
+  ask(person: Person, assistant: Assistant): string {
+    const code = randomUUID();
+    this.asked.set(code, { person, assistant });
+    return code;
+  }
+
+  /** False for a code that nobody has, or that was used. */
+  allow(code: string): boolean {
+    const link = this.asked.get(code);
+    this.asked.delete(code);
+    if (link) this.link(link.person, link.assistant);
+    return link !== undefined;
+  }
+
+  link(person: Person, assistant: Assistant) {
+    this.links.set(person, new Set([...this.of(person), assistant]));
+  }
+
+  unlink(person: Person, assistant: Assistant) {
+    this.links.get(person)?.delete(assistant);
+  }
+}

@@ -1,0 +1,38 @@
+const head = (title: string) => `<!doctype html>
+<html lang="en">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width">
+<title>${title}</title>
+<style>
+  body { margin: 0; padding: 64px 24px 24px; font: 16px/1.5 Lato, sans-serif; color: #313131; background: #fff }
+  h1 { font-size: 28px; margin: 0 0 24px }
+  dt { color: #6b6b6b; font-size: 14px } dd { margin: 0 0 16px; overflow-wrap: anywhere }
+</style>`;
+
+/** The CRM's page of a person's own data. It learns who it's for from the part of its address that no server sees. */
+export const profilePage = `${head('My data')}
+<h1>My data</h1>
+<dl id="data">Loading …</dl>
+<script>
+  const token = new URLSearchParams(location.hash.slice(1)).get('access_token');
+  const data = document.getElementById('data');
+  fetch('/crm/me', { headers: { Authorization: 'Bearer ' + token } })
+    .then((answer) => (answer.ok ? answer.json() : Promise.reject(answer.status)))
+    .then((person) => {
+      data.replaceChildren(...Object.entries(person).flatMap(([name, value]) => {
+        const [term, text] = [document.createElement('dt'), document.createElement('dd')];
+        term.textContent = name;
+        text.textContent = value || '–';
+        return [term, text];
+      }));
+    })
+    .catch(() => { data.textContent = 'Your data can\\'t be shown right now.'; });
+</script>
+</html>`;
+
+export const accessibilityPage = `${head('Accessibility')}
+<h1>Accessibility</h1>
+<p>Our appliances and this app are made for everybody. Text grows with the size that you have set on your phone, and a
+screen reader finds every control.</p>
+<p>Something gets in your way? Write to help@kuv.example.</p>
+</html>`;

@@ -1,0 +1,101 @@
+import type { Page } from 'playwright';
+import { expect } from 'vitest';
+import { enterHome, findAppliance, journey } from './journey';
+
+const card = (page: Page, macAddress: string) => page.getByTestId(`appliance-${macAddress}`);
+
+/**
+ * Puts itself between the app and the broker. What it cuts no longer lets anything pass, and neither side learns that it
+ * has lost the other: so it is with a phone that sleeps.
+ */
+async function brokerLine(page: Page) {
+  const open = new Set<object>();
+  await page.routeWebSocket(/mqtt/, (socket) => {
+    const server = socket.connectToServer();
+    open.add(socket);
+    socket.onMessage((message) => open.has(socket) && server.send(message));
+    server.onMessage((message) => open.has(socket) && socket.send(message));
+  });
+  return { cut: () => open.clear() };
+}
+
+journey('each card follows its appliance within a second', async ({ page, served, control }) => {
+  await enterHome(page, served);
+  const washer = await findAppliance(control, served.email, 'WD');
+  const set = (status: object) => control(`appliances/${washer}/status`, status);
+  const says = (text: string) => card(page, washer).getByText(text, { exact: true }).waitFor({ timeout: 1000 });
+  await says('Ready');
+  await expect.poll(() => control<object>('mqtt')).toEqual({ connections: 1 });
+
+  await set({ machMode: 2, prPhase: 2, remainingTimeMM: 95, remainingTimeHH: 0 });
+  await says('Washing');
+  await says('1h 35m');
+  await set({ machMode: 6 });
+  await says('Needs attention');
+  await control(`appliances/${washer}/disconnect`, {});
+  await says('Offline');
+  await control(`appliances/${washer}/connect`, {});
+  await set({ machMode: 1 });
+  await says('Ready');
+});
+
+journey(
+  'after a sleep the true state is there within two seconds, and nothing old looks live',
+  async ({ page, served, control }) => {
+    const line = await brokerLine(page);
+    await page.clock.install();
+    await enterHome(page, served);
+    const washer = await findAppliance(control, served.email, 'WM');
+    const says = (text: string, timeout: number) =>
+      card(page, washer).getByText(text, { exact: true }).waitFor({ timeout });
+    await says('47m', 5000);
+    await expect.poll(() => control<object>('mqtt')).toEqual({ connections: 1 });
+
+    line.cut();
+    await control(`appliances/${washer}/status`, { machMode: 3, remainingTimeMM: 40 });
+    await control('faults', { path: 'appliance', delayMs: 1000 });
+    await page.clock.fastForward('20:00');
+    await says('~ 27m', 500);
+    await page.getByText('No live connection').waitFor({ timeout: 500 });
+    await says('Paused', 2000);
+    await says('40m', 500);
+
+    await control(`appliances/${washer}/status`, { machMode: 2 });
+    await says('Rinsing', 5000);
+  },
+);
+
+journey(
+  'without a network the last values stay, marked as old; with it they are live again',
+  async ({ page, served, control }) => {
+    await enterHome(page, served);
+    const washer = await findAppliance(control, served.email, 'WM');
+    const note = page.getByText('No live connection');
+    await expect.poll(() => control<object>('mqtt')).toEqual({ connections: 1 });
+    expect(await note.isVisible()).toBe(false);
+
+    await page.context().setOffline(true);
+    await note.waitFor({ timeout: 1000 });
+    await card(page, washer).getByText('~').waitFor();
+    await control(`appliances/${washer}/status`, { machMode: 3 });
+    await page.context().setOffline(false);
+    await note.waitFor({ state: 'detached' });
+    await card(page, washer).getByText('Paused').waitFor();
+  },
+);
+
+journey(
+  'of 200 appliances only those near the screen are drawn, and the last one is in reach',
+  async ({ page, served }) => {
+    await enterHome(page, { ...served, email: 'many@kuv.example' });
+    const cards = page.locator('[data-testid^="appliance-"]');
+    await page.mouse.move(195, 500);
+    const seen = new Set<string>();
+    for (let turn = 0; turn < 300 && seen.size < 200; turn++) {
+      for (const id of await cards.evaluateAll((all) => all.map((each) => each.dataset.testid!))) seen.add(id);
+      expect(await cards.count()).toBeLessThan(100);
+      await page.mouse.wheel(0, 700);
+    }
+    expect(seen.size).toBe(200);
+  },
+);

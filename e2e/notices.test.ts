@@ -1,0 +1,36 @@
+import { expect } from 'vitest';
+import { journey } from './journey';
+
+journey('a lost network is told, and a regained one brings the appliances by itself', async ({ page, served }) => {
+  const appliance = page.locator('[data-testid^="appliance-"]').first();
+  await page.goto('/');
+  await page.getByTestId('EMAIL_FIELD').fill(served.email);
+  await page.getByTestId('PASSWORD_FIELD').fill(served.password);
+  await page.keyboard.press('Enter');
+  await appliance.waitFor();
+
+  await page.evaluate(() => localStorage.clear());
+  await page.route(`${served.cloud}/**`, (route) => route.abort());
+  await page.reload();
+  await page.getByText("We couldn't load your appliances").waitFor();
+  await page.getByRole('alert').getByText('Something went wrong.').waitFor();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('alert').waitFor({ state: 'detached' });
+
+  await page.context().setOffline(true);
+  await page.unrouteAll();
+  await page.context().setOffline(false);
+  await appliance.waitFor();
+});
+
+journey('what the demo cannot offer is told once, however often it is asked for', async ({ page }) => {
+  await page.goto('/');
+  await page.getByText('Try the demo').click();
+  const profile = page.getByTestId('user-profile-button');
+  for (let times = 0; times < 3; times += 1) await profile.click();
+  await page.getByRole('alert').getByText("This isn't available in the demo.").waitFor();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('alert').waitFor({ state: 'detached' });
+  await page.waitForTimeout(300);
+  expect(await page.getByRole('alert').count()).toBe(0);
+});

@@ -1,0 +1,84 @@
+import type { Page } from 'playwright';
+import { expect } from 'vitest';
+import { enterHome, findAppliance, journey } from './journey';
+
+const MIXED = 'program-PROGRAMS.WM_WD.MIXED';
+const single = 'single@kuv.example';
+
+const phase = (page: Page, text: string) => page.getByTestId('phase').getByText(text, { exact: true }).waitFor();
+
+async function openWasher(page: Page, macAddress: string) {
+  await page.getByTestId(`appliance-${macAddress}`).click();
+  await phase(page, 'Ready');
+}
+
+async function startMixed(page: Page) {
+  await page.getByTestId(MIXED).click();
+  await page.getByTestId('start-program').click();
+}
+
+journey('a program is started, paused, resumed and stopped, or runs to its end', async ({ page, served, control }) => {
+  const washer = await findAppliance(control, single, 'WD');
+  await control('speed', { answerMs: 300 });
+  await enterHome(page, { ...served, email: single });
+  await openWasher(page, washer);
+  await startMixed(page);
+  await phase(page, 'Starting');
+  await phase(page, 'Weighing the load');
+  await page.getByTestId('time-left').getByText('1h 8m').waitFor();
+
+  await page.getByTestId('pauseProgram').click();
+  await phase(page, 'Pausing');
+  await phase(page, 'Paused');
+  await page.getByTestId('resumeProgram').click();
+  await phase(page, 'Weighing the load');
+
+  await page.getByTestId('stopProgram').click();
+  await phase(page, 'Stopping');
+  await phase(page, 'Ready');
+  const received = await control<{ command: { commandName: string } }[]>('commands');
+  expect(received.map(({ command }) => command.commandName)).toEqual([
+    'startProgram',
+    'pauseProgram',
+    'resumeProgram',
+    'stopProgram',
+  ]);
+
+  await control('speed', { factor: 1200 });
+  await startMixed(page);
+  await phase(page, 'Finished');
+  await control('speed', { factor: 1 });
+});
+
+journey('what the washer-dryer refuses is told, and its former state comes back', async ({ page, served, control }) => {
+  const washer = await findAppliance(control, served.email, 'WD');
+  const set = (status: object) => control(`appliances/${washer}/status`, status);
+  await page.clock.install();
+  await enterHome(page, served);
+  await openWasher(page, washer);
+
+  await set({ doorStatus: 1 });
+  await startMixed(page);
+  await phase(page, 'Starting');
+  await phase(page, 'Ready');
+  await page.getByText("This can't be done now").waitFor();
+  await set({ doorStatus: 0 });
+
+  await control(`appliances/${washer}/answers`, { answers: 'silent' });
+  await page.getByTestId('send-again').click();
+  await phase(page, 'Starting');
+  await expect.poll(async () => (await control<{ answer?: string }[]>('commands')).at(-1)?.answer).toBe('ACCEPTED');
+  await page.clock.fastForward('01:00');
+  await phase(page, 'Ready');
+  await page.getByText('No answer from the appliance').waitFor();
+  await control(`appliances/${washer}/answers`, { answers: 'obeys' });
+  await page.getByTestId('send-again').click();
+  await phase(page, 'Weighing the load');
+
+  await set({ remoteCtrValid: 0 });
+  await page.getByText('Remote control is off').waitFor();
+  expect(await page.getByTestId('pauseProgram').isDisabled()).toBe(true);
+  await set({ remoteCtrValid: 1 });
+  await page.getByTestId('stopProgram').click();
+  await phase(page, 'Ready');
+});

@@ -1,0 +1,13 @@
+import { Platform, type AccessibilityRole, type PressableProps } from 'react-native';
+
+/** In a browser the space bar presses buttons by itself. Switches, checkboxes and their like are left to the page. */
+export function pressBySpace(role: AccessibilityRole | undefined, onPress: () => void): PressableProps {
+  if (Platform.OS !== 'web' || !role || role === 'button' || role === 'link') return {};
+  return {
+    onKeyDown(event) {
+      if (event.nativeEvent.key !== ' ') return;
+      event.preventDefault();
+      onPress();
+    },
+  };
+}

@@ -1,0 +1,28 @@
+import LottieView, { type AnimationObject } from 'lottie-react-native';
+import type { ComponentRef, Ref } from 'react';
+import { StyleSheet } from 'react-native';
+import { logger } from '@/app/core/logger';
+import { IS_ANDROID } from '@/platform/platformFlags';
+import type { AnimationViewProps } from './AnimationViewProps';
+import { addressOf, type AnimationSource } from './model/AnimationData';
+
+/** Android's player looks for a file's address in the network; the path alone it opens. */
+function playable(source: AnimationSource) {
+  const address = addressOf(source);
+  const isFile = IS_ANDROID && address?.startsWith('file://');
+  return isFile ? { uri: decodeURI(address!.slice('file://'.length)) } : (source as AnimationObject);
+}
+
+/** Plays an animation as large as its container. Phones have a player for all of them. */
+export const AnimationView = ({ source, autoPlay, isStill, onReady, ref, ...rest }: AnimationViewProps) => (
+  <LottieView
+    {...rest}
+    ref={ref as Ref<ComponentRef<typeof LottieView>>}
+    source={playable(source)}
+    autoPlay={autoPlay && !isStill}
+    progress={isStill ? 0.5 : undefined}
+    onAnimationLoaded={onReady}
+    onAnimationFailure={(reason) => logger.warn('An animation cannot be played', reason)}
+    style={StyleSheet.absoluteFill}
+  />
+);

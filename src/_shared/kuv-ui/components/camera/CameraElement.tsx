@@ -1,0 +1,74 @@
+import { useState, type ReactNode, type Ref } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { translate } from '@/app/core/translate';
+import type { CameraHandle } from '@/platform/camera/types';
+import { CapturedView } from '@/platform/image/CapturedView';
+import type { CapturedViewHandle } from '@/platform/image/types';
+import { OverlayType } from '../scan/model/OverlayType';
+import { DragRectangle, type DraggedArea } from './DragRectangle';
+import { LiveCamera } from './LiveCamera';
+import { ScanGuide, type ScanGuideProps } from './ScanGuide';
+import type { FlashEntry } from './typeFlash';
+
+export interface CameraElementProps extends Omit<ScanGuideProps, 'rect'> {
+  /** The live picture, until one is taken. */
+  showCamera?: boolean;
+  /** The address of the taken picture. */
+  photo?: string;
+  enableOverlay?: boolean;
+  typeFlash?: readonly FlashEntry[];
+  indexTypeFlash?: number;
+  cameraRef?: Ref<CameraHandle>;
+  /** Drawn over the live picture, below the guide. */
+  innerElement?: ReactNode;
+  /** Takes the picture as it stands on the screen; for laundry only. */
+  viewShotRef?: Ref<CapturedViewHandle>;
+  /** Lets a finger mark a part of the live picture. */
+  onSelectArea?: (area: DraggedArea) => void;
+  /** There is nothing to hold into a frame. */
+  isWithoutCamera?: boolean;
+  onFailure: () => void;
+}
+
+function TakenPicture({ photo, overlayType, viewShotRef }: CameraElementProps) {
+  const isCaptured = overlayType === OverlayType.SNAP_AND_WASH;
+  const picture = photo ? (
+    <Image
+      accessibilityLabel={translate('KUV_UI.CAMERA.PICTURE')}
+      source={{ uri: photo }}
+      resizeMode={isCaptured ? 'cover' : 'contain'}
+      style={styles.whole}
+    />
+  ) : null;
+  return isCaptured ? <CapturedView ref={viewShotRef}>{picture}</CapturedView> : picture;
+}
+
+/** The live picture with its guide, or the one that has been taken. */
+export function CameraElement(props: CameraElementProps) {
+  const { showCamera, photo, enableOverlay, typeFlash, indexTypeFlash = 0, cameraRef, innerElement } = props;
+  const { onSelectArea, isWithoutCamera, onFailure, overlayType, isActive, title, percentage, setPercentage } = props;
+  const [rect, setRect] = useState<ScanGuideProps['rect']>();
+  if (!showCamera || (photo && enableOverlay)) return <TakenPicture {...props} />;
+
+  const drum = { isActive, title, percentage, setPercentage, snapAndDryConfiguration: props.snapAndDryConfiguration };
+  return (
+    <View style={styles.whole}>
+      <LiveCamera ref={cameraRef} flashMode={typeFlash?.[indexTypeFlash]?.mode} onFailure={onFailure} />
+      {innerElement}
+      {enableOverlay && !isWithoutCamera && (
+        <View
+          style={styles.overlay}
+          onLayout={({ nativeEvent: { layout } }) => setRect({ w: layout.width, h: layout.height })}
+        >
+          {rect && <ScanGuide overlayType={overlayType} rect={rect} {...drum} />}
+        </View>
+      )}
+      {onSelectArea && !isWithoutCamera && <DragRectangle onSelect={onSelectArea} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  whole: { flex: 1, width: '100%', height: '100%' },
+  overlay: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+});

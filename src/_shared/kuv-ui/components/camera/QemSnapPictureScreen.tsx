@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { translate } from '@/app/core/translate';
+import { FileSystemService } from '@/app/frame/files/FileSystemService';
+import { OverlayType } from '../scan/model/OverlayType';
+import { RecognizedItemSvg } from '../scan/RecognizedItemSvg';
+import { TypedText } from '../visuals/TypedText';
+import { CameraCaptureOverlay } from './CameraCaptureOverlay';
+import { SharedCameraScreen } from './SharedCameraScreen';
+import { useSnapshot } from './useSnapshot';
+
+interface QemSnapPictureProps {
+  activeAppliance?: { macAddress?: string };
+  /** `label` is a text key, or a word in which "_" stands for a blank. */
+  ingredients: readonly { id: string; label: string }[];
+  /** The last recognition has failed, or has found something. */
+  showError?: boolean;
+  showSuccess?: boolean;
+  /** Asks what is in the picture, which is a JPEG in Base64. */
+  fetchIngredient: (request: { macAddress?: string; image: string }) => void;
+  clearError: () => void;
+  clearSuccess: () => void;
+}
+
+const ANSWER_MS = 3000;
+
+/** Photographs food, one piece after the other, and collects what is recognised. */
+export function QemSnapPicture(props: QemSnapPictureProps) {
+  const { activeAppliance, ingredients, showError, showSuccess, fetchIngredient } = props;
+  const { photo, clear, camera, controls } = useSnapshot();
+  const [isAsking, setIsAsking] = useState(false);
+  const answer = showError ? 'FAILED' : showSuccess ? 'FOUND' : undefined;
+  const [lastAnswer, setLastAnswer] = useState(answer);
+
+  const ask = async () => {
+    setIsAsking(true);
+    const image = await FileSystemService.getInstance().readFile(photo, { encoding: 'base64' });
+    fetchIngredient({ macAddress: activeAppliance?.macAddress, image });
+  };
+
+  if (answer !== lastAnswer) {
+    setLastAnswer(answer);
+    if (answer) setIsAsking(false);
+    // After a failure the picture stays, to be sent again.
+    if (answer === 'FOUND') clear();
+  }
+
+  const forget = useEffectEvent(() => (answer === 'FAILED' ? props.clearError : props.clearSuccess)());
+  useEffect(() => {
+    if (!answer) return;
+    const timer = setTimeout(forget, ANSWER_MS);
+    return () => clearTimeout(timer);
+  }, [answer]);
+
+  return (
+    <SharedCameraScreen
+      {...camera}
+      enableOverlay
+      overlayType={OverlayType.SNAP_AND_COOK}
+      loader={isAsking}
+      centeredMessage={ingredients.length ? undefined : translate('KUV_UI.SNAP_AND_COOK.HINT')}
+    >
+      {answer && (
+        <View accessibilityRole="alert">
+          <TypedText style={styles.answer}>{translate(`KUV_UI.SNAP_AND_COOK.${answer}`)}</TypedText>
+        </View>
+      )}
+      <View style={styles.ingredients}>
+        {ingredients.map(({ id, label }) => (
+          <View key={id} style={styles.ingredient}>
+            <RecognizedItemSvg width={20} height={20} />
+            <TypedText>{translate(label).replaceAll('_', ' ')}</TypedText>
+          </View>
+        ))}
+      </View>
+      <CameraCaptureOverlay {...controls} originScreenCamera onConfirmPicture={() => void ask()} />
+    </SharedCameraScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  answer: { textAlign: 'center', paddingHorizontal: 16 },
+  ingredients: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, paddingHorizontal: 16 },
+  ingredient: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingVertical: 4,
+    paddingHorizontal: 10,
+    borderRadius: 16,
+    backgroundColor: colors.solidWhite,
+  },
+});

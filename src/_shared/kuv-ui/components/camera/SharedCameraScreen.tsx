@@ -1,0 +1,118 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { LoaderContainer } from '../loader/LoaderContainer';
+import { OverlayType } from '../scan/model/OverlayType';
+import type { SnapAndDryOverlayProps } from '../scan/SnapAndDryOverlay';
+import { AppearingText } from './AppearingText';
+import { CameraElement, type CameraElementProps } from './CameraElement';
+import { CameraMessage } from './CameraMessage';
+import { CameraPermissionScreen } from './CameraPermissionScreen';
+import { useCameraPermission } from './useCameraPermission';
+import { useHasCamera } from './useHasCamera';
+
+type Inner = Omit<CameraElementProps, 'isActive' | 'snapAndDryConfiguration' | 'isWithoutCamera' | 'onFailure'>;
+
+interface SharedCameraScreenProps extends Inner {
+  /** Says over the picture what to do, until there is one. */
+  centeredMessage?: string;
+  /** Above the picture. */
+  title?: string;
+  description?: string;
+  contentStyle?: StyleProp<ViewStyle>;
+  /** Of the message. */
+  infoStyle?: StyleProp<ViewStyle>;
+  /** The screen stands inside a tab, whose bar needs room. */
+  inTab?: boolean;
+  /** The picture leaves room at its sides, for a bottle. */
+  labelWineBottle?: boolean;
+  /** The picture alone, from edge to edge. */
+  isFullFrame?: boolean;
+  loader?: boolean;
+  isActiveSnapAndDry?: boolean;
+  /** The feature's controls. */
+  children?: ReactNode;
+}
+
+const withoutMargin = new Set<OverlayType>(['SNAP_AND_WASH', 'GARMENT_SCAN', 'LABEL_SCAN']);
+
+/**
+ * The camera of every feature that takes a picture: asks for the permission, shows how to hold things, and the picture
+ * that was taken. Where there is no camera, `takePicture` lets the person choose a picture.
+ */
+export function SharedCameraScreen(props: SharedCameraScreenProps) {
+  const { overlayType, showCamera, photo, centeredMessage, title, description, isFullFrame, loader = false } = props;
+  const { contentStyle, infoStyle, inTab, labelWineBottle, isActiveSnapAndDry, children, ...element } = props;
+  const { cameraPermission } = useCameraPermission();
+  const [hasCamera, setHasCamera] = useHasCamera();
+  const snapAndDryConfiguration = useAppSelector(configSlice.selectors.getSnapAndDryConfiguration);
+
+  const isReceipt = overlayType === OverlayType.RECEIPT_SCAN;
+  const isAllowed = cameraPermission === 'granted' || hasCamera === false;
+  const message = hasCamera === false ? translate('KUV_UI.CAMERA.MISSING') : centeredMessage;
+
+  if (hasCamera === undefined || cameraPermission === undefined) return <View style={[styles.content, contentStyle]} />;
+  if (!isAllowed) {
+    return (
+      <View style={[styles.content, contentStyle]}>
+        <CameraPermissionScreen headerVisible={false} />
+      </View>
+    );
+  }
+  return (
+    <View style={[styles.content, contentStyle]}>
+      {!isFullFrame && !!(title || description) && (
+        <View style={styles.texts}>
+          {!!title && <AppearingText style={styles.title}>{title}</AppearingText>}
+          {!!description && <AppearingText style={styles.description}>{description}</AppearingText>}
+        </View>
+      )}
+      <View
+        style={[
+          styles.containerCameraImage,
+          labelWineBottle && styles.wineContainerCameraImage,
+          isReceipt && !showCamera ? styles.margin15 : styles.margin10,
+          (isFullFrame || withoutMargin.has(overlayType)) && styles.noMargin,
+        ]}
+      >
+        {!!message && !photo && (
+          <CameraMessage
+            message={message}
+            isAtTop={overlayType === OverlayType.LABEL_SCAN}
+            style={[isReceipt && styles.margin120, inTab && styles.inTab, infoStyle]}
+          />
+        )}
+        <LoaderContainer loading={loader} style={styles.loader}>
+          <CameraElement
+            {...element}
+            title={title}
+            isActive={isActiveSnapAndDry}
+            snapAndDryConfiguration={snapAndDryConfiguration as SnapAndDryOverlayProps['snapAndDryConfiguration']}
+            isWithoutCamera={!hasCamera}
+            onFailure={() => setHasCamera(false)}
+          />
+        </LoaderContainer>
+      </View>
+      <View style={styles.childrenContainer}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1, backgroundColor: colors.pampas },
+  texts: { gap: 4, padding: 16, paddingBottom: 0 },
+  title: { fontWeight: 'bold', textAlign: 'center' },
+  description: { textAlign: 'center' },
+  containerCameraImage: { flex: 1, overflow: 'hidden', backgroundColor: colors.solidBlack },
+  wineContainerCameraImage: { marginHorizontal: 40, borderRadius: 12 },
+  margin10: { marginTop: 10 },
+  margin15: { marginTop: 15 },
+  noMargin: { marginTop: 0 },
+  margin120: { marginTop: 120 },
+  inTab: { marginBottom: 64 },
+  loader: { flex: 1 },
+  childrenContainer: { gap: 8, paddingVertical: 8 },
+});

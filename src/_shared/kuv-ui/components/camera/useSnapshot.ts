@@ -1,0 +1,40 @@
+import { useRef, useState } from 'react';
+import { pickPicture } from '@/_shared/kuv-ui/pickPicture';
+import { shrinkPicture } from '@/_shared/kuv-ui/shrinkPicture';
+import { logger } from '@/app/core/logger';
+import type { CameraHandle } from '@/platform/camera/types';
+import type { Picture } from '@/platform/image/types';
+import { typeFlash } from './typeFlash';
+
+/**
+ * One picture from the camera or the gallery, made small: what a screen hands to `SharedCameraScreen` and to its
+ * controls.
+ */
+export function useSnapshot() {
+  const cameraRef = useRef<CameraHandle>(null);
+  const [photo, setPhoto] = useState('');
+  const [indexTypeFlash, setIndexTypeFlash] = useState(0);
+
+  const keep = async (source: Promise<Picture | undefined> | undefined) => {
+    try {
+      const picture = await source;
+      if (picture) setPhoto((await shrinkPicture(picture)).uri);
+    } catch (error) {
+      logger.warn('Error resizing image: ', error);
+    }
+  };
+
+  return {
+    photo,
+    clear: () => setPhoto(''),
+    camera: { cameraRef, photo, typeFlash, indexTypeFlash, showCamera: !photo },
+    controls: {
+      pictureLoaded: !!photo,
+      capturePhoto: () => void keep(cameraRef.current?.takePicture()),
+      onClickGallery: () => void keep(pickPicture()),
+      onCancelPhoto: () => setPhoto(''),
+      SvgElement: typeFlash[indexTypeFlash]!.svg,
+      onClickFlash: () => setIndexTypeFlash((indexTypeFlash + 1) % typeFlash.length),
+    },
+  };
+}

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useReducedMotion } from '../animation/useReducedMotion';
+import { StepFrame } from './StepFrame';
+
+interface AnimatedStepProps {
+  title?: string;
+  description?: string;
+  /** Stays at the foot. */
+  stickyBottomChildren?: ReactNode;
+  children?: ReactNode;
+}
+
+/** A step that slides in. With another title it's another step. */
+export function AnimatedStep({ title, description, stickyBottomChildren, children }: AnimatedStepProps) {
+  const isCalm = useReducedMotion() !== false;
+  return (
+    <Animated.View key={title} style={[styles.step, !isCalm && entry]}>
+      <StepFrame isCentred title={title} description={description} footer={stickyBottomChildren}>
+        {children}
+      </StepFrame>
+    </Animated.View>
+  );
+}
+
+AnimatedStep.displayName = 'AnimatedStep';
+
+const entry = {
+  animationName: {
+    from: { opacity: 0, transform: [{ translateX: 48 }] },
+    to: { opacity: 1, transform: [{ translateX: 0 }] },
+  },
+  animationDuration: 250,
+} as const;
+
+const styles = StyleSheet.create({ step: { flex: 1 } });

@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
+import { Typography } from '@/_shared/design-system/components/Typography';
+
+export interface StepFrameProps {
+  title?: string;
+  description?: string;
+  isCentred?: boolean;
+  /** Stays at the foot while the step scrolls. */
+  footer?: ReactNode;
+  children?: ReactNode;
+}
+
+/** What the steps of every flow have in common. Their header is that of the route. */
+export function StepFrame({ title, description, isCentred = false, footer, children }: StepFrameProps) {
+  const { colors, grid, spacing } = useDesignSystem().semanticTkn;
+  const { bottom } = useSafeAreaInsets();
+  const margin = grid.kuv_sem_grid_columns_margin;
+  const textAlign = isCentred ? 'center' : undefined;
+  return (
+    <KeyboardAvoidingView
+      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+      style={[styles.page, { backgroundColor: colors.kuv_sem_color_surface_low }]}
+    >
+      <DSScrollView
+        style={styles.page}
+        contentContainerStyle={[styles.column, { padding: margin, gap: spacing.kuv_sem_spacing_xxl }]}
+      >
+        {(!!title || !!description) && (
+          <View style={styles.texts}>
+            {!!title && (
+              <Typography variant="title_md" headingLevel={1} textAlign={textAlign}>
+                {title}
+              </Typography>
+            )}
+            {!!description && (
+              <Typography
+                variant="body_md_regular"
+                textAlign={textAlign}
+                color={colors.kuv_sem_color_onSurface_secondary}
+              >
+                {description}
+              </Typography>
+            )}
+          </View>
+        )}
+        {children}
+      </DSScrollView>
+      {footer && <View style={[styles.foot, { padding: margin, paddingBottom: margin + bottom }]}>{footer}</View>}
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  column: { flexGrow: 1, width: '100%', maxWidth: 640, alignSelf: 'center' },
+  texts: { gap: 4 },
+  foot: { width: '100%', maxWidth: 640, alignSelf: 'center' },
+});

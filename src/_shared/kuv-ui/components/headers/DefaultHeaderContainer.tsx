@@ -1,0 +1,12 @@
+import { useAppSelector } from '@/app/core/hooks';
+import { navigationSlice } from '@/app/frame/navigation/state/navigationSlice';
+import { getActiveApplianceApplianceTypeName } from '@/appliances/state/activeAppliance';
+import { DefaultHeader } from './DefaultHeader';
+import type { DefaultHeaderProps } from './DefaultHeaderProps';
+
+/** The header that knows itself where the way back leads when no page lies behind its own. */
+export function DefaultHeaderContainer(props: DefaultHeaderProps) {
+  const activeApplianceType = useAppSelector(getActiveApplianceApplianceTypeName);
+  const lastScreenInTabView = useAppSelector(navigationSlice.selectors.getCurrentScreenInTabNavigator);
+  return <DefaultHeader {...props} {...{ activeApplianceType, lastScreenInTabView }} />;
+}

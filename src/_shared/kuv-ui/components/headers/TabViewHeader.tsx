@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { IconButton } from '@/_shared/design-system/components/button/IconButton';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { CoreScreen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { ApplianceDropdownSelector } from '@/appliances/components/ApplianceDropdownSelector';
+import { getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
+
+/** The header over the tabs of a dashboard: the way home, and the appliance with the others behind its name. */
+export function TabViewHeader({ isGroup = false }: { isGroup?: boolean }) {
+  const { colors, grid } = useDesignSystem().semanticTkn;
+  const { top } = useSafeAreaInsets();
+  const group = useAppSelector(getActiveApplianceGroup);
+  return (
+    <View style={[styles.bar, { paddingTop: top, paddingRight: grid.kuv_sem_grid_columns_margin }]}>
+      <IconButton
+        iconMonochromeName="icon.common.arrow-back"
+        accessibilityLabel={translate('DS.ACCESSIBILITY.BACK')}
+        color={colors.kuv_sem_color_onSurface_primary}
+        onPress={() => NavigationService.navigate(CoreScreen.MyAppliances)}
+      />
+      {isGroup ? (
+        <Typography variant="title_xs" headingLevel={1} numberOfLines={1} style={styles.name}>
+          {group?.name}
+        </Typography>
+      ) : (
+        <View style={styles.name}>
+          <ApplianceDropdownSelector />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 56, paddingLeft: 6 },
+  name: { flex: 1 },
+});

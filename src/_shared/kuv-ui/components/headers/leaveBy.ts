@@ -1,0 +1,11 @@
+import { NavigationService } from '@/app/core/NavigationService';
+import { CoreScreen, Screen } from '@/app/core/Screen';
+import type { DefaultHeaderProps } from './DefaultHeaderProps';
+
+/** The way back of a page that has none of its own: the page before, else the open appliance's dashboard, else the list. */
+export function leaveBy({ backToDashboard, activeApplianceType, lastScreenInTabView }: DefaultHeaderProps) {
+  if (!backToDashboard && NavigationService.getNavigation()?.canGoBack()) return NavigationService.goBack();
+  if (!activeApplianceType) return NavigationService.navigate(CoreScreen.MyAppliances);
+  const params = lastScreenInTabView ? { screen: lastScreenInTabView } : undefined;
+  return NavigationService.navigate(Screen.ApplianceDashboardWithTab, params);
+}

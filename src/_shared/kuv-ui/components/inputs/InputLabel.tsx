@@ -1,0 +1,53 @@
+import { useEffect } from 'react';
+import { I18nManager, StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { TypedText } from '../visuals/TypedText';
+import { TextInputWithLabelStyle } from './TextInputWithLabelStyle';
+
+interface InputLabelProps {
+  label: string;
+  /** It rests where the text will be, and larger. */
+  isResting: boolean;
+  isMandatory?: boolean;
+  mandatoryStyle?: StyleProp<TextStyle>;
+  numberOfLines?: number;
+  style?: StyleProp<TextStyle>;
+}
+
+/** How much larger a resting label is, and how far it comes down. */
+const GROWTH =
+  TextInputWithLabelStyle.inputLabelFocused.fontSize / TextInputWithLabelStyle.animatedLabelFocused.fontSize;
+const WAY = 10;
+
+/** The label of a field. The field is named by it already, so it isn't read out again. */
+export function InputLabel(props: InputLabelProps) {
+  const { label, isResting, isMandatory, mandatoryStyle, numberOfLines, style } = props;
+  const rest = useSharedValue(Number(isResting));
+  useEffect(() => {
+    rest.set(withTiming(Number(isResting), { duration: 150 }));
+  }, [isResting, rest]);
+  const place = useAnimatedStyle(() => ({
+    transform: [{ translateY: rest.get() * WAY }, { scale: 1 + rest.get() * (GROWTH - 1) }],
+  }));
+  return (
+    <Animated.View
+      aria-hidden
+      style={[
+        TextInputWithLabelStyle.labelContainer,
+        styles.label,
+        I18nManager.getConstants().isRTL && styles.rtl,
+        place,
+      ]}
+    >
+      <TypedText numberOfLines={numberOfLines} style={style}>
+        {label}
+        {isMandatory && <TypedText style={[TextInputWithLabelStyle.redText, mandatoryStyle]}> *</TypedText>}
+      </TypedText>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { transformOrigin: 'left center', pointerEvents: 'none' },
+  rtl: { transformOrigin: 'right center' },
+});

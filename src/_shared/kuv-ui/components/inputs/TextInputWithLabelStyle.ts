@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native';
+import { colors, families, sizes } from '@/_shared/design-system/model/legacyTheme';
+
+const small = { fontFamily: families.regular, fontSize: sizes.small };
+
+export const TextInputWithLabelStyle = StyleSheet.create({
+  inputContainer: {
+    marginTop: 16,
+    padding: 16,
+    borderBottomWidth: 2,
+    borderBottomColor: colors.alto,
+    borderRadius: 4,
+    backgroundColor: colors.springWood,
+  },
+  inputError: { borderBottomColor: colors.red },
+  inputLabel: { ...small, lineHeight: sizes.littleMedium, color: colors.mineShaft },
+  inputLabelDisabled: { ...small, color: colors.doveGrey },
+  inputLabelFocused: { fontSize: 24 },
+  animatedLabelFocused: { fontSize: 16, lineHeight: sizes.medLarge, textAlignVertical: 'center' },
+  labelContainer: { flexDirection: 'row' },
+  redText: { color: colors.cherryRed },
+  inputCounter: { ...small, position: 'absolute', top: 4, right: 10, color: colors.mineShaft },
+  inputIcon: { position: 'absolute', top: -11, right: 0 },
+  inputIconFocused: { top: 0 },
+  nameInput: { padding: 0, fontFamily: families.regular, fontSize: sizes.smallish, color: colors.mineShaft },
+  nameInputRtl: { textAlign: 'right' },
+  error: { marginTop: 14 },
+  errorText: { fontFamily: families.bold, fontSize: sizes.small, letterSpacing: 0, color: colors.red },
+  errorTextRegular: { ...small, lineHeight: 20, letterSpacing: 0, color: colors.red2 },
+  textError: { color: colors.red },
+  rightAccessory: { marginRight: 15 },
+  absCenter: { position: 'absolute', top: 0, right: 0, bottom: 0, zIndex: 10, justifyContent: 'center' },
+});

@@ -1,0 +1,3 @@
+import { AccordionTip } from './AccordionTip';
+
+export const Accordion = { Tip: AccordionTip };

@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { ExpandableCard } from './ExpandableCard';
+
+interface AccordionTipProps {
+  title: string;
+  description?: string;
+  icon?: ReactNode;
+  isVisible?: boolean;
+  children?: ReactNode;
+}
+
+/** A tip that opens to be read. */
+export const AccordionTip = ({ isVisible = true, ...card }: AccordionTipProps) =>
+  isVisible ? <ExpandableCard {...card} /> : null;
+
+AccordionTip.displayName = 'Accordion.Tip';
+AccordionTip.isAccordionTipComponent = true;
+// For pages that leave out what doesn't say that it's visible.
+AccordionTip.defaultProps = { isVisible: true };

@@ -1,0 +1,88 @@
+import { useState, type ReactNode } from 'react';
+import { I18nManager, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
+import { ItemCore } from '@/_shared/design-system/components/lists/ItemCore';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { BaseSwitch } from '../BaseSwitch';
+import { IconChar } from '../visuals/IconChar';
+
+interface DynamicCardProps {
+  title?: string;
+  /** The same. */
+  label?: string;
+  description?: string;
+  /** Stands before the texts. */
+  icon?: ReactNode;
+  /** Makes the card a row that leads somewhere. */
+  onNavigationHandler?: () => void;
+  /** Gives it a switch. */
+  onSwitchHandler?: (isOn: boolean) => void;
+  switchDefaultValue?: boolean;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Further content, under the texts. */
+  children?: ReactNode;
+}
+
+/** A card with a title that leads somewhere, turns something on, or only says it. */
+export function DynamicCard(props: DynamicCardProps) {
+  const { label, title = label, description, icon, onNavigationHandler, onSwitchHandler, disabled = false } = props;
+  const { switchDefaultValue = false, style, children } = props;
+  const [isOn, setIsOn] = useState(switchDefaultValue);
+  const [known, setKnown] = useState(switchDefaultValue);
+  // What the appliance says since then counts.
+  if (known !== switchDefaultValue) {
+    setKnown(switchDefaultValue);
+    setIsOn(switchDefaultValue);
+  }
+  const flip = (next: boolean) => {
+    setIsOn(next);
+    onSwitchHandler?.(next);
+  };
+  const row = (
+    <View style={[styles.row, disabled && styles.disabled]}>
+      {icon}
+      <ItemCore title={title} description={description} />
+      {onSwitchHandler && (
+        <BaseSwitch value={isOn} onValueChange={flip} disabled={disabled} accessibilityLabel={title} />
+      )}
+      {onNavigationHandler && (
+        <IconChar iconName={I18nManager.getConstants().isRTL ? 'chevron-left' : 'chevron-right'} />
+      )}
+    </View>
+  );
+  return (
+    <View style={[styles.card, style]}>
+      {onNavigationHandler ? (
+        <CustomPressable
+          accessibilityRole="button"
+          isDisabled={disabled}
+          onPress={onNavigationHandler}
+          pressableStyle={styles.pressed}
+        >
+          {row}
+        </CustomPressable>
+      ) : (
+        row
+      )}
+      {!!children && <View style={styles.content}>{children}</View>}
+    </View>
+  );
+}
+
+DynamicCard.displayName = 'DynamicCard';
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 10, backgroundColor: colors.solidWhite },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+  },
+  disabled: { opacity: 0.6 },
+  pressed: { borderRadius: 10, backgroundColor: colors.lightGrayAlpha2 },
+  content: { paddingHorizontal: 12, paddingBottom: 12 },
+});

@@ -1,0 +1,22 @@
+import { useEffect, useState } from 'react';
+import { lazyPart } from '@/_shared/design-system/components/lazyPart';
+import { Logo } from '@/generated/icons/logo';
+
+const LogoAnimation = lazyPart(
+  'LogoAnimation',
+  async () => (await import('../animation/LogoAnimation')).LogoAnimation,
+  Logo,
+);
+
+/** Most starts end before this, and load nothing for a movement that nobody would see. */
+const QUICK_MS = 800;
+
+/** The logo. It begins to move when the start takes longer. */
+export function StartLogo() {
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), QUICK_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isSlow ? <LogoAnimation /> : <Logo />;
+}

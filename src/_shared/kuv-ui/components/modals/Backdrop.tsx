@@ -1,0 +1,63 @@
+import { useRef, useState, type ReactNode } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View, type ModalProps, type StyleProp, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CustomModal } from '@/_shared/design-system/components/popup/CustomModal';
+import { translate } from '@/app/core/translate';
+import { DialogFrameContext } from './DialogFrame';
+
+interface BackdropProps extends Pick<ModalProps, 'visible' | 'transparent' | 'accessibilityLabel'> {
+  /** Asked for by the back button, Escape and a tap beside the dialog. Without it they do what the dialog's "cancel" does. */
+  onRequestClose?: () => void;
+  /** The dialog stands in the whole window instead of at its foot. */
+  noSafeArea?: boolean;
+  /** Of the area in which the dialog stands. */
+  styleViewWrapper?: StyleProp<ViewStyle>;
+  /** Takes the place of the usual margin; without a margin of its own it doesn't count. */
+  styleView?: ViewStyle;
+  children?: ReactNode;
+}
+
+/** The dimmed window with a dialog in it. */
+export function Backdrop(props: BackdropProps) {
+  const { visible = true, onRequestClose, noSafeArea, styleViewWrapper, styleView, children } = props;
+  const { bottom } = useSafeAreaInsets();
+  const [name, setName] = useState<string>();
+  const close = useRef<(() => void) | undefined>(undefined);
+  const [frame] = useState(() => ({
+    setName,
+    setOnClose: (onClose: (() => void) | undefined) => {
+      close.current = onClose;
+    },
+  }));
+  return (
+    <CustomModal
+      isVisible={visible}
+      onClose={() => (onRequestClose ?? close.current)?.()}
+      accessibilityLabel={props.accessibilityLabel ?? name ?? translate('GLOBALS.GENERAL.ATTENTION')}
+    >
+      <DialogFrameContext value={frame}>
+        <KeyboardAvoidingView
+          behavior="padding"
+          style={[noSafeArea === true ? styles.overlay : [styles.foot, { paddingBottom: bottom }], styleViewWrapper]}
+        >
+          <View style={[styles.inner, styleView?.margin ? styleView : styles.spacer]}>{children}</View>
+        </KeyboardAvoidingView>
+      </DialogFrameContext>
+    </CustomModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  foot: { position: 'absolute', bottom: 0, width: '100%', maxWidth: 512, maxHeight: '100%', pointerEvents: 'box-none' },
+  inner: { maxWidth: '100%', pointerEvents: 'box-none' },
+  spacer: { flex: 1, margin: 16 },
+});

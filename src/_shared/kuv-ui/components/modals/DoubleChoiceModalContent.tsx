@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { translate } from '@/app/core/translate';
+import type { ButtonBaseProps } from '../text-buttons/ButtonBase';
+import { ButtonTextPrimary } from '../text-buttons/ButtonTextPrimary';
+import { ButtonTextPrimaryEmoji } from '../text-buttons/ButtonTextPrimaryEmoji';
+import { IconChar } from '../visuals/IconChar';
+import { useDialogClose } from './DialogFrame';
+
+export interface DoubleChoiceModalContentProps {
+  /** "secondary" steps back behind the second button. */
+  variantFirstButton?: 'primary' | 'secondary';
+  /** Without it the second button stands alone. */
+  textFirstChoice?: string;
+  buttonPropsFirstChoice?: ButtonBaseProps;
+  onClickFirstChoice?: () => void;
+  hideCancelButton?: boolean;
+  textSecondChoice?: string;
+  buttonPropsSecondChoice?: ButtonBaseProps;
+  onClickSecondChoice?: () => void;
+  disableConfirmBtn?: boolean;
+  /** One button under the other. */
+  buttonColumn?: boolean;
+  /** Offers a cross that closes the dialog. */
+  buttonClose?: boolean;
+  /** What the cross does. By default it does what the first button would. */
+  closeModal?: () => void;
+  wrapViewStyle?: StyleProp<ViewStyle>;
+  childViewStyle?: StyleProp<ViewStyle>;
+  buttonsViewStyle?: StyleProp<ViewStyle>;
+  confirmButtonStyle?: StyleProp<ViewStyle>;
+  /** Of the place of the second button. */
+  secondButtonStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** What a dialog says, with up to two answers under it. */
+export function DoubleChoiceModalContent(props: DoubleChoiceModalContentProps) {
+  const { textFirstChoice, onClickFirstChoice, hideCancelButton = false, buttonColumn = false } = props;
+  const { closeModal = onClickFirstChoice, confirmButtonStyle, buttonPropsSecondChoice } = props;
+  useDialogClose(() => closeModal?.());
+  const FirstButton = props.variantFirstButton === 'secondary' ? ButtonTextPrimaryEmoji : ButtonTextPrimary;
+  const hasFirst = !!textFirstChoice && !hideCancelButton;
+  return (
+    <View style={[styles.wrapper, props.wrapViewStyle]}>
+      {props.buttonClose && (
+        <View style={styles.close}>
+          <IconChar
+            iconName="x-close"
+            style={{ color: colors.mineShaft }}
+            accessibilityLabel={translate('DS.ACCESSIBILITY.CLOSE')}
+            onPress={() => closeModal?.()}
+          />
+        </View>
+      )}
+      <DSScrollView style={[styles.content, props.childViewStyle]} alwaysBounceVertical={false}>
+        {props.children}
+      </DSScrollView>
+      <View style={[styles.buttons, buttonColumn && styles.column, props.buttonsViewStyle]}>
+        {hasFirst && (
+          <View style={styles.choice}>
+            <FirstButton {...props.buttonPropsFirstChoice} onPress={onClickFirstChoice}>
+              {textFirstChoice}
+            </FirstButton>
+          </View>
+        )}
+        {!!props.textSecondChoice && (
+          <View style={[styles.choice, props.secondButtonStyle]}>
+            <ButtonTextPrimary
+              {...buttonPropsSecondChoice}
+              disabled={props.disableConfirmBtn || buttonPropsSecondChoice?.disabled}
+              style={[buttonPropsSecondChoice?.style, confirmButtonStyle]}
+              onPress={props.onClickSecondChoice}
+            >
+              {props.textSecondChoice}
+            </ButtonTextPrimary>
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wrapper: { flex: 1 },
+  // In the corner of the card, beyond the margin of its texts.
+  close: { alignSelf: 'flex-end', marginTop: -16, marginRight: -16 },
+  content: { flexGrow: 0, flexShrink: 1 },
+  // Labels that have no room beside each other stand one under the other.
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 32, marginTop: 10 },
+  choice: { flexGrow: 1, flexShrink: 1 },
+  column: { flexDirection: 'column', alignItems: 'stretch' },
+});

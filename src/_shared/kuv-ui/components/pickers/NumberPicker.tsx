@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { placeInData } from './model/slotMachineData';
+import type { WheelItem } from './model/WheelItem';
+import { SlotMachine } from './SlotMachine';
+
+interface NumberPickerProps {
+  data: readonly WheelItem[];
+  /** What it begins with. Outside the range it's the lowest value. */
+  initial: number | undefined;
+  min: number;
+  max: number;
+  /** Hears of the value at once, and of every change. */
+  report: (value: number) => void;
+  unit?: string;
+  showUnit?: boolean;
+  isProbe?: boolean;
+  accessibilityLabel: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Picks one number, and keeps it itself. */
+export function NumberPicker(props: NumberPickerProps) {
+  const { data, initial, min, max, report, unit, showUnit = true, isProbe, accessibilityLabel, style } = props;
+  const [chosen, setChosen] = useState(() =>
+    typeof initial === 'number' && initial >= min && initial <= max ? initial : min,
+  );
+  // Only what the wheel offers is ever told.
+  const value = data[placeInData(data, chosen)]?.value;
+  useEffect(() => {
+    if (value !== undefined) report(value);
+  }, [value, report]);
+  return (
+    <SlotMachine
+      data={data}
+      initialValue={value}
+      setValue={setChosen}
+      text={unit}
+      showDegreesLabel={showUnit}
+      isProbe={isProbe}
+      accessibilityLabel={accessibilityLabel}
+      style={style}
+    />
+  );
+}

@@ -1,0 +1,3 @@
+export const SpinnerVariant = { DATE: 'DATE' } as const;
+
+export type SpinnerVariant = keyof typeof SpinnerVariant;

@@ -1,0 +1,31 @@
+import type { WheelItem } from './WheelItem';
+
+/** "05", "-5", "100". */
+export const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+export const formatNumbersSlotMachineData = (numbers: readonly number[]): WheelItem[] =>
+  numbers.map((value) => ({ value, label: twoDigits(value) }));
+
+/** The numbers of a range in steps. Both ends are offered, also an upper one that no step meets. */
+export function calcIncrementedNumbersSlotMachineData(min: number, max: number, increment = 1, withNegatives = false) {
+  const low = withNegatives ? min : Math.max(0, min);
+  const high = Math.round(withNegatives ? max : Math.max(0, max));
+  const step = increment > 0 ? increment : 1;
+  const numbers: number[] = [];
+  if (high === Infinity) return [];
+  for (let number = low; number <= high; number++) {
+    if (number === low || number === high || Number.isInteger((number - low) / step)) numbers.push(number);
+  }
+  return formatNumbersSlotMachineData(numbers);
+}
+
+/** What a clock of twelve hours calls an hour from 0 to 23. */
+export const generate12HLabel = (hour: number) => (hour === 0 ? 12 : hour > 12 ? hour - 12 : hour);
+
+/** Where a value lies in a list: at its own item, else at the nearest number, else at the first. */
+export function placeInData<Value>(data: readonly WheelItem<Value>[], value: Value | undefined): number {
+  const place = data.findIndex((item) => item.value === value);
+  if (place >= 0 || typeof value !== 'number' || Number.isNaN(value)) return Math.max(0, place);
+  const distances = data.map((item) => Math.abs(Number(item.value) - value));
+  return Math.max(0, distances.indexOf(Math.min(...distances)));
+}

@@ -1,0 +1,103 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState, type ComponentRef } from 'react';
+import type { ScrollView } from 'react-native';
+import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { calcAndSetNewPositionItem } from './calcAndSetNewPositionItem';
+import { listenInBrowser } from './listenInBrowser';
+import type { WheelItem } from './model/WheelItem';
+import type { WheelMotion } from './model/WheelMotion';
+
+interface WheelScrollOptions<Value> {
+  data: readonly WheelItem<Value>[];
+  /** Where the wheel belongs while nobody turns it. */
+  index: number;
+  rowHeight: number;
+  onRest: (value: Value) => void;
+}
+
+/** So far the wheel turns before further rows are drawn. */
+const STRIDE = 5;
+
+/** Makes a wheel of a scroll view. The finger turns it without the script, which only hears where it has stopped. */
+export function useWheelScroll<Value>({ data, index, rowHeight, onRest }: WheelScrollOptions<Value>) {
+  const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
+  const motion = useRef<WheelMotion>({ isDragged: false, isFlung: false, isGuided: false });
+  const target = useRef(-1);
+  const offset = useSharedValue(index * rowHeight);
+  const drawnAround = useSharedValue(index);
+  const [middle, setMiddle] = useState(index);
+  const [rests, setRests] = useState(0);
+
+  /** Hidden wheels lose their place. */
+  const jump = () => {
+    if (!motion.current.isDragged) scroller.current?.scrollTo({ y: index * rowHeight, animated: false });
+  };
+  const scrollTo = (y: number) => {
+    if (Math.abs(offset.get() - y) < 1) return;
+    motion.current.isDragged = false;
+    motion.current.isGuided = true;
+    target.current = y;
+    scroller.current?.scrollTo({ y, animated: true });
+  };
+
+  const begin = (cause: 'isDragged' | 'isFlung') => {
+    motion.current[cause] = true;
+    if (cause === 'isDragged') motion.current.isGuided = false;
+  };
+  const end = (cause: 'isDragged' | 'isFlung', y: number) => {
+    motion.current[cause] = false;
+    if (Math.abs(y - target.current) < 1) motion.current.isGuided = false;
+    calcAndSetNewPositionItem({
+      offset: y,
+      rowHeight,
+      data,
+      motion: motion.current,
+      scrollTo,
+      report: (_, value) => {
+        onRest(value);
+        // Whoever doesn't take the value gets the wheel back in its place.
+        setRests((count) => count + 1);
+      },
+    });
+  };
+
+  const onScroll = useAnimatedScrollHandler({
+    onScroll: ({ contentOffset }) => {
+      offset.set(contentOffset.y);
+      const near = Math.round(contentOffset.y / rowHeight);
+      if (Math.abs(near - drawnAround.get()) < STRIDE) return;
+      drawnAround.set(near);
+      scheduleOnRN(setMiddle, near);
+    },
+    onBeginDrag: () => {
+      scheduleOnRN(begin, 'isDragged');
+    },
+    onEndDrag: ({ contentOffset }) => {
+      scheduleOnRN(end, 'isDragged', contentOffset.y);
+    },
+    onMomentumBegin: () => {
+      scheduleOnRN(begin, 'isFlung');
+    },
+    onMomentumEnd: ({ contentOffset }) => {
+      scheduleOnRN(end, 'isFlung', contentOffset.y);
+    },
+  });
+
+  const beginInBrowser = useEffectEvent(() => begin('isDragged'));
+  const endInBrowser = useEffectEvent((y: number) => end('isDragged', y));
+  const jumpAtFirst = useEffectEvent(jump);
+  useLayoutEffect(() => {
+    jumpAtFirst();
+    return listenInBrowser(scroller.current, rowHeight, {
+      onBegin: () => beginInBrowser(),
+      onEnd: (y) => endInBrowser(y),
+    });
+  }, [rowHeight]);
+
+  const turnToPlace = useEffectEvent(() => {
+    if (!motion.current.isDragged) scrollTo(index * rowHeight);
+  });
+  useEffect(() => turnToPlace(), [index, rowHeight, rests]);
+
+  return { scroller, offset, onScroll, middle, scrollTo, jump };
+}

@@ -1,0 +1,56 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { translate } from '@/app/core/translate';
+
+interface CurrentStepIndicatorProps {
+  stepsNumber: number;
+  /** From 0. */
+  currentStepIndex: number;
+  viewStyle?: StyleProp<ViewStyle>;
+}
+
+/** Shows which step of a flow is on the screen. Half of the present one is still to be done. */
+export function CurrentStepIndicator({ stepsNumber, currentStepIndex, viewStyle }: CurrentStepIndicatorProps) {
+  const steps = Array.from({ length: Math.max(0, Math.trunc(stepsNumber) || 0) }, (_, step) => step);
+  const last = steps.length - 1;
+  return (
+    <View
+      accessible
+      role="progressbar"
+      accessibilityLabel={translate('DS.ACCESSIBILITY.PROGRESS')}
+      aria-valuemin={0}
+      aria-valuemax={steps.length}
+      aria-valuenow={Math.max(0, Math.min(currentStepIndex + 1, steps.length))}
+      style={[styles.container, viewStyle]}
+    >
+      {steps.map((step) => {
+        const done = step < currentStepIndex ? '100%' : step === currentStepIndex ? '50%' : '0%';
+        return (
+          <View key={step} style={[styles.step, step === last && styles.noRightMargin]}>
+            <View style={[styles.leftBarProgress, { width: done }]} />
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { flexDirection: 'row', justifyContent: 'space-between' },
+  step: {
+    flexGrow: 1,
+    height: 6,
+    marginRight: 8,
+    overflow: 'hidden',
+    borderRadius: 4,
+    backgroundColor: colors.disabled,
+  },
+  noRightMargin: { marginRight: 0 },
+  leftBarProgress: {
+    zIndex: 1,
+    alignSelf: 'flex-start',
+    height: '100%',
+    borderRadius: 4,
+    backgroundColor: colors.veniceBlu,
+  },
+});

@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+/** Turns its content, off the script thread. */
+export const Turning = ({ seconds, children }: { seconds: number; children: ReactNode }) => (
+  <Animated.View
+    style={[
+      StyleSheet.absoluteFill,
+      {
+        animationName: { from: { transform: [{ rotate: '0deg' }] }, to: { transform: [{ rotate: '360deg' }] } },
+        animationDuration: seconds * 1000,
+        animationIterationCount: 'infinite',
+        animationTimingFunction: 'linear',
+      },
+    ]}
+  >
+    {children}
+  </Animated.View>
+);

@@ -1,0 +1,9 @@
+/** What the search for an appliance has come to. */
+export const RadarType = {
+  SEARCHING: 'SEARCHING',
+  FOUND: 'FOUND',
+  ERROR: 'ERROR',
+  CONNECTING: 'CONNECTING',
+  CONNECT: 'CONNECT',
+} as const;
+export type RadarType = (typeof RadarType)[keyof typeof RadarType];

@@ -1,0 +1,3 @@
+import { AssistantGuide } from './components/AssistantGuide';
+
+export const AmazonSmartAssistantScreen = () => <AssistantGuide assistant="alexa" />;

@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { Box } from '@/_shared/design-system/components/Box';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { Popup } from '@/_shared/design-system/components/popup/Popup';
+import { Notice } from '@/account/components/Notice';
+import { useAppDispatch } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useAssets } from '@/app/frame/utils/useAssets';
+import { AccountRoute } from '../model/accountRoutes';
+import { SmartHomeAssistantCard } from './components/SmartHomeAssistantCard';
+import { assistantNames, assistants, type Assistant } from './model/assistants';
+import { assistantsSlice } from './state/assistantsSlice';
+import { useLinks } from './useLinks';
+
+/** The voice assistants that can be linked, and those that are. */
+export function LinkSmartHomeAssistantScreen() {
+  const dispatch = useAppDispatch();
+  const { getAsset } = useAssets();
+  const { linked, status, hasFailed, reload } = useLinks();
+  const [leaving, setLeaving] = useState<Assistant>();
+  const close = () => setLeaving(undefined);
+  return (
+    <PageFrame
+      title={translate('ASSISTANTS.TITLE')}
+      subtitle={translate('ASSISTANTS.SUBTITLE')}
+      status={status}
+      onRetry={reload}
+    >
+      {hasFailed && <Notice text={translate('ASSISTANTS.FAILED')} />}
+      <Box gap={16}>
+        {assistantNames.map((assistant) => {
+          const { name, route, asset } = assistants[assistant];
+          return (
+            <SmartHomeAssistantCard
+              key={assistant}
+              accessibilityLabel={name}
+              assistantImage={getAsset(asset)?.assetPath}
+              linked={linked.includes(assistant)}
+              onAssistantPress={() => NavigationService.navigate(route)}
+              onAssistantUnlinkPress={() => setLeaving(assistant)}
+              unlinkButtonText={translate('ASSISTANTS.UNLINK')}
+              isAlisaCard={assistant === 'alisa'}
+            />
+          );
+        })}
+      </Box>
+      <Item.Semantic
+        title={translate('ASSISTANTS.SHOWCASE_TITLE')}
+        leadingIcon={{ iconMonochromeName: 'icon.cross.microphone' }}
+        interactionType="navigation"
+        onPress={() => NavigationService.navigate(AccountRoute.ShowcaseSmartApplianceCommands)}
+        testID="voice-commands"
+      />
+      <Popup.Standard
+        isVisible={leaving !== undefined}
+        onCloseHandler={close}
+        contents={[
+          {
+            title: translate('ASSISTANTS.UNLINK_TITLE', { name: leaving && assistants[leaving].name }),
+            description: translate('ASSISTANTS.UNLINK_DESCRIPTION'),
+          },
+        ]}
+        primaryButton={{
+          variant: 'dangerPrimary',
+          label: translate('ASSISTANTS.UNLINK'),
+          onPress() {
+            if (leaving) dispatch(assistantsSlice.actions.unlink(leaving));
+            close();
+          },
+          testID: 'confirm-unlink',
+        }}
+        ghostButton={{ label: translate('GLOBALS.GENERAL.CANCEL'), onPress: close }}
+      />
+    </PageFrame>
+  );
+}

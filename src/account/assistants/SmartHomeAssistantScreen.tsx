@@ -1,0 +1,53 @@
+import { useEffect } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Box } from '@/_shared/design-system/components/Box';
+import { IconButton } from '@/_shared/design-system/components/button/IconButton';
+import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { OwnWebPage } from '@/account/components/OwnWebPage';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { openAddress } from '@/app/core/openAddress';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { AccountRoute } from '../model/accountRoutes';
+import { assistants, type Assistant } from './model/assistants';
+import { assistantsSlice } from './state/assistantsSlice';
+
+const { actions, selectors } = assistantsSlice;
+const LOOK_AGAIN_MS = 2000;
+
+/** The page of an assistant's maker, on which the person allows the link. It closes by itself once that is done. */
+export function SmartHomeAssistantScreen() {
+  const { assistant = 'alexa', address = '' } = useKuvRoute<{ assistant: Assistant; address: string }>().params;
+  const dispatch = useAppDispatch();
+  const { top, bottom } = useSafeAreaInsets();
+  const isLinked = useAppSelector((state) => selectors.isLinked(state, assistant));
+
+  useEffect(() => {
+    if (isLinked) return NavigationService.navigate(AccountRoute.LinkSmartHomeAssistant);
+    const timer = setInterval(() => dispatch(actions.smartHomeLinkVerify()), LOOK_AGAIN_MS);
+    return () => clearInterval(timer);
+  }, [dispatch, isLinked]);
+
+  return (
+    <Box flex={1} paddingTop={top} backgroundColorKey="kuv_sem_color_surface_containerLow">
+      <OwnWebPage address={address} title={assistants[assistant].name} />
+      <Box position="absolute" top={top + 16} right={16}>
+        <IconButton
+          iconMonochromeName="icon.common.close"
+          accessibilityLabel={translate('CIAM.CLOSE')}
+          variant="secondary"
+          onPress={NavigationService.goBack}
+        />
+      </Box>
+      <Box alignItems="center" padding={16} paddingBottom={bottom + 16}>
+        <CustomPressable accessibilityRole="link" onPress={() => void openAddress(address)}>
+          <Typography variant="body_md_bold" style={{ textDecorationLine: 'underline' }}>
+            {translate('ASSISTANTS.OPEN_IN_BROWSER')}
+          </Typography>
+        </CustomPressable>
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,54 @@
+import { openAddress } from '@/app/core/openAddress';
+import { NavigationService } from '@/app/core/NavigationService';
+import { requestEpic } from '@/app/frame/requestEpic';
+import { httpClients } from '@/services/httpClients';
+import { AccountRoute } from '../model/accountRoutes';
+import { authSlice } from '../state/authSlice';
+import { assistantsSlice } from './state/assistantsSlice';
+
+const { actions } = assistantsSlice;
+const { authMicroservice: client } = httpClients;
+const onFailure = () => [actions.setFailed(true)];
+
+export const assistantsEpics = [
+  requestEpic('smartHomeLinkVerify', {
+    on: actions.smartHomeLinkVerify,
+    call: () => client.getSmartHomeLinks(),
+    store: ({ payload: { linked } }) => [
+      actions.storeLinked(linked),
+      authSlice.actions.setSmartHomeLinked(linked.length > 0),
+    ],
+    onFailure,
+  }),
+
+  requestEpic('linkSmartHome', {
+    on: actions.link,
+    call: (assistant) => client.startSmartHomeLink(assistant),
+    store({ payload: { url } }, assistant) {
+      NavigationService.navigate(AccountRoute.SmartHomeAssistant, { assistant, address: url });
+      return actions.setFailed(false);
+    },
+    loader: 'linkSmartHome',
+    onFailure,
+  }),
+
+  requestEpic('unlinkSmartHome', {
+    on: actions.unlink,
+    call: (assistant) => client.removeSmartHomeLink(assistant),
+    store: () => actions.smartHomeLinkVerify(),
+    loader: 'unlinkSmartHome',
+    onFailure,
+  }),
+
+  requestEpic('consentAlexaAuthEpic', {
+    on: actions.consentAlexaAuth,
+    call: (asked) => client.sendAlexaConsent(asked),
+    store({ payload: { url } }) {
+      // The cloud has checked where this leads; the address in the request is never opened.
+      void openAddress(url);
+      return [actions.setConsented(true), actions.smartHomeLinkVerify()];
+    },
+    loader: 'consentAlexaAuth',
+    onFailure,
+  }),
+];

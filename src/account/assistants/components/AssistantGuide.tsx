@@ -1,0 +1,64 @@
+import { Image } from 'react-native';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { Notice } from '@/account/components/Notice';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { AccountRoute } from '../../model/accountRoutes';
+import { assistants, type Assistant } from '../model/assistants';
+import { assistantsSlice } from '../state/assistantsSlice';
+
+const { actions, selectors } = assistantsSlice;
+const steps = ['FIND', 'ALLOW', 'SPEAK'] as const;
+
+interface AssistantGuideProps {
+  assistant: Assistant;
+  /** The address of a picture above the steps. */
+  picture?: string;
+}
+
+/** How an assistant is linked, and the button that begins it. */
+export function AssistantGuide({ assistant, picture }: AssistantGuideProps) {
+  const dispatch = useAppDispatch();
+  const isLinked = useAppSelector((state) => selectors.isLinked(state, assistant));
+  const hasFailed = useAppSelector(selectors.hasFailed);
+  const isLoading = useLoader('linkSmartHome');
+  const { name } = assistants[assistant];
+  return (
+    <PageFrame
+      title={name}
+      subtitle={translate(isLinked ? 'ASSISTANTS.IS_LINKED' : 'ASSISTANTS.GUIDE_SUBTITLE', { name })}
+      buttons={{
+        buttonPrimary: isLinked
+          ? {
+              variant: 'primaryBrand',
+              label: translate('ASSISTANTS.SHOWCASE_TITLE'),
+              onPress: () => NavigationService.navigate(AccountRoute.ShowcaseSmartApplianceCommands),
+            }
+          : {
+              variant: 'primaryBrand',
+              label: translate('ASSISTANTS.LINK', { name }),
+              isLoading,
+              onPress: () => dispatch(actions.link(assistant)),
+              testID: 'link-assistant',
+            },
+      }}
+    >
+      {hasFailed && <Notice text={translate('ASSISTANTS.FAILED')} />}
+      {!!picture && <Image source={{ uri: picture }} resizeMode="contain" style={{ width: '100%', height: 180 }} />}
+      <List.Step>
+        {steps.map((step, index) => (
+          <Item.Step
+            key={step}
+            step={{ label: String(index + 1) }}
+            title={translate(`ASSISTANTS.STEPS.${step}_TITLE`, { name })}
+            description={translate(`ASSISTANTS.STEPS.${step}_DESCRIPTION`, { name })}
+          />
+        ))}
+      </List.Step>
+    </PageFrame>
+  );
+}

@@ -1,0 +1,142 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { mixpanel } from '@/app/frame/analytics/MixpanelService';
+import { MixpanelRoleType } from '@/app/frame/analytics/model/vocabulary';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import type { AppDispatch } from '@/app/core/storeHandle';
+import { withCloud } from '../../../cloud/test/withCloud';
+import type { SharingGroup } from '../model/SharingGroup';
+import * as thunks from './multiAccountThunks';
+import { multiAccountSlice } from './state/multiAccountSlice';
+
+const { actions, selectors } = multiAccountSlice;
+const world = withCloud();
+const dispatch = ((action: never) => world.store.dispatch(action)) as AppDispatch;
+const state = () => world.store.getState();
+const group = () => selectors.getMultiAccountMyGroupInfo(state());
+const members = () => group()?.users.map(({ email, status, isOwner }) => `${email} ${isOwner ? 'OWNER' : status}`);
+
+/** Somebody else, with a phone of their own. */
+async function other(email: string) {
+  const send = (path: string, method: string, headers: Record<string, string>, body?: object) =>
+    fetch(`${world.cloud.url}/${path}`, { method, headers, body: body && JSON.stringify(body) });
+  const { headers } = await (await send('control/sessions', 'POST', {}, { email })).json();
+  const call = async (method: string, path: string, body?: object) => {
+    const answer = await send(`api/${path}`, method, headers, body);
+    return { status: answer.status, ...(await answer.json()) };
+  };
+  return {
+    call,
+    accept: (code: string) => call('PUT', `sharing/invitation/${code}`, { status: 'ACCEPTED' }),
+    appliances: async (): Promise<string[]> =>
+      (await call('GET', 'commands/appliance')).payload.appliances.map(({ macAddress }: any) => macAddress),
+  };
+}
+const idOf = (email: string) => group()!.users.find((user) => user.email === email)!.userGroupId!;
+const invite = async () => (await dispatch(thunks.createInvitation())).data!.code;
+
+const HOME = 'home@kuv.example';
+const TOM = 'single@kuv.example';
+
+beforeEach(async () => {
+  await vi.waitFor(() => expect(configSlice.selectors.getMultiAccountEnabledForThisCountry(state())).toBeDefined());
+  await vi.waitFor(() => expect(appliancesSlice.selectors.isListLoaded(state())).toBe(true));
+  await dispatch(thunks.retrieveMyGroupInfo());
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  dispatch(actions.reset());
+});
+
+test('a family grows and shrinks on every phone at once, and its appliances with it', async () => {
+  const tom = await other(TOM);
+  const ownCount = Object.keys(appliancesSlice.selectors.getAppliances(state())).length;
+  const count = () => Object.keys(appliancesSlice.selectors.getAppliances(state())).length;
+  const [washer] = await tom.appliances();
+
+  await tom.accept(await invite());
+  await vi.waitFor(() => expect(members()).toEqual([`${HOME} OWNER`, `${TOM} PENDING`]), 3000);
+  expect([(await tom.appliances()).length, count()]).toEqual([1, ownCount]);
+
+  await dispatch(thunks.answerRequest({ userGroupId: idOf(TOM), status: 'CONFIRMED' }));
+  await vi.waitFor(() => expect(count()).toBe(ownCount + 1), 3000);
+  expect(members()).toEqual([`${HOME} OWNER`, `${TOM} MEMBER`]);
+  expect(await tom.appliances()).toHaveLength(ownCount + 1);
+
+  // Who looks at an appliance that leaves is brought home.
+  dispatch(appliancesSlice.actions.setActiveApplianceId(washer!));
+  await tom.call('POST', 'sharing/group/leave', {});
+  await vi.waitFor(() => expect(count()).toBe(ownCount), 3000);
+  expect(members()).toEqual([`${HOME} OWNER`]);
+  expect(appliancesSlice.selectors.getActiveApplianceId(state())).toBeNull();
+  expect(await tom.appliances()).toEqual([washer]);
+});
+
+test('an owner leaves others behind only with a new owner, and every appliance keeps its own', async () => {
+  const tom = await other(TOM);
+  await tom.accept(await invite());
+  await dispatch(thunks.retrieveMyGroupInfo());
+  await dispatch(thunks.answerRequest({ userGroupId: idOf(TOM), status: 'CONFIRMED' }));
+  await dispatch(thunks.retrieveMyGroupInfo());
+
+  for (const newOwnerId of [undefined, idOf(HOME), 'nobody']) {
+    const { problem } = await dispatch(thunks.leaveTheGroup(newOwnerId ? { newOwnerId } : undefined));
+    expect(problem?.code).toMatch(/OWNER_NEEDED|NOT_IN_FAMILY/);
+  }
+  expect(await dispatch(thunks.leaveTheGroup({ newOwnerId: idOf(TOM) }))).not.toHaveProperty('problem');
+  const { payload } = (await tom.call('GET', 'sharing/group')) as { payload: SharingGroup };
+  expect(payload.users).toMatchObject([{ email: TOM, isOwner: true }]);
+  expect(await tom.appliances()).toHaveLength(1);
+  await dispatch(thunks.retrieveMyGroupInfo());
+  expect(members()).toEqual([`${HOME} OWNER`]);
+});
+
+test('an invitation that is one’s own, used, old or unknown says so, and the error stays until the reset', async () => {
+  const [tom, eva] = await Promise.all([other(TOM), other('empty@kuv.example')]);
+  const problemOf = async (code: string) => (await dispatch(thunks.retrieveInvitation(code))).problem?.code;
+  const from = async ({ call }: typeof tom) => (await call('POST', 'sharing/invitation')).payload.code as string;
+
+  expect(await problemOf(await invite())).toBe('INVITATION_NOT_FOR_YOU');
+  const used = await from(tom);
+  await eva.accept(used);
+  expect(await problemOf(used)).toBe('INVITATION_USED');
+  const old = await from(tom);
+  await fetch(`${world.cloud.url}/control/invitations/expire`, { method: 'POST' });
+  expect(await problemOf(old)).toBe('INVITATION_EXPIRED');
+  expect(await problemOf('nonsense')).toBe('INVITATION_NOT_FOUND');
+
+  expect(await problemOf(await from(tom))).toBeUndefined();
+  expect(selectors.getMultiAccountInvitation(state())?.from?.email).toBe(TOM);
+  expect(selectors.getRetrieveMultiAccountInvitationError(state())).toEqual({ code: 'INVITATION_NOT_FOUND' });
+  dispatch(actions.reset());
+  expect(selectors.getRetrieveMultiAccountInvitationError(state())).toBeNull();
+  await eva.call('POST', 'sharing/group/leave', {});
+});
+
+test('analytics learn of a new family, not of the same one again, and forget it when it can’t be read', async () => {
+  const set = vi.spyOn(mixpanel, 'setUserProperty');
+  const remove = vi.spyOn(mixpanel, 'removeUserProperty');
+  await dispatch(thunks.retrieveMyGroupInfo());
+  expect(set).not.toHaveBeenCalled();
+  dispatch(actions.reset());
+  await dispatch(thunks.retrieveMyGroupInfo());
+  expect(set.mock.calls.map(([, value]) => value)).toEqual([group()!.id, MixpanelRoleType.OWNER]);
+
+  const fault = JSON.stringify({ path: 'sharing/group', status: 500 });
+  await fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: fault });
+  await dispatch(thunks.retrieveMyGroupInfo());
+  expect(remove).toHaveBeenCalledTimes(2);
+  expect([group(), selectors.getMyGroupInfoError(state())]).toEqual([null, true]);
+});
+
+test('where sharing isn’t offered nothing is asked', async () => {
+  const request = vi.spyOn(globalThis, 'fetch');
+  const { storeMultiAccountEnabledThisAccount: store } = configSlice.actions;
+  for (const sharing of [null, { id: 'x', groupExperience: false }]) {
+    dispatch(store(sharing));
+    await dispatch(thunks.retrieveMyGroupInfo());
+    expect([group(), selectors.getMyGroupInfoError(state())]).toEqual([null, true]);
+  }
+  expect(request).not.toHaveBeenCalled();
+  dispatch(store({ id: 'family', groupExperience: true, invitation: true }));
+});

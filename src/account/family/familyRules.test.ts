@@ -1,0 +1,81 @@
+import { beforeAll, describe, expect, test } from 'vitest';
+import { addTexts, translate } from '@/app/core/translate';
+import texts from '@/generated/texts/app.en.json';
+import type { SharingGroup } from '../model/SharingGroup';
+import { getApplianceOwnerInfo } from './model/getApplianceOwnerInfo';
+import { awaitedOwner, memberRows, requestRows, rowAction } from './model/familyRows';
+import { invitationLink, readInvitation } from './model/invitationLink';
+import { invitationProblem } from './model/invitationProblems';
+import { outcomeToasts } from './model/outcomeToasts';
+import { SharingRefusal } from './model/sharingRefusals';
+
+beforeAll(() => addTexts(texts));
+
+const group: SharingGroup = {
+  id: 'g',
+  users: [
+    { id: 'a', email: 'ann@x', name: 'Ann', status: 'MEMBER', isOwner: true, userGroupId: '1' },
+    { id: 'b', email: 'ben@x', status: 'MEMBER', isOwner: false, userGroupId: '2' },
+    { id: 'c', email: 'cem@x', name: 'Cem', status: 'MEMBER', isOwner: false, userGroupId: '3' },
+    { id: 'd', email: 'dan@x', name: 'Dan', status: 'PENDING', isOwner: false, userGroupId: '4' },
+  ],
+};
+
+test.each([
+  ['ann@x', ['chooseOwner', 'remove', 'remove']],
+  ['ben@x', ['ownerStays', 'leave', 'remove']],
+])('what %s can do with each member', (email, actions) => {
+  const rows = memberRows(group, email);
+  expect(rows.map((row) => rowAction(row, rows.length))).toEqual(actions);
+});
+
+test('an owner who is alone just leaves', () => {
+  const rows = memberRows({ id: 'g', users: group.users.slice(0, 1) }, 'ann@x');
+  expect(rows.map((row) => rowAction(row, 1))).toEqual(['leave']);
+});
+
+test('who waits to be let in is nobody’s member yet', () => {
+  expect(memberRows(group, 'dan@x').map(({ name }) => name)).toEqual(['Ann', 'ben@x', 'Cem']);
+  expect(requestRows(group)).toEqual([{ userGroupId: '4', name: 'Dan', email: 'dan@x' }]);
+  expect([awaitedOwner(group, 'dan@x')?.name, awaitedOwner(group, 'ann@x')]).toEqual(['Ann', undefined]);
+  expect([memberRows(null, 'x'), requestRows({ id: 'g' } as SharingGroup)]).toEqual([[], []]);
+});
+
+test.each([
+  ['user#b', group, 'ben@x'],
+  ['b', group, 'ben@x'],
+  ['user#z', group, undefined],
+  [undefined, group, undefined],
+  ['user#b', null, undefined],
+])('the owner of an appliance filed under %s', (PK, family, email) => {
+  expect(getApplianceOwnerInfo({ PK }, family)?.email).toBe(email);
+});
+
+const code = '6a54afd2-7ca4-4333-a707-95d4e8db85d3';
+test.each([
+  [invitationLink(code), { code }],
+  [`  ${invitationLink(code)}&utm=mail `, { code }],
+  [invitationLink(''), 'damaged'],
+  [invitationLink(code).slice(0, -code.length + 2), 'damaged'],
+  [invitationLink('../../commands'), 'damaged'],
+  ['https://shop.example/?invitation=1234', 'foreign'],
+  ['WIFI:S:Home;T:WPA;P:secret;;', 'foreign'],
+  ['', 'foreign'],
+])('a QR code that says "%s"', (text, read) => {
+  expect(readInvitation(text)).toEqual(read);
+});
+
+describe('in words', () => {
+  test('each toast about a person names them', () => {
+    for (const { textKey, variable } of Object.values(outcomeToasts)) {
+      const text = translate(textKey, variable && { [variable]: 'Ann' });
+      expect(text.includes('Ann'), text).toBe(variable !== undefined);
+    }
+  });
+
+  test('everything that is wrong with an invitation has its own explanation', () => {
+    const told = Object.values(SharingRefusal).flatMap((refusal) => invitationProblem(refusal) ?? []);
+    expect(new Set(told.map(({ title }) => translate(title))).size).toBe(5);
+    expect(invitationProblem('NO_ANSWER')).toBeUndefined();
+  });
+});

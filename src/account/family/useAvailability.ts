@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent } from 'react';
+import { NavigationService } from '@/app/core/NavigationService';
+import { CoreScreen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useNotification } from '@/notifications/useNotification';
+import type { useFamily } from './useFamily';
+
+const { FUNCTIONALITY_NOT_AVAILABLE_POPUP } = NotificationIds.MULTIACCOUNT_ID;
+const { FUNCTIONALITY_NOT_AVAILABLE_TOAST } = NotificationIds.GENERAL_ID;
+
+/**
+ * Whether the page stays closed because family sharing isn't offered, which is said in a popup that leads home. Who has
+ * followed a link isn't told.
+ */
+export function useAvailability(sharing: ReturnType<typeof useFamily>['sharing']): { isClosed: boolean } {
+  const { showPopup, fromDeepLink } = useKuvRoute<{ showPopup: boolean; fromDeepLink: boolean }>().params;
+  const notification = useNotification();
+  const isMissing = sharing === null || sharing?.groupExperience === false;
+  const isClosed = !fromDeepLink && (!!showPopup || isMissing);
+  const isWithoutInvitations = !fromDeepLink && !isClosed && !!sharing?.id && sharing.invitation === false;
+
+  const toHome = () => {
+    notification.closeNotificationsByTypeId(FUNCTIONALITY_NOT_AVAILABLE_POPUP);
+    NavigationService.navigate(CoreScreen.MyAppliances);
+  };
+  const sayClosed = useEffectEvent(() =>
+    notification.immersivePopupV2(FUNCTIONALITY_NOT_AVAILABLE_POPUP, {
+      illustrationName: 'DANGER',
+      contents: [
+        {
+          title: translate('MULTI_ACCOUNT.FUNCTIONALITY_NOT_AVAILABLE_MODAL_TITLE'),
+          description: translate('MULTI_ACCOUNT.FUNCTIONALITY_NOT_AVAILABLE_MODAL_DESCRIPTION'),
+        },
+      ],
+      primaryButton: { variant: 'primaryNeutral', label: translate('GLOBALS.GENERAL.GOT_IT_2'), onPress: toHome },
+      onCloseHandler: toHome,
+    }),
+  );
+  const sayWithoutInvitations = useEffectEvent(() =>
+    notification.toastMessageV2(FUNCTIONALITY_NOT_AVAILABLE_TOAST, {
+      text: translate('MULTI_ACCOUNT.FUNCTIONALITY_NOT_AVAILABLE_TOAST'),
+      icon: { name: 'icon.cross.info' },
+    }),
+  );
+  useEffect(() => {
+    if (isClosed) sayClosed();
+    else if (isWithoutInvitations) sayWithoutInvitations();
+  }, [isClosed, isWithoutInvitations]);
+
+  return { isClosed };
+}

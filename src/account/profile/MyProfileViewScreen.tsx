@@ -1,0 +1,48 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Box } from '@/_shared/design-system/components/Box';
+import { IconButton } from '@/_shared/design-system/components/button/IconButton';
+import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { AuthDataService } from '@/account/AuthDataService';
+import { useAppDispatch } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useNotification } from '@/notifications/useNotification';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { OwnWebPage } from '../components/OwnWebPage';
+import { useSfConfig } from './useSfConfig';
+
+/** The person's page at the CRM, where their data and consents can be changed. */
+export function MyProfileViewScreen() {
+  const { top, bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const { toastMessageV2 } = useNotification();
+  // The session's token is newer than the one that came with the person.
+  const token = AuthDataService.getInstance().getAuthData()?.sfAccessToken;
+
+  const sendLog = () => {
+    dispatch(utilsSlice.actions.sendLogsFile(false));
+    toastMessageV2('', { text: translate('PROFILE.LOG_SENT') });
+  };
+  return (
+    <Box flex={1} paddingTop={top} backgroundColorKey="kuv_sem_color_surface_containerLow">
+      <OwnWebPage address={useSfConfig().myProfileURL(token)} title={translate('PROFILE.MY_DATA')} />
+      <Box position="absolute" top={top + 16} right={16}>
+        <IconButton
+          iconMonochromeName="icon.common.close"
+          accessibilityLabel={translate('CIAM.CLOSE')}
+          variant="secondary"
+          onPress={NavigationService.goBack}
+          testID="close-profile"
+        />
+      </Box>
+      <Box alignItems="center" padding={16} paddingBottom={bottom + 16}>
+        <CustomPressable accessibilityRole="button" onPress={sendLog}>
+          <Typography variant="body_sm_bold" textAlign="center">
+            {translate('PROFILE.SEND_LOG')}
+          </Typography>
+        </CustomPressable>
+      </Box>
+    </Box>
+  );
+}

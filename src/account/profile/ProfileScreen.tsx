@@ -1,0 +1,99 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { Avatar } from '@/_shared/design-system/components/badges/Avatar';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { rootConfig } from '@/app/core/rootConfig';
+import { multiAccountSlice } from '../family/state/multiAccountSlice';
+import { openFamilySharing } from '../family/openFamilySharing';
+import { AccountRoute } from '../model/accountRoutes';
+import { authSlice } from '../state/authSlice';
+import { useMonogram } from './useMonogram';
+
+const { navigate } = NavigationService;
+
+/** Who is signed in, with the ways to everything that is the person's and not an appliance's. */
+export function ProfileScreen() {
+  const dispatch = useAppDispatch();
+  const { colors } = useDesignSystem().semanticTkn;
+  const { fullName = '', email = '' } = useAppSelector(authSlice.selectors.userInfoData) ?? {};
+  const others = useAppSelector(
+    (state) => (multiAccountSlice.selectors.getMultiAccountMyGroupInfo(state)?.users.length ?? 1) - 1,
+  );
+  const rows = [
+    {
+      title: 'MULTI_ACCOUNT.TITLE',
+      icon: 'icon.cross.multi-account',
+      value: others > 0 ? String(others + 1) : undefined,
+      open: () => void openFamilySharing(),
+      testID: 'family-sharing',
+    },
+    {
+      title: 'ASSISTANTS.TITLE',
+      icon: 'icon.cross.microphone',
+      open: () => navigate(AccountRoute.LinkSmartHomeAssistant),
+      testID: 'assistants',
+    },
+    {
+      title: 'GENERAL_SETTINGS.NOTIFICATIONS',
+      icon: 'icon.cross.notifications',
+      open: () => navigate(AccountRoute.NotificatinsSettings),
+      testID: 'notification-settings',
+    },
+    {
+      title: 'GENERAL_SETTINGS.TITLE',
+      icon: 'icon.cross.settings',
+      open: () => navigate(AccountRoute.GeneralSettings),
+      testID: 'general-settings',
+    },
+    {
+      title: 'PROFILE.MY_DATA',
+      icon: 'icon.cross.profile',
+      open: () => navigate(AccountRoute.MyProfileView),
+      testID: 'my-data',
+    },
+  ] as const;
+  return (
+    <PageFrame title={translate('PROFILE.TITLE')}>
+      <Box flexDirection="row" alignItems="center" gap={16}>
+        <Avatar size="lg" {...useMonogram()} />
+        <Box flex={1} gap={2}>
+          <Typography variant="title_sm">{fullName || email}</Typography>
+          {!!fullName && (
+            <Typography variant="body_md_regular" color={colors.kuv_sem_color_onSurface_secondary} numberOfLines={1}>
+              {email}
+            </Typography>
+          )}
+        </Box>
+      </Box>
+      <List.Item>
+        {rows.map(({ title, icon, open, testID, ...row }) => (
+          <Item.Semantic
+            key={title}
+            title={translate(title)}
+            leadingIcon={{ iconMonochromeName: icon }}
+            feedback={'value' in row && row.value ? { label: row.value } : undefined}
+            interactionType="navigation"
+            onPress={open}
+            testID={testID}
+          />
+        ))}
+      </List.Item>
+      <Box gap={16} testID="sign-out">
+        <Item.Action
+          title={translate('HUBS.HOME.SIGN_OUT')}
+          iconMonochromeName="icon.cross.logout"
+          onPress={() => dispatch(authSlice.actions.logout())}
+        />
+      </Box>
+      <Typography variant="body_sm_regular" textAlign="center" color={colors.kuv_sem_color_onSurface_secondary}>
+        {translate('PROFILE.VERSION', { version: rootConfig.appVersion })}
+      </Typography>
+    </PageFrame>
+  );
+}

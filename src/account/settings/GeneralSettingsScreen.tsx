@@ -1,0 +1,93 @@
+import { useEffect } from 'react';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { authSlice } from '@/account/state/authSlice';
+import { useAppSelector, useThunkAppDispatch } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { hasRoute } from '@/app/frame/navigation/hasRoute';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { biometrics } from '@/platform/biometrics/biometrics';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { AccountRoute } from '../model/accountRoutes';
+import { setBioAuthPreference } from './biometricPreference';
+import { openHomeSettings } from './openHomeSettings';
+
+const { navigate } = NavigationService;
+const { actions, selectors } = utilsSlice;
+/** Belongs to the energy pages. */
+const SMART_SOLAR = 'SmartSolar';
+
+/** The settings of the app as a whole. */
+export function GeneralSettingsScreen() {
+  const dispatch = useThunkAppDispatch();
+  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const biometricEnabled = useAppSelector(authSlice.selectors.getBiometricPreference);
+  const showTutorials = useAppSelector(selectors.getShowTutorialsDemoMode);
+  const accessibility = useAppSelector(configSlice.selectors.getAccessibilityBoxInfoConfig);
+  const chosen = useAppSelector(selectors.userLocalLanguage);
+  const language = useAppSelector(selectors.getLanguagesList).find(
+    ({ code, id }) => code === chosen && id !== 'system',
+  );
+
+  useEffect(() => void dispatch(actions.fetchLanguagesList()), [dispatch]);
+
+  return (
+    <PageFrame title={translate('GENERAL_SETTINGS.TITLE')}>
+      <List.Item>
+        <Item.Semantic
+          title={translate('GENERAL_SETTINGS.LANGUAGE.TITLE')}
+          leadingIcon={{ iconMonochromeName: 'icon.cross.language' }}
+          feedback={{ label: language?.name ?? translate('GENERAL_SETTINGS.LANGUAGE.SYSTEM') }}
+          interactionType="navigation"
+          onPress={() => navigate(AccountRoute.LanguageSelection)}
+          testID="language"
+        />
+        <Item.Semantic
+          isVisible={openHomeSettings().length > 0}
+          title={translate('GENERAL_SETTINGS.HOME_SCREEN')}
+          leadingIcon={{ iconMonochromeName: 'icon.common.home' }}
+          interactionType="navigation"
+          onPress={() => navigate(AccountRoute.HomeScreenSettings)}
+        />
+        <Item.Semantic
+          isVisible={hasRoute(SMART_SOLAR)}
+          title={translate('GENERAL_SETTINGS.SMART_SOLAR')}
+          leadingIcon={{ iconMonochromeName: 'icon.cross.sun' }}
+          interactionType="navigation"
+          onPress={() => {
+            dispatch(configSlice.actions.retrieveSmartSolar());
+            navigate(SMART_SOLAR);
+          }}
+        />
+        <Item.Semantic
+          isVisible={accessibility?.enabled === true}
+          title={translate('GENERAL_SETTINGS.ACCESSIBILITY.TITLE')}
+          leadingIcon={{ iconMonochromeName: 'icon.cross.visibility-check' }}
+          interactionType="navigation"
+          onPress={() => navigate(AccountRoute.AccessibilityWebview)}
+          testID="accessibility"
+        />
+        <Item.Semantic
+          isVisible={!isDemoMode && biometrics.isAvailable()}
+          title={translate('GENERAL_SETTINGS.BIOMETRICS.TITLE')}
+          description={translate('GENERAL_SETTINGS.BIOMETRICS.DESCRIPTION')}
+          leadingIcon={{ iconMonochromeName: 'icon.cross.fingerprint' }}
+          interactionType="toggle"
+          isSelected={biometricEnabled}
+          onPress={() => void dispatch(setBioAuthPreference(!biometricEnabled))}
+        />
+        <Item.Semantic
+          isVisible={isDemoMode}
+          title={translate('GENERAL_SETTINGS.DEMO_TUTORIALS')}
+          leadingIcon={{ iconMonochromeName: 'icon.cross.info' }}
+          interactionType="toggle"
+          isSelected={showTutorials}
+          onPress={() => dispatch(actions.setShowTutorialsDemoMode(!showTutorials))}
+        />
+      </List.Item>
+    </PageFrame>
+  );
+}

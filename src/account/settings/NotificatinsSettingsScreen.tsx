@@ -1,0 +1,56 @@
+import { useEffect } from 'react';
+import { Box } from '@/_shared/design-system/components/Box';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { Notice } from '@/account/components/Notice';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
+import { MixpanelCtaTypes, MixpanelNotificationStatuses } from '@/app/frame/analytics/model/vocabulary';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { useSavedFlag } from './useSavedFlag';
+
+const { actions, selectors } = configSlice;
+
+/** Whether the appliances may send notifications. */
+export function NotificatinsSettingsScreen() {
+  const dispatch = useAppDispatch();
+  const { colors } = useDesignSystem().semanticTkn;
+  const isOffline = useAppSelector((state) => utilsSlice.selectors.internetStatus(state) === 'DISCONNECTED');
+  const saved = useAppSelector((state) => selectors.getUserDnd(state) === true);
+  const { value, change, hasFailed } = useSavedFlag(saved, (userDnd) => {
+    mixpanelCtaInteraction({
+      ctaType: MixpanelCtaTypes.GENERAL_NOTIFICATION,
+      notificationStatus: MixpanelNotificationStatuses[userDnd ? 'ON' : 'OFF'],
+    });
+    dispatch(actions.updateUserInfo({ userDnd }));
+  });
+
+  // Another phone may have changed it.
+  useEffect(() => void dispatch(actions.retrieveUserInfo()), [dispatch]);
+
+  return (
+    <PageFrame title={translate('GENERAL_SETTINGS.NOTIFICATIONS')}>
+      {isOffline && <Notice kind="warning" text={translate('GENERAL_SETTINGS.OFFLINE')} />}
+      {hasFailed && !isOffline && <Notice text={translate('GENERAL_SETTINGS.NOT_SAVED')} />}
+      <Box gap={12}>
+        <Item.Semantic
+          title={translate('GENERAL_SETTINGS.DND_OPTION.TITLE')}
+          interactionType="toggle"
+          isSelected={value}
+          isEnabledByChildren={!isOffline}
+          onPress={() => change(!value)}
+          testID="do-not-disturb"
+        />
+        <Box paddingHorizontal={16}>
+          <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary}>
+            {translate('GENERAL_SETTINGS.DND_OPTION.DESCRITION')}
+          </Typography>
+        </Box>
+      </Box>
+    </PageFrame>
+  );
+}

@@ -1,0 +1,24 @@
+import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
+import type { AppThunk } from '@/app/core/storeHandle';
+import { translate } from '@/app/core/translate';
+import { biometrics } from '@/platform/biometrics/biometrics';
+import { storage } from '@/platform/storage/storage';
+import { authSlice } from '../state/authSlice';
+
+const question = () => translate('CIAM.BIOMETRICS.QUESTION');
+
+/** Changes whether the app asks for a finger or face when it starts. It's switched on only once that has worked. */
+export const setBioAuthPreference =
+  (isWanted: boolean): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (isWanted && !(await biometrics.enable(question()))) return;
+    if (!isWanted) await biometrics.disable();
+    await storage.setItem(AsyncStorageKeys.BIOMETRIC_AUTH_PREFERENCE, JSON.stringify(isWanted));
+    dispatch(authSlice.actions.setBiometricPreference(isWanted));
+  };
+
+/** Whether a stored session may be opened: nobody has asked for a check, or the device has just recognised its owner. */
+export async function mayEnter(): Promise<boolean> {
+  const isWanted = (await storage.getItem(AsyncStorageKeys.BIOMETRIC_AUTH_PREFERENCE)) === 'true';
+  return !isWanted || biometrics.confirm(question());
+}

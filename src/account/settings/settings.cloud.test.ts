@@ -1,0 +1,64 @@
+import { expect, test, vi } from 'vitest';
+import { NavigationService } from '@/app/core/NavigationService';
+import { HttpService } from '@/services/HttpService';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { withCloud } from '../../../cloud/test/withCloud';
+import { assistantsSlice } from '../assistants/state/assistantsSlice';
+import { authSlice } from '../state/authSlice';
+
+const world = withCloud();
+const state = () => world.store.getState();
+const sent = vi.spyOn(globalThis, 'fetch');
+const bodiesTo = (path: string) =>
+  sent.mock.calls.flatMap(([address, request]) =>
+    (address as string).endsWith(path) ? [JSON.parse(request?.body as string) as unknown] : [],
+  );
+
+test('a new language is told to the cloud once it is on screen, and one without texts is not', async () => {
+  world.store.dispatch(utilsSlice.actions.storeLocalLanguage({ lang: 'de' }));
+  await vi.waitFor(() => expect(bodiesTo('user-info/language')).toEqual([{ userLanguage: 'de_DE' }]), 3000);
+  expect(HttpService.getInstance().getLocalLanguage()).toBe('de');
+
+  world.store.dispatch(utilsSlice.actions.storeLocalLanguage({ lang: 'tlh' }));
+  await vi.waitFor(() => expect(utilsSlice.selectors.isChangingLanguage(state())).toBe(false), 3000);
+  expect(utilsSlice.selectors.userLocalLanguage(state())).toBe('de');
+  expect(bodiesTo('user-info/language')).not.toContainEqual({ userLanguage: 'tlh' });
+});
+
+test('do-not-disturb holds once the cloud has it, and a refusal leaves it as it was', async () => {
+  const isOn = () => configSlice.selectors.getUserDnd(state());
+  world.store.dispatch(configSlice.actions.updateUserInfo({ userDnd: true }));
+  await vi.waitFor(() => expect(isOn()).toBe(true));
+  const fault = JSON.stringify({ path: 'user-info', status: 500 });
+  await fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: fault });
+  world.store.dispatch(configSlice.actions.updateUserInfo({ userDnd: false }));
+  await vi.waitFor(() => expect(bodiesTo('user-info')).toContainEqual({ userDnd: false }));
+  world.store.dispatch(configSlice.actions.retrieveUserInfo());
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(isOn()).toBe(true);
+});
+
+test('an assistant is linked by the page of its maker alone, which works once; only Alexa’s own requests are allowed', async () => {
+  const { actions, selectors } = assistantsSlice;
+  const linked = async (expected: readonly string[]) => {
+    world.store.dispatch(actions.smartHomeLinkVerify());
+    await vi.waitFor(() => expect(selectors.getLinked(state())).toEqual(expected));
+  };
+  const open = vi.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
+  world.store.dispatch(actions.link('google'));
+  await vi.waitFor(() => expect(open).toHaveBeenCalled());
+  await linked([]);
+  const { address } = open.mock.lastCall![1] as { address: string };
+  for (const title of ['Linked', 'This page is too old'])
+    expect(await (await fetch(address, { method: 'POST' })).text()).toContain(title);
+  await linked(['google']);
+  expect(authSlice.selectors.smartHomeLinked(state())).toBe(true);
+  world.store.dispatch(actions.unlink('google'));
+  await vi.waitFor(() => expect(authSlice.selectors.smartHomeLinked(state())).toBe(false));
+
+  const request = { client_id: 'c', request_state: 's', redirect_uri: 'https://thief.example/' };
+  world.store.dispatch(actions.consentAlexaAuth(request));
+  await vi.waitFor(() => expect(selectors.hasFailed(state())).toBe(true));
+  await linked([]);
+});

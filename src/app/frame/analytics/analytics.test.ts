@@ -1,0 +1,133 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { authSlice } from '@/account/state/authSlice';
+import { Service } from '@/app/core/Service';
+import { sessionStarted } from '@/app/core/session';
+import { createKuvStore, type KuvStore } from '@/app/shell/store';
+import type { Appliance } from '@/appliances/model/Appliance';
+import type { ApplianceCommands, ParameterDefinition } from '@/appliances/model/ApplianceCommands';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { storage } from '@/platform/storage/storage';
+import { analyticsEpics } from './analyticsEpics';
+import { getApplianceProperties } from './applianceFacts';
+import { mixpanelCtaInteraction } from './events';
+import { logMixPanelEvent, setAnalyticsSender } from './logMixPanelEvent';
+import { mixpanel, MixpanelService } from './MixpanelService';
+import { getMixpanelWindSpeed } from './model/applianceProperties';
+import { MixpanelCtaTypes, MixpanelUserProperties } from './model/vocabulary';
+import { getProgramTypeFromCommand, getProgramTypeFromCommandnewSelectedCommand } from './programType';
+import { sendEvent } from './sendEvent';
+import { analyticsSlice } from './state/analyticsSlice';
+import { updateMpEnrolledUserProps } from './userProperties';
+
+const WASHER = { macAddress: 'aa-01', applianceTypeName: 'WD', modelName: 'W9', connectivity: 'wifi' } as Appliance;
+const parameters = Object.fromEntries(
+  Object.entries({ temp: '40', delayTime: '0', dryLevel: '2' }).map(([name, defaultValue]) => [
+    name,
+    { defaultValue, category: 'command' } as ParameterDefinition,
+  ]),
+);
+const { storeAppliances, setActiveApplianceId, storeApplianceCommands } = appliancesSlice.actions;
+let store: KuvStore;
+
+beforeEach(() => {
+  store = createKuvStore();
+  const slices = [authSlice, demoSlice, appliancesSlice, analyticsSlice];
+  store.register([{ name: 'test', slices, epics: analyticsEpics }]);
+  store.dispatch(storeAppliances([WASHER]));
+  store.dispatch(setActiveApplianceId('aa-01'));
+  const commands: ApplianceCommands = { startProgram: { COTTON: { parameters } } };
+  store.dispatch(storeApplianceCommands({ applianceId: 'aa-01', commands }));
+  return () => vi.restoreAllMocks();
+});
+
+test('events go out together, with their appliance and without secrets', async () => {
+  const post = vi.spyOn(globalThis, 'fetch').mockResolvedValue(new Response());
+  const service = new MixpanelService('project', { address: 'https://analytics.example' });
+  vi.spyOn(mixpanel, 'trackEvent').mockImplementation((...event) => service.trackEvent(...event));
+  setAnalyticsSender(sendEvent);
+  mixpanelCtaInteraction({
+    ctaType: MixpanelCtaTypes.TURN_ON,
+    accessToken: 'secret-1',
+    url: 'https://a.b/?key=secret-2',
+  });
+  logMixPanelEvent('IPV4_FALLBACK');
+  setAnalyticsSender(undefined);
+  await new Promise((resolve) => setTimeout(resolve));
+  await service.flush();
+
+  expect(post).toHaveBeenCalledOnce();
+  const body = post.mock.calls[0]?.[1]?.body as string;
+  expect(body).not.toContain('secret');
+  expect(JSON.parse(body)).toMatchObject([
+    { event: 'cta_interaction', properties: { ctaType: 'turn_on', applianceType: 'WD', token: 'project' } },
+    { event: 'ipv4_fallback' },
+  ]);
+});
+
+test('without a token nothing leaves the device', async () => {
+  const post = vi.spyOn(globalThis, 'fetch');
+  const service = new MixpanelService('', { address: 'https://analytics.example' });
+  service.trackEvent('test');
+  service.setUserProperty('name', 'Ada');
+  await service.flush();
+  expect(post).not.toHaveBeenCalled();
+});
+
+test('a person is known to analytics for as long as the session lasts', async () => {
+  const identify = vi.spyOn(mixpanel, 'identify');
+  const config = () => storage.getItem('@kuvLoggerConfig');
+  store.dispatch(authSlice.actions.setLoggedIn(true));
+  store.dispatch(authSlice.actions.setUserInfoData({ sfPersonAccountId: 'account-1' } as never));
+  store.dispatch(sessionStarted());
+  await vi.waitFor(() => expect(identify).toHaveBeenLastCalledWith('account-1'));
+  expect(JSON.parse((await config()) ?? '')).toEqual({
+    sfPersonAccountId: 'account-1',
+    globalKuvLogger: false,
+    userKuvLogger: false,
+  });
+  Service.destroyServices();
+  await vi.waitFor(async () => expect(await config()).toBeNull());
+  expect(await mixpanel.getDistinctId()).not.toBe('account-1');
+});
+
+test('the enrolled appliances are told with every type once', () => {
+  const set = vi.spyOn(mixpanel, 'setUserProperty').mockReturnValue(undefined);
+  const pet = { macAddress: 'pet', applianceTypeName: 'PET' } as unknown as Appliance;
+  store.dispatch(storeAppliances([WASHER, { ...WASHER, macAddress: 'aa-02' }, pet]));
+  updateMpEnrolledUserProps();
+  expect(Object.fromEntries(set.mock.calls)).toEqual({
+    [MixpanelUserProperties.APPLIANCE_TYPE_ENROLLED]: ['WD'],
+    [MixpanelUserProperties.APPLIANCE_NUMBER_ENROLLED]: 3,
+    [MixpanelUserProperties.APPLIANCE_MODEL_ENROLLED]: ['W9', 'W9'],
+  });
+});
+
+test.each([
+  ['COTTON', { temp: '40', dryLevel: '2' }, 'default', 'default'],
+  ['COTTON', { temp: '60', dryLevel: '2' }, 'custom', 'custom'],
+  ['COTTON', { temp: '40', dryLevel: '2', delayTime: '90' }, 'default', 'default'],
+  ['COTTON', { temp: '40', dryLevel: '3' }, 'custom', 'default'],
+  ['SILK', { temp: '60' }, 'default', 'default'],
+  [undefined, { temp: '60' }, 'default', 'default'],
+])('%s with %o is a %s program once sent, and a %s one while it is chosen', (programName, values, sent, chosen) => {
+  expect(getProgramTypeFromCommand({ programName, parameters: values })).toBe(sent);
+  expect(getProgramTypeFromCommandnewSelectedCommand(programName, values)).toBe(chosen);
+});
+
+test('what is not known of an appliance is told as such', () => {
+  expect(getApplianceProperties(WASHER)).toMatchObject({ appliance_model: 'W9', appliance_connectivity: 'true' });
+  expect(getApplianceProperties({ connectivity: 'nfc' })).toMatchObject({ appliance_connectivity: 'false' });
+  expect(getApplianceProperties({})).toMatchObject({ appliance_type: null, appliance_connectivity: null });
+  expect(getApplianceProperties()).toMatchObject({ appliance_type: null, appliance_connectivity: 'false' });
+  store.dispatch(demoSlice.actions.setDemo(true));
+  expect(getApplianceProperties(WASHER)).toEqual({});
+  expect(['1', 2, '3', '4', '0', undefined].map(getMixpanelWindSpeed)).toEqual([
+    'high',
+    'mid',
+    'low',
+    'auto',
+    'auto',
+    'auto',
+  ]);
+});

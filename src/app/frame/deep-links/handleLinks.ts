@@ -1,0 +1,17 @@
+import { launchLink } from '@/services/utils/launchLink';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { linkHandlers } from './linkHandlers';
+import { DeepLinkBaseUrl } from './model/DeepLinkBaseUrl';
+import { navDeepLink } from './navDeepLink';
+
+const { setDeepLinkLoader, openDeeplinkBackground } = utilsSlice.actions;
+
+/** Takes on the links. Called once, when the subsystems are there. */
+export function handleLinks() {
+  linkHandlers.open = (url) => navDeepLink({ url, isAppOpen: true });
+  linkHandlers.launch = (url) => {
+    const isFamilySharing = url.includes(DeepLinkBaseUrl.CreateFamilySharing);
+    return [setDeepLinkLoader(true), openDeeplinkBackground({ url, isAppOpen: false, isFamilySharing })];
+  };
+  launchLink.open = async (link) => navDeepLink(link);
+}

@@ -1,0 +1,89 @@
+import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import type { Action } from '@reduxjs/toolkit';
+import { View } from 'react-native';
+import { configure, expect, screen, userEvent, waitFor } from 'storybook/test';
+import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
+import { authSlice } from '@/account/state/authSlice';
+import { useAppDispatch } from '@/app/core/hooks';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { setFunctionNotAvailable, modalsSlice } from '@/notifications/state/modalsSlice';
+import { NotificationProvider } from '@/notifications/NotificationProvider';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { ConnectionStatus } from '@/services/model/utilsRecords';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { DelayedParts } from './DelayedParts';
+
+function Buttons({ actions }: { actions: Record<string, Action> }) {
+  const dispatch = useAppDispatch();
+  return (
+    <View style={{ gap: 8 }}>
+      {Object.entries(actions).map(([label, action]) => (
+        <ActionButton key={label} label={label} variant="secondary" onPress={() => dispatch(action)} />
+      ))}
+    </View>
+  );
+}
+
+// What is loaded at its first use may take a while on a busy machine.
+configure({ asyncUtilTimeout: 5000 });
+
+const meta = {
+  component: Buttons,
+  render: (args) => (
+    <NotificationProvider>
+      <Buttons {...args} />
+      <DelayedParts />
+    </NotificationProvider>
+  ),
+  parameters: { slices: [authSlice, appliancesSlice, demoSlice, modalsSlice, configSlice, utilsSlice] },
+} satisfies Meta<typeof Buttons>;
+export default meta;
+
+type Story = StoryObj<typeof meta>;
+
+/** Flags that any code sets, and the toasts that follow. */
+export const Toasts: Story = {
+  args: {
+    actions: {
+      Failure: appliancesSlice.actions.setHttpError(true),
+      'Not in the demo': demoSlice.actions.setShowToast(true),
+      'Not for this appliance': setFunctionNotAvailable(true),
+    },
+  },
+  play: async ({ canvas }) => {
+    const press = (name: string) => userEvent.click(canvas.getByRole('button', { name }));
+    await press('Not in the demo');
+    await press('Not in the demo');
+    await press('Failure');
+    await press('Failure');
+    await screen.findByText("This isn't available in the demo.");
+    await userEvent.click(screen.getByRole('button', { name: 'Close' }));
+    await screen.findByText('Something went wrong.');
+    await userEvent.click(screen.getByRole('button', { name: 'Close' }));
+    await waitFor(() => expect(screen.queryByRole('alert')).toBeNull());
+  },
+};
+
+/** The same page tells that the service is down, until it isn't. */
+export const ServiceDown: Story = {
+  args: { actions: { Down: configSlice.actions.storeAppOperation(true) } },
+  play: async ({ canvas }) => {
+    await userEvent.click(canvas.getByRole('button', { name: 'Down' }));
+    await screen.findByRole('dialog', { name: "We'll be back soon" });
+  },
+};
+
+export const FirstAccess: Story = {
+  args: {
+    actions: {
+      Welcome: authSlice.actions.setShowWelcomeModal(true),
+      Offline: utilsSlice.actions.setInternetConnectionStatus(ConnectionStatus.DISCONNECTED),
+    },
+  },
+  play: async ({ canvas }) => {
+    await userEvent.click(canvas.getByRole('button', { name: 'Welcome' }));
+    await userEvent.click(await screen.findByRole('button', { name: "Let's go" }));
+    await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  },
+};

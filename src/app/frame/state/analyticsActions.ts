@@ -1,3 +1,0 @@
-import { analyticsSlice } from '../analytics/state/analyticsSlice';
-
-export const { setAcGroupScreen } = analyticsSlice.actions;

@@ -1,0 +1,82 @@
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { analyticsSlice } from '@/app/frame/analytics/state/analyticsSlice';
+import { useNavigateToApplianceDashboard } from '@/screens/appliance-dashboard/components/useNavigateToApplianceDashboard';
+import { setActiveProbeId } from '@/screens/appliance-dashboard/dashboards/ovens/state/ovenActions';
+import {
+  resetArticlesTopicFilters,
+  resetArticlesTopics,
+  setShowOnlyFavoriteArticles,
+} from '@/screens/content/state/contentActions';
+import { WidgetTypeName } from '@/screens/home/model/widgetCatalogue';
+import { widgetsSlice } from '@/screens/home/state/widgetsSlice';
+import { isAC_GROUP, isSP } from '../model/ApplianceType';
+import { appliancesSlice } from '../state/appliancesSlice';
+import { demoSlice } from '../state/demoSlice';
+import type { SelectorGroup } from './model/selectorItem';
+
+const { actions, selectors } = appliancesSlice;
+const dashboard = Screen.ApplianceDashboard;
+
+interface Choice {
+  id?: string;
+  isGroup?: boolean;
+  /** The articles on the page are to be about the new appliance. */
+  articlesFollow?: boolean;
+}
+
+/** What follows when a person picks something in the appliance selector. */
+export function useApplianceSelection() {
+  const dispatch = useAppDispatch();
+  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const appliances = useAppSelector(selectors.getAppliances);
+  const active = useAppSelector(selectors.getActiveAppliance);
+  const { navigateToApplianceDashboard } = useNavigateToApplianceDashboard();
+
+  const openGroup = ({ applianceTypeName: type, applianceGroupNumber, appliancesId }: SelectorGroup) => {
+    const [first = ''] = appliancesId;
+    dispatch(isSP(type) ? setActiveProbeId(first) : actions.setActiveApplianceId(first));
+    if (isAC_GROUP(type)) {
+      dispatch(analyticsSlice.actions.setAcGroupScreen(true));
+      NavigationService.navigate(Screen.AirConditionerHub);
+    } else if (applianceGroupNumber === 1 && !isSP(type)) {
+      const params = { activeApplianceId: first, isAccessory: false };
+      NavigationService.setParams(params);
+      NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: dashboard, params });
+    } else if (isDemoMode && isSP(type)) {
+      const accessory = { activeProbeId: first, isAccessory: true, accessoryType: type };
+      NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: dashboard, ...accessory });
+    } else NavigationService.navigate(Screen.ApplianceModels, { applianceGroupType: type });
+  };
+
+  const followArticles = (id: string | undefined) => {
+    const chosen = id === undefined ? undefined : appliances[id];
+    if (chosen && chosen.applianceTypeName !== active?.applianceTypeName) return void dispatch(resetArticlesTopics());
+    dispatch(resetArticlesTopicFilters());
+    dispatch(setShowOnlyFavoriteArticles(false));
+  };
+
+  const select = ({ id, isGroup = false, articlesFollow = false }: Choice) => {
+    if (isDemoMode) {
+      if (id) dispatch(demoSlice.actions.setDemoAppliance(id));
+      return;
+    }
+    const isProbe = Object.values(appliances).some((known) => isSP(known.applianceTypeName) && known.id === id);
+    const params = isProbe
+      ? { activeProbeId: id, isAccessory: true }
+      : { activeApplianceId: id, isGroup, isAccessory: false, unitName: active?.unitName };
+    if (articlesFollow) followArticles(id);
+    if (!id) return;
+    if (id.includes('PET')) {
+      const { activeApplianceId: _id, ...others } = params as { activeApplianceId?: string };
+      const pets = { ...others, activeWidgetId: WidgetTypeName.PET };
+      return NavigationService.navigate(Screen.ApplianceDashboardWithTab, pets);
+    }
+    dispatch(widgetsSlice.actions.setActiveWidget(null));
+    NavigationService.setParams({ activeApplianceId: id });
+    navigateToApplianceDashboard(id, params);
+  };
+
+  return { openGroup, select };
+}

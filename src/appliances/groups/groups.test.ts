@@ -1,0 +1,45 @@
+import { expect, test, vi } from 'vitest';
+import { withCloud } from '../../../cloud/test/withCloud';
+import type { ApplianceCommands } from '../model/ApplianceCommands';
+import { appliancesSlice } from '../state/appliancesSlice';
+import { getGroupCommands } from './model/getGroupCommands';
+
+const { actions, selectors } = appliancesSlice;
+const world = withCloud();
+const state = () => world.store.getState();
+
+const offering = (...names: string[]): ApplianceCommands => ({
+  startProgram: Object.fromEntries(names.map((name) => [name, {}])),
+});
+
+test('a group offers what all its members offer, as far as that is known', () => {
+  const commands = {
+    a: offering('A', 'B', 'PROGRAMS.AC.IOT_SIMPLE_START'),
+    b: offering('B', 'PROGRAMS.AC.IOT_SIMPLE_START', 'A'),
+    c: offering('B'),
+  };
+  const groups = ['ab', 'abcx', 'x'].map((members) => ({ id: members, name: '', appliances: [...members] }));
+  expect(getGroupCommands(groups, commands)).toEqual([{ ab: ['A', 'B'] }, { abcx: ['B'] }, { x: [] }]);
+});
+
+test('air conditioners are put together, driven as one, and parted', async () => {
+  const named = (name: string) => selectors.getAppliancesGroup(state()).find((group) => group.name === name);
+  const units = Object.values(selectors.getAppliances(state())).filter(
+    ({ applianceTypeName }) => applianceTypeName === 'AC',
+  );
+  const members = units.map(({ macAddress }) => macAddress);
+
+  world.store.dispatch(actions.createGroup({ name: 'Upstairs', appliances: members }));
+  await vi.waitFor(() => expect(named('Upstairs')?.appliances).toEqual(members));
+  world.store.dispatch(actions.editGroup({ ...named('Upstairs')!, name: 'Attic' }));
+  await vi.waitFor(() => expect(named('Attic')).toBeDefined());
+  expect(named('Upstairs')).toBeUndefined();
+
+  world.store.dispatch(actions.deleteGroup(named('Attic')!.id));
+  await vi.waitFor(() => expect(named('Attic')).toBeUndefined());
+  expect(selectors.getShowGroupToast(state()).visible).toBe(false);
+  await vi.waitFor(
+    () => expect(selectors.getShowGroupToast(state())).toEqual({ visible: true, type: 'DELETE_ALL' }),
+    3000,
+  );
+});

@@ -1,0 +1,87 @@
+import type { AppState } from '@/app/core/AppState';
+import { requestEpic } from '@/app/frame/requestEpic';
+import { httpClients } from '@/services/httpClients';
+import { isDW } from '../model/ApplianceType';
+import { WashingTypes } from '../model/durations/WashingTypes';
+import { getMappedAttributes } from '../state/activeAppliance';
+import { appliancesSlice } from '../state/appliancesSlice';
+import { guidedWashingSlice } from '../state/guidedWashingSlice';
+
+const { actions, selectors } = guidedWashingSlice;
+const { appliancesMicroService: client, labelInventoryMicroService } = httpClients;
+
+const LOADER = 'retrieveSuggestedProgram';
+const { DRY, SD, ...washing } = WashingTypes;
+const isDrying = (type: WashingTypes) => type === DRY || type === SD;
+
+/** What the suggestions depend on, of the appliance whose dashboard is open. */
+function modelOf(state: AppState) {
+  const appliance = appliancesSlice.selectors.getActiveAppliance(state);
+  if (!appliance) return undefined;
+  const { applianceTypeName: applianceType, series, brand, unitName: unit } = appliance;
+  const { platform, structure } = getMappedAttributes(state);
+  return { applianceType, series, brand, unit, platform, structure };
+}
+
+/** The same questions lead to all programs that wash, whether they dry afterwards or not. */
+const forAll = (types: readonly string[], choices: unknown) =>
+  actions.storeGuidedClusterChoices(Object.fromEntries(types.map((type) => [type, choices])));
+
+const storeSuggestion = ({ payload }: { payload: unknown }) => actions.storeGuidedSuggestedProgram(payload);
+
+export const guidedWashingEpics = [
+  requestEpic('retrieveGuidedWashingCluster', {
+    on: actions.retrieveGuidedWashingCluster,
+    call(_, state) {
+      const { applianceType, series, brand, platform } = modelOf(state) ?? {};
+      return applianceType
+        ? client.retrieveGuidedWashingCluster({ applianceType, brand, series, platform })
+        : undefined;
+    },
+    store: ({ payload }, _, state) =>
+      forAll(isDW(modelOf(state)?.applianceType) ? ['DW'] : Object.values(washing), payload),
+  }),
+
+  requestEpic('retrieveGuidedDryingCluster', {
+    on: actions.retrieveGuidedDryingCluster,
+    call(_, state) {
+      const model = modelOf(state);
+      return model && client.retrieveGuidedDryingCluster(model);
+    },
+    store: ({ payload }) => forAll([DRY, SD], payload),
+  }),
+
+  requestEpic('retrieveGuidedWashingSuggestedProgram', {
+    on: actions.retrieveGuidedWashingSuggestedProgram,
+    call(more, state) {
+      const { washingType, selectedChoices, dryLevel, dirtyLevel, clothColor } = selectors.getGuidedWashing(state);
+      const data = { ...modelOf(state), selectedChoices, dryLevel, dirtyLevel, clothColor, ...more };
+      return client.retrieveGuidedWashingSuggestedProgram({ data }, isDrying(washingType) ? 'drying' : 'washing');
+    },
+    store: storeSuggestion,
+    loader: LOADER,
+  }),
+
+  requestEpic('retrieveGuidedSuggestedProgramDW', {
+    on: actions.retrieveGuidedSuggestedProgramDW,
+    call(more, state) {
+      const { selectedChoicesDW: selectedChoices } = selectors.getGuidedWashing(state);
+      const data = { ...modelOf(state), selectedChoices, ...more };
+      return client.retrieveGuidedWashingSuggestedProgram({ data }, 'washing');
+    },
+    store: storeSuggestion,
+    loader: LOADER,
+  }),
+
+  requestEpic('retrieveSnapAndWash', {
+    on: [actions.retrieveSnapAndWashSuggestedProgram, actions.retrieveSnapAndWashDW, actions.stopRetrieveSnapAndWash],
+    call(photo, state) {
+      if (!photo) return undefined;
+      return isDW(modelOf(state)?.applianceType)
+        ? labelInventoryMicroService.retrieveSnapWashDW({ data: {}, ...photo })
+        : labelInventoryMicroService.retrieveSnapWashCycle(photo);
+    },
+    store: storeSuggestion,
+    loader: LOADER,
+  }),
+];

@@ -1,0 +1,52 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { withCloud } from '../../../cloud/test/withCloud';
+import { appliancesSlice } from '../state/appliancesSlice';
+import { disenrollmentOf } from './model/disenrollmentOf';
+
+const { actions, selectors } = appliancesSlice;
+const world = withCloud();
+const state = () => world.store.getState();
+const find = (name: string) =>
+  Object.values(selectors.getAppliances(state())).find(({ nickName }) => nickName === name);
+const remove = (name: string) => {
+  world.store.dispatch(actions.setFailedChange(null));
+  world.store.dispatch(actions.submitApplianceDisenrollment(disenrollmentOf(find(name)!)));
+};
+
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+test('an appliance is gone when the cloud has agreed, and not before', async () => {
+  await vi.waitFor(() => expect(find('Hood')).toBeDefined());
+  const trouble = { path: 'commands/appliance', status: 500 };
+  await fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify(trouble) });
+  remove('Hood');
+  await vi.waitFor(() => expect(selectors.getFailedChange(state())).toBe('removal'));
+  expect(find('Hood')).toBeDefined();
+
+  // What belongs to somebody else is not one's own to remove.
+  remove("Grandma's washing machine");
+  await vi.waitFor(() => expect(selectors.getFailedChange(state())).toBe('removal'));
+
+  remove('Hood');
+  await vi.waitFor(() => expect(find('Hood')).toBeUndefined());
+  world.store.dispatch(actions.retrieveAppliances());
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  expect(find('Hood')).toBeUndefined();
+  expect(find("Grandma's washing machine")).toBeDefined();
+});
+
+test('of several words on an appliance’s way out of the tank pass the last counts, for each appliance', async () => {
+  const [first, second] = [find('Dryer')!.macAddress, find('Oven')!.macAddress];
+  const say = (macAddress: string, status: 'STARTED' | 'ACKNOWLEDGED') =>
+    world.store.dispatch(actions.updateApplianceDvTransitionStatus({ macAddress, status }));
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  say(first, 'STARTED');
+  say(first, 'ACKNOWLEDGED');
+  say(second, 'ACKNOWLEDGED');
+  await vi.advanceTimersByTimeAsync(6000);
+  vi.useRealTimers();
+  for (const name of ['Dryer', 'Oven'])
+    await vi.waitFor(() => expect(find(name)?.dvTransitionStatus).toBe('ACKNOWLEDGED'), 3000);
+});

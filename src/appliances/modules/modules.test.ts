@@ -1,0 +1,150 @@
+import { describe, expect, test, vi } from 'vitest';
+import { programsSlice } from '@/programs/state/programsSlice';
+import { otaSlice } from '@/screens/enrollment/state/otaSlice';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import type { Appliance } from '../model/Appliance';
+import { readDashboardModules } from './dashboardModules';
+import { readHomeModules } from './homeModules';
+
+const started = Date.UTC(2026, 0, 20);
+const country = (jwtCountry: string) => ({ utils: { ...utilsSlice.getInitialState(), jwtCountry } });
+
+/** What is stored when this module has come alone, by the ends of the actions' types. */
+function home(name: string, payload: unknown, state = {}, isDemoMode = false) {
+  const actions = readHomeModules({ [name]: { success: true, payload } }, { state, isDemoMode }, () => {});
+  return Object.fromEntries(
+    actions.map((action) => [action.type.split('/').at(-1), (action as { payload?: unknown }).payload]),
+  );
+}
+
+describe('the home', () => {
+  test('tells of each module that it can’t use, and puts a default in the place of four', () => {
+    const onModuleError = vi.fn<(...facts: unknown[]) => void>();
+    const actions = readHomeModules(
+      {
+        draw: { success: true, payload: '' },
+        appOperation: { success: false, payload: [{ type: 'appOperation', value: 'true' }] },
+        appUpdate: { success: true, payload: {} },
+      },
+      { state: {}, isDemoMode: false },
+      onModuleError,
+    );
+    expect(onModuleError.mock.calls).toContainEqual(['draw', 'Missing payload']);
+    expect(onModuleError.mock.calls).toContainEqual(['appOperation', 'Api error on module (success=false)']);
+    expect(onModuleError.mock.calls).toContainEqual(['rmp', 'Missing module data']);
+    expect(actions.map(({ type }) => type.split('/').at(-1))).toEqual([
+      'STORE_AVAILABLE_ARTICLES_LANGUAGES',
+      'STORE_APP_FEATURES',
+      'STORE_MULTI_ACCOUNT_ENABLED_THIS_ACCOUNT',
+      'STORE_SHOPPING_ECOMMERCE_CONFIG',
+    ]);
+  });
+
+  test.each<[string, unknown, object, object?]>([
+    ['appOperation', [{ type: 'appOperation', value: 'TRUE' }], { STORE_APP_OPERATION: false }],
+    ['appOperation', { 0: { type: 'appOperation', value: 'true' } }, { STORE_APP_OPERATION: true }],
+    [
+      'draw',
+      [{ value: '0.5' }, { value: '120' }, { value: 'auto' }],
+      { STORE_DISCOVER_DRAWER_SNAP_POINTS: [0.5, 120, 'auto'] },
+    ],
+    ['enabledAnalytics', [], { STORE_ANALYTICS_CONFIGURATION: [] }],
+    ['applianceConfiguration', { WM: {}, XK: {} }, { STORE_CONFIGURATIONS: { WM: {} } }],
+    [
+      'forceUpdateVersion',
+      [{ value: 'no', androidMinVersion: '2.1' }],
+      { STORE_FORCE_USER_UPDATE: false, STORE_APP_MIN_VERSION: '2.1' },
+    ],
+    [
+      'shopping',
+      [{ id: 'enabled-countries', value: 'fr|it' }],
+      { STORE_SHOPPING_ECOMMERCE_CONFIG: true },
+      country('IT'),
+    ],
+    [
+      'shopping',
+      [{ id: 'enabled-countries', value: 'fr|it' }],
+      { STORE_SHOPPING_ECOMMERCE_CONFIG: false },
+      country(''),
+    ],
+    [
+      'rmp',
+      [
+        { key: 'current-privacy-policy-version', value: '3' },
+        { key: 'privacy-policy-v3-en-url', value: 'en' },
+      ],
+      { STORE_REMOTE_MONITORING_CONFIG: { privacyPolicyVersion: '3', privacyPolicyUrl: 'en' } },
+    ],
+    [
+      'applianceHistory',
+      { lc: { history: [{ WM: [{ a: 1 }, { a: 2 }] }, { a: 3 }] }, none: {}, empty: { history: [] } },
+      { STORE_ALL_LAST_COMMANDS: { lc: [{ a: 1, unitName: 'WM' }, { a: 2, unitName: 'WM' }, { a: 3 }] } },
+    ],
+  ])('%s: %j', (name, payload, stored, state) => {
+    expect(home(name, payload, state)).toMatchObject(stored);
+  });
+
+  test('an update that was under way and is no longer listed is said to be through, once', () => {
+    const running = { jobId: '1', macAddress: 'ov', state: 'IN_PROGRESS', otaUpdate: 'IN_PROGRESS' as const };
+    const state = (updateCompletedToast: boolean) => ({
+      ota: { ...otaSlice.getInitialState(), activeOtaCampaigns: { ov: running }, toasts: { updateCompletedToast } },
+    });
+    const campaigns = { ov: [{ ...running, state: 'SUCCEEDED', targetfwversion: '7' }] };
+    expect(home('activeOTACampaigns', campaigns, state(false))).toMatchObject({
+      STORE_LAST_FWVERSION: { id: 'ov', version: '7' },
+      SET_UPDATE_COMPLETED_TOAST: true,
+      REMOVE_ACTIVE_OTA_CAMPAIGN: 'ov',
+    });
+    expect(home('activeOTACampaigns', campaigns, state(true))).not.toHaveProperty('SET_UPDATE_COMPLETED_TOAST');
+  });
+
+  test('widgets that were offered a week ago and not taken are off, in the demo all are new', () => {
+    vi.useFakeTimers({ now: started });
+    const offered = (name: string, createdAt: string) => ({ name: `HUBS.WIDGET.${name}`, default: true, createdAt });
+    const widgets = [offered('STAINS', '2026-01-14T01:00:00Z'), offered('PET', '2026-01-13T00:00:00Z')];
+    const statuses = (isDemo: boolean) =>
+      (home('widget', widgets, {}, isDemo).SAVE_WIDGETS as { currentStatus: string }[]).map(
+        (widget) => widget.currentStatus,
+      );
+    expect(statuses(false)).toEqual(['WIDGET_DISABLED', 'WIDGET_NEW']);
+    expect(statuses(true)).toEqual(['WIDGET_NEW', 'WIDGET_NEW']);
+    vi.useRealTimers();
+  });
+});
+
+describe('a dashboard', () => {
+  const read = (name: string, payload: unknown, activeAppliance?: Partial<Appliance>, more = {}) =>
+    readDashboardModules(
+      { [name]: { success: false, payload } },
+      { state: {}, isDemoMode: true, macAddress: 'x', activeAppliance: activeAppliance as Appliance, ...more },
+    );
+  const { storeFavoriteCommands, mapProgramsList } = programsSlice.actions;
+  const dryer = { command: { programName: 'PROGRAMS.LC.TD_MIXED' } };
+  const washer = { command: { programName: 'PROGRAMS.WM_WD.MIXED' } };
+
+  test.each([
+    ['by unit', [{ WM: [washer] }, { TD: [dryer] }]],
+    ['in one list', [washer, dryer]],
+  ])('shows the favourites of the unit that is looked at, which come %s', (_, favourites) => {
+    const centre = { applianceTypeName: 'LC', unitName: 'TD' } as const;
+    expect(read('favourite', { favourites }, centre, { allowedMapProgramsList: true })).toEqual([
+      storeFavoriteCommands([dryer]),
+      mapProgramsList(null),
+    ]);
+  });
+
+  test('keeps recipes of hobs and ovens apart, and asks for another page only after a full one', () => {
+    const types = (name: string, payload: unknown, applianceTypeName: 'IH' | 'OV') =>
+      read(name, payload, { applianceTypeName }).map(({ type }) => type);
+    expect(types('recipes', { recipes: [] }, 'IH')).toEqual(['hobs/STORE_ALL_RECIPES']);
+    expect(types('recipes', { recipes: [] }, 'OV')).toEqual(['ovenFeatures/STORE_ALL_RECIPES']);
+    const page = (length: number) => read('recipeFiltered', { recipes: Array.from({ length }, () => ({})) }).at(-1);
+    expect(page(20)).toMatchObject({ payload: { next: true, total: 0 } });
+    expect(page(19)).toMatchObject({ payload: { next: false } });
+  });
+
+  test('says nothing of a module that has failed, outside the demo', () => {
+    expect(read('schedule', { 1: {} }, undefined, { isDemoMode: false })).toEqual([]);
+    expect(read('schedule', {})).toHaveLength(2);
+  });
+});

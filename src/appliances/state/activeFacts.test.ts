@@ -1,0 +1,166 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { AppState } from '@/app/core/AppState';
+import { NavigationService } from '@/app/core/NavigationService';
+import { createKuvStore, type KuvStore } from '@/app/shell/store';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { getCorrectActiveApplianceType } from '../groups/state/activeGroup';
+import type { Appliance } from '../model/Appliance';
+import type { ApplianceCommands } from '../model/ApplianceCommands';
+import { openProgramEpics } from '../openProgramEpics';
+import * as facts from './applianceFacts';
+import { appliancesSlice } from './appliancesSlice';
+import { getAutodosePercentParamsOptions } from './autodoseOptions';
+import { getCurrentApplianceGuidedWashCluster } from './guidedWashCluster';
+import { guidedWashingSlice } from './guidedWashingSlice';
+import { getNewSelectedCommandParametersByCluster, getSelectedCommand, isFavouriteType } from './selectedCommand';
+import { selectedCommandSlice } from './selectedCommandSlice';
+
+const { actions, selectors } = appliancesSlice;
+const { storeAutodoseDetergentConfig, storeConfigurations } = configSlice.actions;
+const MAC = 'aa-01';
+let store: KuvStore;
+const state = () => store.getState();
+
+beforeEach(() => {
+  store = createKuvStore();
+  const slices = [appliancesSlice, configSlice, guidedWashingSlice, selectedCommandSlice];
+  store.register([{ name: 'test', slices, epics: openProgramEpics }]);
+});
+
+function open(appliance: Partial<Appliance>, attributes: Record<string, string> = {}, commands?: ApplianceCommands) {
+  const named = Object.entries(attributes).map(([parName, parValue]) => ({ parName, parValue }));
+  store.dispatch(actions.addAppliance({ macAddress: MAC, applianceTypeName: 'OV', ...appliance }));
+  store.dispatch(
+    actions.storeApplianceCommands({
+      applianceId: MAC,
+      commands: { ...commands, applianceModel: { attributes: named } },
+    }),
+  );
+  store.dispatch(actions.setActiveApplianceId(MAC));
+}
+
+const reporting = (values: Record<string, string>): Partial<Appliance> => ({
+  lastShadow: {
+    parameters: Object.fromEntries(
+      Object.entries(values).map(([name, parNewVal]) => [name, { parNewVal, lastUpdate: '2026-01-01T00:00:00Z' }]),
+    ),
+  },
+});
+
+test.each<[what: string, read: (state: AppState) => unknown, expected: unknown, ...Parameters<typeof open>]>([
+  ['an upright', facts.getIsUpright, true, { applianceTypeName: 'REF', seriesVersion: 'upright306Kivra1' }],
+  [
+    'one that cools only',
+    facts.getIsChiller,
+    true,
+    { applianceTypeName: 'REF' },
+    {},
+    { startProgram: { A: { ancillaryParameters: { zone: { enumValues: ['chiller'] } } } } },
+  ],
+  ['an oven for one probe', facts.getSupportsOnlyOneProbe, true, {}, { probe: '1' }],
+  [
+    'the probes that an oven hears',
+    facts.getProbeStatusList,
+    [{ idProbe: '7', status: 'EMPLOYED' }],
+    reporting({ idAvailableProbe1: '7', idEmployedProbe1: '7', idAvailableProbe2: '0' }),
+  ],
+  [
+    'an update that the appliance has reported after its model was read',
+    (now) => facts.getEppParserSetAttribute(now)?.parValue,
+    '1',
+    { attributes: { eppParserSet: '1' } },
+    { eppParserSet: '40' },
+  ],
+  ['no update', facts.getEppParserSetAttribute, undefined, {}],
+  ['a fault', facts.getHasError, true, reporting({ errors: '08' })],
+  ['no fault', facts.getHasError, false, reporting({ errors: '00' })],
+  [
+    'a dishwasher with a diverter',
+    facts.getIsDWSeriesQ42WithDiverter,
+    true,
+    { applianceTypeName: 'DW', series: 'q42' },
+    { option: 'halfLoad|diverter' },
+  ],
+])('the active appliance tells %s', (_, read, expected, ...appliance) => {
+  expect(() => read(state())).not.toThrow();
+  open(...appliance);
+  expect(read(state())).toEqual(expected);
+});
+
+test.each<[Partial<Appliance>, guide: string | undefined]>([
+  [{ applianceTypeName: 'TD' }, 'D'],
+  [{ applianceTypeName: 'LC', unitName: 'TD' }, 'D'],
+  [{ applianceTypeName: 'LC', unitName: 'WM' }, 'W'],
+  [{ applianceTypeName: 'DW' }, 'DW'],
+  [{ applianceTypeName: 'WD' }, 'W+D'],
+])('%j is guided by the questions for %s', (appliance, guide) => {
+  open(appliance);
+  expect(getCurrentApplianceGuidedWashCluster(state())).toEqual({});
+  const choices = Object.fromEntries(['W', 'D', 'DW', 'W+D'].map((name) => [name, { asks: name }]));
+  store.dispatch(guidedWashingSlice.actions.storeGuidedClusterChoices(choices));
+  store.dispatch(guidedWashingSlice.actions.setGuidedWashingType('W+D'));
+  expect(getCurrentApplianceGuidedWashCluster(state())).toEqual({ asks: guide });
+});
+
+const USUAL = '0 OFF, 70 ECO, 100 STANDARD, 120 BOOST';
+const [detergent, softener] = ['detergentPercent', 'softenerPercent'];
+test.each([
+  ['without the 40 that another value replaces', 's1', '0 40 50 60', detergent, '0 OFF, 50 ECO, 60 STANDARD'],
+  ['as they are', 's1', '0 20 40', detergent, '0 OFF, 20 ECO, 40 STANDARD'],
+  ['no more than have a name', 's1', '0 1 2 3 4', detergent, '0 OFF, 1 ECO, 2 STANDARD, 3 BOOST'],
+  ['the usual ones for another series', 's2', '0 20', detergent, USUAL],
+  ['the usual ones without values', 's1', '', detergent, USUAL],
+  ['the usual ones for softener, of which nothing is known', 's1', '0 9', softener, USUAL],
+])('automatic dosing offers its levels %s', (_, series, values, key, offered) => {
+  open({ applianceTypeName: 'WM', series });
+  store.dispatch(storeAutodoseDetergentConfig({ s1: ['off', 'eco', 'standard', 'boost'] }));
+  const enumValues = values.split(' ').filter(Boolean);
+  const options = getAutodosePercentParamsOptions(key, enumValues)(state());
+  expect(options.map(({ value, label }) => `${value} ${label.split('_').at(-1)}`).join(', ')).toBe(offered);
+
+  const { storeSelectedCommands, updateNewSelectedCommandParameters } = selectedCommandSlice.actions;
+  const parametersUIScreen = { [key]: { cluster: 'autodose', isVisible: true, dictionaryParameter: { enumValues } } };
+  store.dispatch(storeSelectedCommands({ command: { programName: 'A' } }));
+  store.dispatch(updateNewSelectedCommandParameters({ parametersUIScreen }));
+  expect(getNewSelectedCommandParametersByCluster('autodose')(state())).toMatchObject([{ key, options }]);
+  expect(getSelectedCommand(state())?.command).toMatchObject({ programName: 'A', parametersUIScreen });
+});
+
+test.each([
+  [false, 'ProgramCycleDetails'],
+  [true, 'NewProgramCycleDetails'],
+])(
+  'a program opens in the detail that the configuration has for its type (new: %s)',
+  (ENABLE_NEW_PROGRAM_DETAIL, route) => {
+    const navigate = vi.spyOn(NavigationService, 'navigate').mockReturnValue();
+    open({ applianceTypeName: 'WM' });
+    store.dispatch(storeConfigurations({ WM: { sections: { ENABLE_NEW_PROGRAM_DETAIL } } }));
+    const selectedCommandValues = { command: { programName: 'A', origin: 'favoriteProgram' } };
+    store.dispatch(selectedCommandSlice.actions.openProgram({ selectedCommandValues }));
+    expect(navigate).toHaveBeenLastCalledWith(route, expect.objectContaining({ isOnlyWashing: false }));
+    expect(isFavouriteType(getSelectedCommand(state()))).toBe(true);
+  },
+);
+
+test('a star cycle belongs to the appliance on which it was changed', () => {
+  open({});
+  store.dispatch(actions.setStarCycleParams({ temp: '40' }));
+  store.dispatch(actions.updateStarCycle({ temp: '60' }));
+  expect([selectors.getStarCycleParams(state()), selectors.getUpdatedStarCycle(state())]).toEqual([
+    { temp: '40' },
+    { temp: '60' },
+  ]);
+  store.dispatch(actions.setActiveApplianceId('aa-02'));
+  expect(selectors.getUpdatedStarCycle(state())).toBeUndefined();
+});
+
+test.each([
+  [undefined, 'g1', 'AC'],
+  ['WM', 'g1', 'WM'],
+  [undefined, 'nobody', ''],
+])('the type %j of the id %s is reported as %j', (type, id, expected) => {
+  expect(getCorrectActiveApplianceType(state(), type, id)).toBe(type);
+  store.dispatch(actions.addAppliance({ macAddress: MAC, applianceTypeName: 'AC' }));
+  store.dispatch(actions.storeAppliancesGroup([{ id: 'g1', name: '', appliances: [MAC] }]));
+  expect(getCorrectActiveApplianceType(state(), type, id)).toBe(expected);
+});

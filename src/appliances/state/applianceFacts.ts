@@ -1,0 +1,100 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { AppState } from '@/app/core/AppState';
+import { isInError } from '../model/applianceErrors';
+import { isDW, isIH, isInverter, isREF, isWC } from '../model/ApplianceType';
+import { CookingSeriesVersion, RefrigeratorSeriesVersion } from '../model/series';
+import {
+  getActiveApplianceLastShadowParameters,
+  getActiveApplianceSeriesVersion,
+  getActiveApplianceType,
+  getMappedAttributes,
+  getStartProgram,
+} from './activeAppliance';
+import { appliancesSlice } from './appliancesSlice';
+
+const { getActiveAppliance, getAppliances } = appliancesSlice.selectors;
+
+/** What the appliance whose dashboard is open is, where its type alone doesn't tell. Without one nothing holds. */
+const isOfType = (isIt: (type: string | undefined) => boolean) => (state: AppState) =>
+  isIt(getActiveApplianceType(state));
+
+const isOfVersion = (...versions: string[]) => {
+  const names = new Set<string | undefined>(versions);
+  return (state: AppState) => names.has(getActiveApplianceSeriesVersion(state));
+};
+
+export const getIsDW = isOfType(isDW);
+export const getIsRef = isOfType(isREF);
+export const getIsWC = isOfType(isWC);
+
+const { tirrovaneUpright, upright306Kivra1, monodoorFreezer, monodoorFreezerPremium } = RefrigeratorSeriesVersion;
+export const getIsUpright = isOfVersion(tirrovaneUpright, upright306Kivra1);
+export const getIsUpright306 = isOfVersion(upright306Kivra1);
+export const getIsMonodoorFreezer = isOfVersion(monodoorFreezer);
+export const getIsMonodoorFreezerPremium = isOfVersion(monodoorFreezerPremium);
+export const getIsKestova2d = (state: AppState) => getActiveAppliance(state)?.series === 'kestova2d';
+/** Its programs name the zones for which they are. */
+export const getIsChiller = (state: AppState) =>
+  Object.values(getStartProgram(state) ?? {}).some((program) =>
+    program?.ancillaryParameters?.zone?.enumValues?.includes('chiller'),
+  );
+export const getIsQuickModeZ1Active = (state: AppState) =>
+  getActiveApplianceLastShadowParameters(state)?.quickModeZ1?.parNewVal === '1';
+
+export const getIsDWSeriesQ42WithDiverter = (state: AppState) =>
+  getIsDW(state) &&
+  getActiveAppliance(state)?.series === 'q42' &&
+  Boolean(getMappedAttributes(state).option?.includes('diverter'));
+
+/** Ovens of the steam range. */
+export const getIsBrumafell = isOfVersion(
+  CookingSeriesVersion.ZT4_BRUMA_FELL_KNOB,
+  CookingSeriesVersion.ZT4_BRUMA_FELL_NO_KNOB,
+);
+/** The model's attribute `probe` is the number of cooking probes that it takes. */
+export const getSupportsOnlyOneProbe = (state: AppState) => getMappedAttributes(state).probe === '1';
+export const getSupportsTwoProbes = (state: AppState) => getMappedAttributes(state).probe === '2';
+
+interface ProbeStatus {
+  idProbe: string;
+  status: 'AVAILABLE' | 'EMPLOYED';
+}
+
+/** The probes that the oven hears, and whether it cooks with them. */
+export const getProbeStatusList = createSelector(
+  [getActiveApplianceLastShadowParameters],
+  (parameters): ProbeStatus[] =>
+    ['1', '2'].flatMap((place) => {
+      const idProbe = parameters?.[`idAvailableProbe${place}`]?.parNewVal;
+      if (!idProbe || idProbe === '0') return [];
+      const isEmployed = parameters?.[`idEmployedProbe${place}`]?.parNewVal === idProbe;
+      return [{ idProbe, status: isEmployed ? 'EMPLOYED' : 'AVAILABLE' }];
+    }),
+);
+
+/** What the appliance has reported itself is newer than what its model says. */
+const attributeOf = (name: string) => (state: AppState) =>
+  (getActiveAppliance(state)?.attributes?.[name] as string | undefined) ??
+  getActiveApplianceLastShadowParameters(state)?.[name]?.parNewVal ??
+  getMappedAttributes(state)[name] ??
+  '';
+
+/** The camera in an oven has an address of its own. Empty without one. */
+export const getIntegratedCameraMacAddress = attributeOf('cewMacAddress');
+
+/** How far the appliance's own firmware update has come: "1" when it's done. */
+export const getEppParserSetAttribute = createSelector([attributeOf('eppParserSet')], (parValue) =>
+  parValue ? { parName: 'eppParserSet', parValue } : undefined,
+);
+
+export function getHasError(state: AppState): boolean {
+  const appliance = getActiveAppliance(state);
+  return appliance !== undefined && isInError(appliance);
+}
+
+const findOfType = (isIt: (type: string) => boolean) => (state: AppState) =>
+  Object.values(getAppliances(state)).find(({ applianceTypeName }) => isIt(applianceTypeName));
+
+/** The person's own, whichever dashboard is open. */
+export const getHobEnrolled = findOfType(isIH);
+export const getInverter = findOfType(isInverter);

@@ -1,0 +1,55 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { AppState } from '@/app/core/AppState';
+import { externalLabel, getMultiTankOptions } from '@/programs/model/autodoseTanks';
+import { CommandParameterKey } from '@/programs/model/CommandParameterKey';
+import { buildParameterOption, parameterOptions, type ParameterOption } from '@/programs/model/parameterOptions';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { appliancesSlice } from './appliancesSlice';
+
+type DoseArguments = [
+  key: string,
+  values: readonly (string | number)[] | undefined,
+  current?: unknown,
+  isMultiTank?: boolean,
+  liquid?: string,
+];
+
+/** Some appliances list 40 beside the value that has taken its place. The names of the levels know one of them. */
+const withoutReplaced = (values: readonly (string | number)[]) =>
+  values.some((value) => Number(value) > 40 && Number(value) <= 70)
+    ? values.filter((value) => Number(value) !== 40)
+    : values;
+
+/** The levels by their names, which belong to the values by their place. */
+const namedLevels = (levels: readonly string[], values: readonly (string | number)[], current: unknown) =>
+  withoutReplaced(values)
+    .slice(0, levels.length)
+    .map((value, index) => {
+      const level = levels[index]!.toUpperCase();
+      return buildParameterOption({
+        label: `AUTODOSE.SETTING.TITLE_${level}`,
+        icon: null,
+        description: `AUTODOSE.SETTING.DESCRIPTION_${level}`,
+        value: String(value),
+        isSelected: String(value) === String(current),
+        additionalInfo: { externalLabel: externalLabel(level) },
+      });
+    });
+
+/** How much the active appliance may dose by itself: the levels that the configuration names for its series. */
+export const getDoseOptions = createSelector(
+  [
+    configSlice.selectors.getAutodoseConfiguration,
+    (state: AppState) => appliancesSlice.selectors.getActiveAppliance(state)?.series,
+  ],
+  (configuration, series) =>
+    (...[key, values, current = null, isMultiTank = false, liquid = 'D']: DoseArguments): ParameterOption[] => {
+      const kind = key === CommandParameterKey.detergentPercent ? 'detergent' : 'softener';
+      const levels = series && configuration[kind]?.[series];
+      if (!levels || !values?.length) return parameterOptions.autodoseOptions();
+      return isMultiTank ? getMultiTankOptions(levels, values, current, liquid) : namedLevels(levels, values, current);
+    },
+);
+
+export const getAutodosePercentParamsOptions = (...about: DoseArguments) =>
+  createSelector([getDoseOptions], (options) => options(...about));

@@ -1,0 +1,67 @@
+import { createAction } from '@reduxjs/toolkit';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Service } from '@/app/core/Service';
+import { defineEpic } from '@/app/core/defineEpic';
+import { sessionStarted } from '@/app/core/session';
+import { analyticsSlice } from '@/app/frame/analytics/state/analyticsSlice';
+import { linkHandlers } from '@/app/frame/deep-links/linkHandlers';
+import { createKuvStore, type KuvStore } from '@/app/shell/store';
+import { receivedNotifications } from '@/platform/notifications/receivedNotifications';
+import type { ReceivedNotification } from '@/platform/notifications/types';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { checkNotificationsEpics } from './checkNotificationsEpics';
+import { notificationsSlice } from './state/notificationsSlice';
+
+const { handleNotificationAction } = notificationsSlice.actions;
+const open = vi.spyOn(linkHandlers, 'open');
+const action = { type: 'IN_APP_SCREEN', screen: 'Help' };
+const cards = [{ status: 'CANCELED' }, { status: 'PENDING', installer: { type: 'STANDARD' } }];
+
+let store: KuvStore;
+let arrive: Parameters<typeof receivedNotifications.subscribe>[0];
+let done: unknown[];
+
+beforeEach(() => {
+  done = [];
+  open.mockReset().mockImplementation((url) => void done.push(url));
+  const stop = vi.fn<() => void>(() => {
+    arrive = () => {};
+  });
+  vi.spyOn(receivedNotifications, 'subscribe').mockImplementation((listener) => {
+    arrive = listener;
+    return stop;
+  });
+  const watch = [handleNotificationAction, createAction('notifications/RETRIEVE_NOTIFICATIONS')].map((watched) =>
+    defineEpic(`watch ${watched.type}`, watched, 'sideBySide', (seen: { type: string; payload?: unknown }) => {
+      done.push(seen.type === handleNotificationAction.type ? seen.payload : 'read again');
+    }),
+  );
+  store = createKuvStore();
+  const slices = [notificationsSlice, analyticsSlice, configSlice];
+  store.register([{ name: 'test', slices, epics: [...checkNotificationsEpics, ...watch] }]);
+  store.dispatch(sessionStarted());
+});
+
+const fromCloud = (data: object) => ({ messageType: 'push', data }) as ReceivedNotification;
+test.each<[what: string, ReceivedNotification, wasOpened: boolean, expected: unknown[]]>([
+  ['one that only comes', fromCloud({ action: JSON.stringify(action) }), false, ['read again']],
+  ['one that the person opens', fromCloud({ action: JSON.stringify(action) }), true, ['read again', action]],
+  ['one with a link', fromCloud({ link: 'kuv://Help' }), true, ['kuv://Help', 'read again']],
+  ['one of the app’s own', { data: { action } }, true, [action]],
+  ['one that says nothing', {}, true, []],
+  ['a broken one', fromCloud({ action: '{oops', remoteMonitoring: '[null]' }), false, []],
+])('%s is answered, and the next one too', async (_, notification, wasOpened, expected) => {
+  arrive(notification, wasOpened);
+  arrive(fromCloud({ remoteMonitoring: JSON.stringify(cards) }), false);
+  await vi.waitFor(() => expect(done).toEqual([...expected, 'read again']));
+  expect(configSlice.selectors.getRemoteMonitoring(store.getState())).toEqual({ cards: [cards[1]] });
+  const { entryPoint } = analyticsSlice.selectors.getAnalyticsRoutes(store.getState());
+  expect(entryPoint === 'notification').toBe(wasOpened);
+});
+
+test('who has signed out hears of nothing', async () => {
+  Service.destroyServices();
+  arrive({ data: { action } }, true);
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(done).toEqual([]);
+});

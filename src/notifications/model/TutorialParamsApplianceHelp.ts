@@ -1,0 +1,13 @@
+/** The tutorials that the help of an appliance can open with, as its route names them. */
+export const TutorialParamsApplianceHelp = {
+  FILTER_CLEANING: 'FILTER_CLEANING',
+  LINT_CLEANING: 'LINT_FILTER',
+  FILTER_CLEANING_TD_QIRM: 'FILTER_CLEANING_TD_QIRM',
+  SPRAY_ARMS_CLEANING: 'SPRAY_ARMS',
+  WATER_TANK: 'WATER_TANK',
+  DRAWER_CLEANING: 'DRAWER_CLEANING',
+  FILTER_REPLACE: 'FILTER_REPLACE',
+  REFILL_WATER_TANK: 'REFILL_WATER_TANK',
+  ALERT_ERROR_DETECTION_TD: 'ALERT_ERROR_DETECTION_TD',
+  TROUBLESHOOTING: 'troubleshooting',
+} as const;

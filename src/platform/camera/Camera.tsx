@@ -1,0 +1,15 @@
+import { CameraView } from 'expo-camera';
+import { useImperativeHandle, useRef } from 'react';
+import type { CameraProps } from './types';
+
+/** What the back camera sees, as large as its container. The permission must be there. */
+export function Camera({ flashMode = 'auto', ref, onFailure }: CameraProps) {
+  const camera = useRef<CameraView>(null);
+  useImperativeHandle(ref, () => ({
+    async takePicture() {
+      const taken = await camera.current?.takePictureAsync();
+      return taken && { uri: taken.uri, width: taken.width, height: taken.height };
+    },
+  }));
+  return <CameraView ref={camera} style={{ flex: 1 }} facing="back" flash={flashMode} onMountError={onFailure} />;
+}

@@ -1,0 +1,3 @@
+import type { HasCamera } from './types';
+
+export const hasCamera: HasCamera = async () => true;

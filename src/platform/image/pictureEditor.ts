@@ -1,0 +1,20 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import type { PictureEditor } from './types';
+
+const formats = { jpeg: SaveFormat.JPEG, png: SaveFormat.PNG, webp: SaveFormat.WEBP };
+
+type Context = ReturnType<typeof ImageManipulator.manipulate>;
+
+/** In a browser the library does the same on a canvas. */
+export const pictureEditor: PictureEditor = {
+  open: (uri) => ImageManipulator.manipulate(uri) as unknown as ReturnType<PictureEditor['open']>,
+  async save(context, { format, compress }) {
+    const rendered = await (context as unknown as Context).renderAsync();
+    try {
+      const { uri, width, height } = await rendered.saveAsync({ format: formats[format], compress });
+      return { uri, width, height };
+    } finally {
+      rendered.release();
+    }
+  },
+};

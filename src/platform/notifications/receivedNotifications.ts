@@ -1,0 +1,27 @@
+import * as Notifications from 'expo-notifications';
+import type { ReceivedNotification, ReceivedNotifications } from './types';
+
+function read({ request: { content, trigger } }: Notifications.Notification): ReceivedNotification {
+  const isFromCloud = trigger !== null && 'type' in trigger && trigger.type === 'push';
+  return { messageType: isFromCloud ? 'push' : undefined, data: content.data };
+}
+
+export const receivedNotifications: ReceivedNotifications = {
+  subscribe(listener) {
+    let last = '';
+    // The one that has launched the app may be told in both ways.
+    const open = ({ notification }: Notifications.NotificationResponse) => {
+      if (notification.request.identifier === last) return;
+      last = notification.request.identifier;
+      Notifications.clearLastNotificationResponse();
+      listener(read(notification), true);
+    };
+    const subscriptions = [
+      Notifications.addNotificationReceivedListener((notification) => listener(read(notification), false)),
+      Notifications.addNotificationResponseReceivedListener(open),
+    ];
+    const launched = Notifications.getLastNotificationResponse();
+    if (launched) open(launched);
+    return () => subscriptions.forEach((subscription) => subscription.remove());
+  },
+};

@@ -1,0 +1,36 @@
+import { translate } from '@/app/core/translate';
+import { buildParameterOption, type ParameterOption } from './parameterOptions';
+
+/** Appliances with several tanks have a parameter for each of them; its digits are the tank's number. */
+const tankParameter = /^autodosePercentBox\d+$/;
+
+export const isAutodoseMultiTankParam = (key: string) => tankParameter.test(key);
+
+/** By the letter with which the appliance names what is in a tank. */
+const liquids: Readonly<Record<string, string | undefined>> = {
+  D: 'AUTODOSE.LIQUID.DETERGENT',
+  S: 'AUTODOSE.LIQUID.SOFTENER',
+};
+
+/** What a level is called beside its value. Off has no value to stand beside. */
+export const externalLabel = (level: string) =>
+  translate(level === 'OFF' ? 'AUTODOSE.SETTING.TITLE_OFF' : `AUTODOSE.SETTING.TITLE_${level}_NP`);
+
+/** The levels of one tank. Names and values belong together by their place in the lists. */
+export const getMultiTankOptions = (
+  levels: readonly string[],
+  values: readonly (string | number)[],
+  current: unknown,
+  liquid: string,
+): ParameterOption[] =>
+  values.slice(0, levels.length).map((value, index) => {
+    const level = levels[index]!.toUpperCase();
+    return buildParameterOption({
+      label: translate(`AUTODOSE.SETTING.TITLE_${level}`, { value }),
+      icon: null,
+      description: `AUTODOSE.SETTING.DESCRIPTION_${level}`,
+      value: String(value),
+      isSelected: String(value) === String(current),
+      additionalInfo: { externalLabel: externalLabel(level), liquidTypeLabelKey: liquids[liquid] },
+    });
+  });

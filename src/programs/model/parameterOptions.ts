@@ -1,0 +1,37 @@
+/** One of the values that a person can choose for a parameter. */
+export interface ParameterOption {
+  /** A text key, or a text. */
+  label: string;
+  icon: string | null;
+  description: string | null;
+  /** As it's sent to the appliance. */
+  value: string;
+  isSelected: boolean;
+  additionalInfo?: Record<string, unknown>;
+}
+
+export const buildParameterOption = ({
+  label,
+  icon,
+  description,
+  value,
+  isSelected,
+  additionalInfo,
+}: ParameterOption): ParameterOption => ({ label, icon, description, value, isSelected, additionalInfo });
+
+const doses = { OFF: '0', ECO: '70', STANDARD: '100', BOOST: '120' };
+
+/** How much an appliance doses by itself, where nothing else is known of it. */
+const autodoseOptions = () =>
+  Object.entries(doses).map(([level, value]) =>
+    buildParameterOption({
+      label: `AUTODOSE.SETTING.TITLE_${level}`,
+      icon: null,
+      description: `AUTODOSE.SETTING.DESCRIPTION_${level}`,
+      value,
+      isSelected: level === 'OFF',
+    }),
+  );
+
+/** The choices of parameters whose dictionary doesn't name them. Each call gives a list of its own. */
+export const parameterOptions = { autodoseOptions };

@@ -1,0 +1,148 @@
+import type { AppState } from '@/app/core/AppState';
+import { NavigationService } from '@/app/core/NavigationService';
+import { requestEpic } from '@/app/frame/requestEpic';
+import { RefrigeratorSeriesVersion } from '@/appliances/model/series';
+import { getActiveApplianceBrand, getActiveApplianceSeriesVersion } from '@/appliances/state/activeAppliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { foodListsSlice } from '@/appliances/state/foodListsSlice';
+import { smartInventorySlice } from '@/appliances/state/smartInventorySlice';
+import { httpClients } from '@/services/httpClients';
+import { given } from '@/services/model/given';
+import { refrigeratorSlice } from '../refrigerators/state/refrigeratorSlice';
+
+const { actions, selectors } = foodListsSlice;
+const refrigerator = refrigeratorSlice.actions;
+const client = httpClients.labelInventoryMicroService;
+const { getActiveApplianceId } = appliancesSlice.selectors;
+
+const LOADER = 'inventoryRefrigeratorLoading';
+const tellFailure = () => [smartInventorySlice.actions.setGenericErrorInventory(true)];
+
+const ofRefrigerator = (state: AppState) => ({ macAddress: getActiveApplianceId(state) ?? '' });
+const reload = ({ macAddress }: { macAddress: string }) => actions.retrieveInventoryFoodList(macAddress);
+
+/** These name a place of their own first, which the food doesn't go to. */
+const { multidoorBrik83Kivra5, multidoorBrik83Kivra7 } = RefrigeratorSeriesVersion;
+const secondPlace = new Set<string | undefined>([multidoorBrik83Kivra5, multidoorBrik83Kivra7]);
+
+/** The refrigerator's food. Changes go one after another: each of them counts. */
+export const foodListEpics = [
+  requestEpic('retrieveFoodListRefrigeratorEpic', {
+    on: actions.retrieveInventoryFoodList,
+    call: (macAddress) => client.retrieveFoodListRefrigerator(macAddress),
+    store: ({ payload }) => actions.storeInventoryFoodListRefrigerator(given(payload.foodLists)),
+    onFailure: tellFailure,
+  }),
+
+  requestEpic('createInventoryFoodListEpic', {
+    on: actions.createInventoryFoodList,
+    order: 'inTurn',
+    call: ({ name, iconName: icon = null as string | null }, state) =>
+      client.createFoodListRefrigerator({ ...ofRefrigerator(state), name, icon }),
+    store: ({ payload }, _, state) =>
+      actions.storeInventoryFoodListRefrigerator([...selectors.getFoodListRefrigerator(state), given(payload)]),
+    failureText: 'error in createInventoryFoodList epic',
+    onFailure: tellFailure,
+  }),
+
+  requestEpic('editInventoryFoodListEpic', {
+    on: actions.editInventoryFoodList,
+    order: 'inTurn',
+    call: ({ name, iconName: icon = null as string | null, inventoryId }, state) =>
+      client.editFoodListRefrigerator({ ...ofRefrigerator(state), name, icon, inventoryId }),
+    store: (_, { inventoryId, name }, state) =>
+      actions.storeInventoryFoodListRefrigerator(
+        selectors.getFoodListRefrigerator(state).map((list) => (list.id === inventoryId ? { ...list, name } : list)),
+      ),
+    failureText: 'error in editInventoryFoodList epic',
+    onFailure: tellFailure,
+  }),
+
+  requestEpic('deleteInventoryFoodListEpic', {
+    on: actions.deleteInventoryFoodList,
+    order: 'inTurn',
+    call: (list, state) => client.deleteFoodListRefrigerator({ ...ofRefrigerator(state), ...list }),
+    store: (_, { inventoryId }, state) => [
+      actions.storeInventoryFoodListRefrigerator(
+        selectors.getFoodListRefrigerator(state).filter(({ id }) => id !== inventoryId),
+      ),
+      reload(ofRefrigerator(state)),
+    ],
+    failureText: 'error in deleteInventoryFoodList epic',
+    onFailure: tellFailure,
+  }),
+
+  requestEpic('addFoodItemToListEpic', {
+    on: actions.addFoodItemToList,
+    order: 'inTurn',
+    call: ({ fromSl: _, ...item }) => client.addFoodItemToList(item),
+    store: (_, item) => reload(item),
+    loader: LOADER,
+    onFailure: tellFailure,
+  }),
+
+  requestEpic('editFoodItemToListInventoryEpic', {
+    on: actions.editFoodItemToInventoryList,
+    order: 'inTurn',
+    call: (item) => client.editFoodItemInventoryList(item),
+    store(_, item) {
+      NavigationService.goBack();
+      return reload(item);
+    },
+    loader: LOADER,
+    onFailure: tellFailure,
+  }),
+
+  requestEpic('retrieveFoodItemRefrigeratorEpic', {
+    on: actions.retrieveFoodItemRefrigerator,
+    call: () => client.retrieveFoodItemRefrigerator(),
+    store: ({ payload }) => actions.storeInventoryFoodItemRefrigerator(given(payload.foodItems)),
+    onFailure: tellFailure,
+  }),
+
+  requestEpic('retrieveFoodCategoryRefrigeratorEpic', {
+    on: actions.retrieveFoodCategoryRefrigerator,
+    call: () => client.retrieveFoodCategoryRefrigerator(),
+    store: ({ payload }) => actions.storeInventoryFoodCategoryRefrigerator(given(payload.items)),
+    onFailure: tellFailure,
+  }),
+
+  requestEpic('retrieveFoodCategoryTemperatureEpic', {
+    on: actions.retrieveFoodCategoryTemperature,
+    call: (_, state) =>
+      client.retrieveFoodCategoryTemperature({
+        brand: getActiveApplianceBrand(state),
+        seriesVersion: getActiveApplianceSeriesVersion(state),
+      }),
+    store: ({ payload }) => refrigerator.storeFoodCategoryTemperature(payload),
+  }),
+
+  requestEpic('retrieveTarNixCategoryEpic', {
+    on: actions.retrieveFoodCategoryTarNix,
+    call: (macAddress) => client.retrieveTarNixCategory(macAddress),
+    store: ({ payload: { category1, category2 } }) => refrigerator.storeTarNixCategory([category1, category2]),
+  }),
+
+  requestEpic('updateTarNixCategoryEpic', {
+    on: actions.updateFoodCategoryTarNix,
+    order: 'inTurn',
+    call: ({ macAddress, categories }) => client.updateTarNixCategory(macAddress, { categories }),
+    store: (_, { categories }) => refrigerator.storeTarNixCategory(categories),
+  }),
+
+  requestEpic('retrieveFoodLocatorCategoriesEpic', {
+    on: actions.retrieveFoodLocatorCategories,
+    call: (of) => client.retrieveFoodLocatorCategories(of?.brand, of?.series),
+    store: ({ payload }) => actions.storeFoodLocatorCategories(payload ?? []),
+    onFailure: tellFailure,
+  }),
+
+  requestEpic('retrieveFoodLocatorRefrigeratorEpic', {
+    on: actions.retrieveFoodLocatorRefrigerator,
+    call: (wanted) => client.retrieveFoodLocatorRefrigerator(wanted),
+    store: ({ payload: [first = null, second] }, _, state) =>
+      refrigerator.setFoodLocator((secondPlace.has(getActiveApplianceSeriesVersion(state)) && second) || first),
+    loader: 'retrieveFoodLocatorRefLoading',
+    failureText: 'retrieveFoodLocatorRefrigeratorEpic error: ',
+  }),
+];

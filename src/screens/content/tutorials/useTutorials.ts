@@ -1,0 +1,40 @@
+import { createContext, use, useSyncExternalStore } from 'react';
+import { logger } from '@/app/core/logger';
+import type { Tutorial } from '@/appliances/database/Tutorials';
+import type { DoneTutorials } from './doneTutorials';
+
+const none: readonly Tutorial[] = [];
+
+export const TutorialsContext = createContext<DoneTutorials>({
+  getDoneTutorials: () => none,
+  setTutorialDone: async () => {},
+  subscribe: () => () => {},
+});
+
+/** A tutorial asks whether it was seen before it shows itself, and says so when the person has gone through it. */
+export function useTutorials() {
+  const { getDoneTutorials, setTutorialDone, subscribe } = use(TutorialsContext);
+  const tutorials = useSyncExternalStore(subscribe, getDoneTutorials);
+  return {
+    getDoneTutorials,
+    isTutorialAlreadySeenByUser: (name: string) =>
+      tutorials.find((tutorial) => tutorial.name === name)?.tutorialDone ?? false,
+    completeTutorial: (name: string) =>
+      setTutorialDone(name).catch((error: unknown) =>
+        logger.warn('[useTutorials  - completeTutorial] error in retrieve setTutorialHasRead', error),
+      ),
+    /** Shows it again from the next start of the app on. */
+    async setHasUnread(name: string) {
+      try {
+        const { setTutorialHasUnread } = await import('@/appliances/database/Tutorials');
+        await setTutorialHasUnread(name);
+      } catch (error) {
+        logger.warn('[useTutorials  - setHasUnread] error in retrieve setTutorialHasRead', error);
+      }
+    },
+  };
+}
+
+export const useTutorialDone = (name: string) => useTutorials().isTutorialAlreadySeenByUser(name);
+
+export const useDoneTutorialKeys = () => ({ getDoneTutorialByKey: useTutorials().isTutorialAlreadySeenByUser });
