@@ -95,7 +95,30 @@ journey(
       for (const id of await cards.evaluateAll((all) => all.map((each) => each.dataset.testid!))) seen.add(id);
       expect(await cards.count()).toBeLessThan(100);
       await page.mouse.wheel(0, 700);
+      await page.waitForTimeout(30);
     }
     expect(seen.size).toBe(200);
+  },
+);
+
+journey(
+  'the browser’s back button returns to the home, and only from there leaves the app',
+  async ({ page, served }) => {
+    await enterHome(page, served);
+    const title = page.getByRole('heading', { level: 1 });
+    const open = () => page.getByText('Washer-dryer', { exact: true }).click();
+    await open();
+    await page.getByTestId('about').click();
+    await title.getByText('About this appliance').waitFor();
+    await page.goBack();
+    await title.getByText('Washer-dryer').waitFor();
+    await page.goBack();
+    await title.getByText('My appliances').waitFor();
+
+    await open();
+    await page.getByTestId('back').click();
+    await title.getByText('My appliances').waitFor();
+    await page.goBack();
+    expect(page.url()).toBe('about:blank');
   },
 );

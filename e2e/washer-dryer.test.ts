@@ -34,6 +34,7 @@ journey('a program is started, paused, resumed and stopped, or runs to its end',
   await phase(page, 'Weighing the load');
 
   await page.getByTestId('stopProgram').click();
+  await page.getByTestId('confirm-stop').click();
   await phase(page, 'Stopping');
   await phase(page, 'Ready');
   const received = await control<{ command: { commandName: string } }[]>('commands');
@@ -80,5 +81,6 @@ journey('what the washer-dryer refuses is told, and its former state comes back'
   expect(await page.getByTestId('pauseProgram').isDisabled()).toBe(true);
   await set({ remoteCtrValid: 1 });
   await page.getByTestId('stopProgram').click();
+  await page.getByTestId('confirm-stop').click();
   await phase(page, 'Ready');
 });

@@ -88,7 +88,9 @@ beforeEach(async () => {
   cloud.received = [];
   cloud.answers = { appliance: { payload: { appliances: home } } };
   store = createKuvStore();
-  store.register([{ name: 'start', slices: [authSlice, demoSlice] }, frame, appliances]);
+  // No broker here: without a live connection the list would be read again and again.
+  const withoutLive = { ...appliances, epics: appliances.epics?.filter(({ name }) => name !== 'startLive') };
+  store.register([{ name: 'start', slices: [authSlice, demoSlice] }, frame, withoutLive]);
   const session = { sessionId: 's', sfIdToken: 'i', cognitoIdToken: 'c', cognitoIdentityId: 'me', sfAccessToken: 'a' };
   const authData = { ...session, sfUserId: 'u', sfPersonAccountId: 'p' };
   await firstValueFrom(AuthDataService.getInstance().updateAuthData(authData), { defaultValue: undefined });

@@ -13,6 +13,7 @@ import { startDeepLinks } from '@/app/frame/deep-links/startDeepLinks';
 import { routeChanged } from '@/app/frame/navigation/routeTracking';
 import { NotificationProvider } from '@/notifications/NotificationProvider';
 import { TutorialsProvider } from '@/screens/content/tutorials/TutorialsProvider';
+import { backButton } from '@/platform/back-button/backButton';
 import { GestureRoot } from './GestureRoot';
 import { MainView } from './MainView';
 import { restored, store } from './start';
@@ -29,6 +30,7 @@ function PersistenceGate({ children }: { children: ReactNode }) {
 const navRef = (reference: NavigationContainerRef<Record<string, RouteParams | undefined>> | null) => {
   if (!reference) return;
   NavigationService.setTopLevelNavigator(reference);
+  reference.addListener('state', () => backButton.follow(reference.canGoBack(), NavigationService.goBack));
   startDeepLinks();
 };
 

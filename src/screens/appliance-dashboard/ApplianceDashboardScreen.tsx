@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState, type ComponentRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/_shared/design-system/components/button/Button';
@@ -27,7 +27,7 @@ import { startablePrograms } from './model/programFacts';
 import { canDrive } from './model/reach';
 import { takes } from './model/takes';
 
-const { getAppliance, getCommandsOf, getStatusOf, isListLoaded } = appliancesSlice.selectors;
+const { getAppliance, getCommandProblemOf, getCommandsOf, getStatusOf, isListLoaded } = appliancesSlice.selectors;
 
 /** The appliance whose dashboard is open is the active one, for as long as it is open. */
 function useActiveAppliance() {
@@ -46,6 +46,17 @@ function useActiveAppliance() {
   return useAppSelector((state) => getAppliance(state, macAddress));
 }
 
+/** What becomes of a command is told at the top, and who has sent it may be far below. */
+function useScrollToNews(macAddress: string) {
+  const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
+  const isUnderWay = useAppSelector((state) => isTransitional(getStatusOf(state, macAddress)));
+  const problem = useAppSelector((state) => getCommandProblemOf(state, macAddress));
+  useEffect(() => {
+    if (isUnderWay || problem) scrollView.current?.scrollTo({ y: 0 });
+  }, [isUnderWay, problem]);
+  return scrollView;
+}
+
 export function ApplianceDashboardScreen() {
   const { colors } = useDesignSystem().semanticTkn;
   const { top } = useSafeAreaInsets();
@@ -55,6 +66,7 @@ export function ApplianceDashboardScreen() {
   const commands = useAppSelector((state) => getCommandsOf(state, macAddress));
   const isLoading = useAppSelector((state) => loadersSlice.selectors.getLoader(state, 'retrieveCommands'));
   const reach = useReach(macAddress);
+  const scrollView = useScrollToNews(macAddress);
   const [selected, setSelected] = useState<string>();
 
   if (!appliance) return null;
@@ -79,7 +91,7 @@ export function ApplianceDashboardScreen() {
           {getApplianceLabel(appliance)}
         </Typography>
       </View>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView ref={scrollView} contentContainerStyle={styles.content}>
         <ReachNotes macAddress={macAddress} reach={reach} />
         <StatusPanel appliance={appliance} phase={phase} isOutOfReach={isOutOfReach} />
         <SettingsPanel settings={settingsOf(type, commands)} isDisabled={isOutOfReach} />

@@ -10,6 +10,8 @@ import type { ReactNode } from 'react';
 import { expect } from 'storybook/test';
 import { Box } from '@/_shared/design-system/components/Box';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { navigationSlice } from '../navigation/state/navigationSlice';
 import { addProgramSchedule, airConditionerGroup, heatPumpTurbo } from './climateHeaders';
 import { wifiCredentials } from './enrollmentHeaders';
 import { editGarment, scheduleCycle, support } from './featureHeaders';
@@ -17,7 +19,7 @@ import { PageHeader } from './PageHeader';
 import { cellarValue, wineList } from './wineHeaders';
 import { withHeader } from './withHeader';
 
-const meta: Meta = { title: 'Frame/Page header' };
+const meta: Meta = { title: 'Frame/Page header', parameters: { slices: [navigationSlice, appliancesSlice] } };
 export default meta;
 
 const looks = () => [

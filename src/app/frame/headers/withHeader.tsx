@@ -2,6 +2,8 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { TabViewHeader } from '@/_shared/kuv-ui/components/headers/TabViewHeader';
 import { ErrorBoundary } from '@/app/core/ErrorBoundary';
 import type { HeaderKind, HeaderProps, PageParams, RouteHeader } from './model/RouteHeader';
 import { PageHeader } from './PageHeader';
@@ -12,7 +14,9 @@ interface Route {
 }
 
 /** The headers that subsystems draw themselves, with what only they know: help drawers, progress, questions before leaving. */
-export const ownHeaders: Partial<Record<HeaderKind, ComponentType<HeaderProps & { route: Route }>>> = {};
+export const ownHeaders: Partial<Record<HeaderKind, ComponentType<HeaderProps & { route: Route }>>> = {
+  TabViewHeader: ({ route }) => <TabViewHeader isGroup={Boolean(route.params?.isGroup)} />,
+};
 
 /** Sets a page under the header that its route has. */
 export function withHeader(Page: ComponentType, header: RouteHeader): ComponentType {
@@ -26,7 +30,7 @@ export function withHeader(Page: ComponentType, header: RouteHeader): ComponentT
     }, [gestureEnabled, navigation]);
     const Header = ownHeaders[kind] ?? PageHeader;
     return (
-      <View style={styles.page}>
+      <View style={[styles.page, styles.ground]}>
         <Header {...look} route={route} />
         {/* The header stands below the notch already, and a page that fails leaves the way back. */}
         <SafeAreaInsetsContext value={{ ...insets, top: 0 }}>
@@ -41,4 +45,4 @@ export function withHeader(Page: ComponentType, header: RouteHeader): ComponentT
   };
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({ page: { flex: 1 }, ground: { backgroundColor: colors.pampas } });

@@ -1,8 +1,12 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/_shared/design-system/components/button/Button';
+import { Popup } from '@/_shared/design-system/components/popup/Popup';
+import { useSystemFontScale } from '@/_shared/design-system/components/useSystemFontScale';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
+import { isWashing } from '@/appliances/model/ApplianceType';
 import type { CommandName } from '@/appliances/model/CommandPayload';
 import type { ButtonType, PhaseButton, PhaseDescription } from '@/appliances/model/phases/PhaseDescription';
 import { takes } from '../model/takes';
@@ -15,42 +19,72 @@ const commandOf = (type: ButtonType, isPaused: boolean): CommandName | undefined
   return undefined;
 };
 
+/** From this scale on the buttons need the whole width for their words. */
+const LARGE_TEXT = 1.3;
+
 interface Props {
   applianceType: string;
   phase: PhaseDescription;
   isDisabled: boolean;
 }
 
-/** The buttons that the appliance's phase offers, such as pause and stop. */
+/**
+ * The buttons that the appliance's phase offers, such as pause and stop. A wash of hours doesn't end by a slip of the
+ * finger: it's asked for first.
+ */
 export function PhaseButtons({ applianceType, phase, isDisabled }: Props) {
   const send = useSendCommand();
   const isSending = useAppSelector((state) => loadersSlice.selectors.getLoader(state, 'sendCommand'));
   const isPaused = phase.variantProgressBar === 'paused';
+  const isLargeText = useSystemFontScale().fontScale > LARGE_TEXT;
+  const [isAsking, setIsAsking] = useState(false);
 
   const buttons = [phase.primaryButton, phase.secondaryButton].flatMap((button: PhaseButton | undefined) => {
     const command = button && commandOf(button.buttonType, isPaused);
     return command && takes(applianceType, command) ? [{ label: button.label, command }] : [];
   });
   if (buttons.length === 0) return null;
+
+  const press = (command: CommandName) =>
+    command === 'stopProgram' && phase.variantProgressBar && isWashing(applianceType)
+      ? setIsAsking(true)
+      : send(command);
+  const stop = () => {
+    setIsAsking(false);
+    send('stopProgram');
+  };
   return (
-    <View style={styles.buttons}>
+    <View style={[styles.buttons, !isLargeText && styles.row]}>
       {buttons.map(({ label, command }, index) => (
-        <View key={label} style={styles.button}>
+        <View key={label} style={!isLargeText && styles.half}>
           <Button.Action
             isFullWidth
             label={translate(label)}
             variant={index === 0 ? 'primaryBrand' : 'secondary'}
             isDisabled={isDisabled || isSending}
-            onPress={() => send(command)}
+            onPress={() => press(command)}
             testID={command}
           />
         </View>
       ))}
+      <Popup.Standard
+        isVisible={isAsking}
+        onCloseHandler={() => setIsAsking(false)}
+        contents={[
+          {
+            title: translate('APPLIANCE_DASHBOARD.STOP_TITLE'),
+            description: translate('APPLIANCE_DASHBOARD.STOP_DESCRIPTION'),
+          },
+        ]}
+        primaryButton={{ label: translate('APPLIANCE_DASHBOARD.STOP'), onPress: stop, testID: 'confirm-stop' }}
+        ghostButton={{ label: translate('GLOBALS.GENERAL.CANCEL'), onPress: () => setIsAsking(false) }}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', gap: 12, alignSelf: 'stretch' },
-  button: { flex: 1 },
+  buttons: { gap: 12, alignSelf: 'stretch' },
+  row: { flexDirection: 'row' },
+  half: { flex: 1 },
 });

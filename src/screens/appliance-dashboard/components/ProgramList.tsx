@@ -25,13 +25,16 @@ export function ProgramList({ applianceType, programs, selected, onSelect }: Pro
     >
       {programs.map(([name, program]) => {
         const isSelected = name === selected;
+        const title = translate(program.prStr ?? name);
+        const facts =
+          programFacts(applianceType, program) || translate((program.description as string | undefined) ?? '');
         return (
           <Box
             key={name}
             onPress={() => onSelect(name)}
             accessibilityRole="radio"
             accessibilityState={{ checked: isSelected }}
-            accessibilityLabel={translate(program.prStr ?? name)}
+            accessibilityLabel={[title, facts].filter(Boolean).join(', ')}
             backgroundColorKey="kuv_sem_color_surface_containerLow"
             borderRadiusKey="kuv_sem_border_radius_lg"
             borderWidth={2}
@@ -40,9 +43,9 @@ export function ProgramList({ applianceType, programs, selected, onSelect }: Pro
             testID={`program-${name}`}
           >
             <View style={styles.texts}>
-              <Typography variant="body_md_bold">{translate(program.prStr ?? name)}</Typography>
+              <Typography variant="body_md_bold">{title}</Typography>
               <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary}>
-                {programFacts(applianceType, program) || translate((program.description as string | undefined) ?? '')}
+                {facts}
               </Typography>
             </View>
             <Icon.Monochrome

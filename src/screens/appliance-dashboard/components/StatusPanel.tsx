@@ -2,6 +2,7 @@ import { format } from 'date-fns/format';
 import { StyleSheet, View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { Spinner } from '@/_shared/design-system/components/Spinner';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { hoursAndMinutes } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
@@ -10,6 +11,7 @@ import { useNow } from '@/app/core/useNow';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
+import { isTransitional } from '@/appliances/model/phases/laundryPhases';
 import { minutesLeftNow } from '@/appliances/model/phases/minutesLeft';
 import { AppliancePicture } from './AppliancePicture';
 import { PhaseButtons } from './PhaseButtons';
@@ -64,6 +66,7 @@ export function StatusPanel({ appliance, phase, isOutOfReach }: Props) {
         )}
       </View>
       {minutes ? <ProgramProgress appliance={appliance} minutesLeft={minutes} /> : null}
+      {isTransitional(phase) && <Spinner color={colors.kuv_sem_color_indicator_primary} />}
       <PhaseButtons applianceType={applianceTypeName} phase={description} isDisabled={isOutOfReach} />
     </Box>
   );

@@ -50,15 +50,17 @@ export const ApplianceCard = memo(function ApplianceCard({ macAddress }: { macAd
         <Typography variant="body_md_bold" numberOfLines={2}>
           {name}
         </Typography>
-        <Typography variant="body_sm_regular" color={activityColor} numberOfLines={2}>
-          {activity}
-        </Typography>
+        <View style={styles.state}>
+          <Typography variant="body_sm_regular" color={activityColor} numberOfLines={2} style={styles.activity}>
+            {activity}
+          </Typography>
+          {timeLeft && (
+            <Typography variant="title_xs" color={isStale ? colors.kuv_sem_color_onSurface_secondary : undefined}>
+              {isStale ? `~ ${timeLeft}` : timeLeft}
+            </Typography>
+          )}
+        </View>
       </View>
-      {timeLeft && (
-        <Typography variant="title_xs" color={isStale ? colors.kuv_sem_color_onSurface_secondary : undefined}>
-          {isStale ? `~ ${timeLeft}` : timeLeft}
-        </Typography>
-      )}
       <Icon.Monochrome name="icon.common.chevron-right" size="sm" colorKey="kuv_sem_color_onSurface_secondary" />
     </Box>
   );
@@ -74,5 +76,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   texts: { flex: 1, gap: 2 },
+  state: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  activity: { flex: 1 },
   calm: { opacity: 0.6 },
 });

@@ -1,6 +1,6 @@
-import { I18nManager } from 'react-native';
 import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
 import type { IconSize } from '../../model/iconStyles';
+import { useIsRightToLeft } from '../useIsRightToLeft';
 import { IconContent, type IconColorProps } from './IconContent';
 import { useIconMonochromeMap } from './iconMaps';
 
@@ -20,7 +20,8 @@ const mirrored: Partial<Record<IconMonochromeName, IconMonochromeName>> = {
 };
 
 export function IconMonochrome({ name, size = 'sm', color, colorKey }: IconMonochromeProps) {
-  const shown = (name && I18nManager.getConstants().isRTL && mirrored[name]) || name;
+  const isRightToLeft = useIsRightToLeft();
+  const shown = (name && isRightToLeft && mirrored[name]) || name;
   return (
     <IconContent name={shown} size={size} color={color} colorKey={colorKey} iconMapping={useIconMonochromeMap()} />
   );

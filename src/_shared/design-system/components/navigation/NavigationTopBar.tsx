@@ -55,19 +55,21 @@ export function NavigationTopBar({
           minHeight: bar.kuv_comp_navigationTopBar_height,
           gap: bar[`kuv_comp_navigationTopBar_${type}_gap`],
           // The icon of a button stands on the margin, its round ground beyond it.
-          paddingLeft: leftAction ? padding - 10 : padding,
-          paddingRight: rightAction ? padding - 10 : padding,
+          paddingLeft: title || leftAction ? padding - 10 : padding,
+          paddingRight: title || rightAction ? padding - 10 : padding,
           backgroundColor: backgroundColor ?? bar.kuv_comp_navigationTopBar_backgroundColor,
         },
       ]}
     >
-      {leftAction && (
+      {leftAction ? (
         <IconButton
           iconMonochromeName="icon.common.arrow-back"
           accessibilityLabel={leftAccessibilityLabel ?? translate('DS.ACCESSIBILITY.BACK')}
           color={color}
           onPress={leftAction}
         />
+      ) : (
+        title && <View style={styles.noButton} />
       )}
       <Box flex={1}>
         {type === 'dashboard' && appliance && (
@@ -99,18 +101,20 @@ export function NavigationTopBar({
         {type === 'detail' && progressStepper && <ProgressStepper {...progressStepper} />}
         {type === 'detail' && searchBar && <SearchBar {...searchBar} />}
         {!!title && (
-          <Typography variant="title_xs" numberOfLines={1} headingLevel={1}>
+          <Typography variant="heading_md" textAlign="center" numberOfLines={1} headingLevel={1}>
             {shown(title)}
           </Typography>
         )}
       </Box>
-      {rightAction && (
+      {rightAction ? (
         <IconButton
           iconMonochromeName={rightIconName}
           accessibilityLabel={rightAccessibilityLabel ?? translate('DS.ACCESSIBILITY.MORE')}
           color={color}
           onPress={rightAction}
         />
+      ) : (
+        title && <View style={styles.noButton} />
       )}
     </View>
   );
@@ -128,4 +132,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
   },
   label: { flexShrink: 1 },
+  // Keeps the title in the middle.
+  noButton: { width: 44 },
 });

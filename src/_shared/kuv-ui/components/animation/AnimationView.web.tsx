@@ -11,10 +11,12 @@ const FullAnimation = lazyPart<AnimationViewProps>(
   async () => (await import('./FullAnimation')).FullAnimation,
 );
 
-/** The text of an animation's file; empty for one of another format. */
+/** The text of an animation's file; empty for a packed one, which only the full player opens. */
 async function textAt(address: string) {
   const text = await (await fetch(address)).text();
-  return text.startsWith('{') ? text : '';
+  if (text.startsWith('PK')) return '';
+  if (text.startsWith('{')) return text;
+  throw new Error(`No animation at ${address}`);
 }
 
 /** Plays an animation as large as its container. The app's own ones cost a browser next to nothing. */
@@ -38,8 +40,8 @@ export function AnimationView(props: AnimationViewProps) {
   }, [address]);
 
   if (address && !file) return null;
-  const { parts, seconds = 1 } = (address ? file!.data : (props.source as AnimationData))?.meta ?? {};
-  if (!parts) return <FullAnimation {...props} />;
-  const { w, h } = (address ? file!.data : (props.source as AnimationData))!;
-  return <DrawnAnimation {...props} parts={parts} milliseconds={seconds * 1000} viewBox={`0 0 ${w} ${h}`} />;
+  const data = address ? file?.data : (props.source as AnimationData);
+  if (!data?.meta?.parts) return <FullAnimation {...props} />;
+  const { parts, seconds = 1 } = data.meta;
+  return <DrawnAnimation {...props} parts={parts} milliseconds={seconds * 1000} viewBox={`0 0 ${data.w} ${data.h}`} />;
 }

@@ -15,7 +15,7 @@ export function GenericError({ onButtonPress }: { onButtonPress: () => void }) {
         {translate('GLOBALS.ERROR_SCREEN.TITLE')}
       </TypedText>
       <View style={styles.picture}>
-        <GenericErrorIcon width={side} height={side} color={colors.tundora} />
+        <GenericErrorIcon width={side} height={side} />
       </View>
       <TypedText style={styles.subtitle}>{translate('GLOBALS.ERROR_SCREEN.SUBTITLE')}</TypedText>
       <TypedText style={styles.description}>{translate('GLOBALS.ERROR_SCREEN.DESCRIPTION')}</TypedText>
@@ -28,7 +28,7 @@ const text = { color: colors.tundora, fontFamily: families.bold } as const;
 
 const styles = StyleSheet.create({
   page: { justifyContent: 'flex-end', padding: 16 },
-  title: { ...text, marginTop: '10%', fontSize: sizes.extraHuge },
+  title: { ...text, marginTop: '10%', fontSize: sizes.extraHuge, textAlign: 'center' },
   picture: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   subtitle: { ...text, marginBottom: 36, fontSize: sizes.medium, textAlign: 'center' },
   description: {

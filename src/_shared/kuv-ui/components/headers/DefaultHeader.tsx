@@ -1,7 +1,8 @@
-import { I18nManager, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NavigationTopBar } from '@/_shared/design-system/components/navigation/NavigationTopBar';
-import { shadows } from '@/_shared/design-system/model/legacyTheme';
+import { useIsRightToLeft } from '@/_shared/design-system/components/useIsRightToLeft';
+import { colors, shadows } from '@/_shared/design-system/model/legacyTheme';
 import { getTranslatedText, translate } from '@/app/core/translate';
 import { ButtonCircleIcon } from '../round-buttons/ButtonCircleIcon';
 import type { DefaultHeaderProps } from './DefaultHeaderProps';
@@ -17,13 +18,13 @@ export function DefaultHeader(props: DefaultHeaderProps) {
   const hasLeft = !hideLeftAction && !!(props.back || props.backIcon || withXClose || props.leftAction);
   const { rightIconName = withXClose && !hasLeft && rightAction ? 'x-close' : '' } = props;
   const isHelp = rightIconName === 'question-mark-circle';
-  const backIcon = I18nManager.getConstants().isRTL ? 'arrow-right' : 'arrow-left';
+  const backIcon = useIsRightToLeft() ? 'arrow-right' : 'arrow-left';
   const leftName = translate(withXClose ? 'DS.ACCESSIBILITY.CLOSE' : 'DS.ACCESSIBILITY.BACK');
   const rightName = translate(isHelp ? 'GLOBALS.GENERAL.HELP' : 'DS.ACCESSIBILITY.CLOSE');
 
   if (props.useNewDSHeader) {
     return (
-      <View style={{ paddingTop: top }}>
+      <View style={[styles.newer, { paddingTop: top + ABOVE_NEWER }]}>
         <NavigationTopBar
           title={getTranslatedText(title)}
           leftAction={hasLeft ? leftAction : undefined}
@@ -39,6 +40,7 @@ export function DefaultHeader(props: DefaultHeaderProps) {
     <ButtonCircleIcon
       iconName={rightIconName}
       iconStyle={headerIconStyles.closeIcon}
+      style={styles.button}
       accessibilityLabel={rightName}
       disabled={disabled}
       onPress={rightAction}
@@ -51,13 +53,14 @@ export function DefaultHeader(props: DefaultHeaderProps) {
       subtitleStyle={props.subtitleStyle}
       isBackgroundWhite={props.isBackgroundWhite}
       rightComponentStyle={props.rightComponentStyle}
-      style={[removePadding && styles.noPadding, withShadow && shadows.little, props.style]}
+      style={[styles.header, removePadding && styles.noPadding, withShadow && shadows.little, props.style]}
       LeftSlot={
         hasLeft ? (
           <ButtonCircleIcon
             iconName={withXClose ? 'x-close' : backIcon}
             iconStyle={isLeftIconBgRed ? headerIconStyles.whiteIcon : headerIconStyles.closeIcon}
             isBgRed={isLeftIconBgRed}
+            style={!isLeftIconBgRed && styles.button}
             accessibilityLabel={leftName}
             disabled={disabled}
             onPress={leftAction}
@@ -71,4 +74,14 @@ export function DefaultHeader(props: DefaultHeaderProps) {
   );
 }
 
-const styles = StyleSheet.create({ noPadding: { paddingHorizontal: 0 }, noButton: { width: 44 } });
+/** Titles stand at the same height, however a header is drawn. */
+const ABOVE_NEWER = 13;
+
+const styles = StyleSheet.create({
+  newer: { paddingBottom: ABOVE_NEWER, backgroundColor: colors.pampas },
+  // An icon stands on the page's margin, the round ground of its button beyond it.
+  header: { paddingHorizontal: 6 },
+  noPadding: { paddingHorizontal: 0 },
+  button: { backgroundColor: colors.transparent },
+  noButton: { width: 44 },
+});

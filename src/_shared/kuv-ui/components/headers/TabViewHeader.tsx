@@ -12,31 +12,33 @@ import { getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
 
 /** The header over the tabs of a dashboard: the way home, and the appliance with the others behind its name. */
 export function TabViewHeader({ isGroup = false }: { isGroup?: boolean }) {
-  const { colors, grid } = useDesignSystem().semanticTkn;
+  const { colors } = useDesignSystem().semanticTkn;
   const { top } = useSafeAreaInsets();
   const group = useAppSelector(getActiveApplianceGroup);
   return (
-    <View style={[styles.bar, { paddingTop: top, paddingRight: grid.kuv_sem_grid_columns_margin }]}>
+    <View style={[styles.bar, { paddingTop: top }]}>
       <IconButton
         iconMonochromeName="icon.common.arrow-back"
         accessibilityLabel={translate('DS.ACCESSIBILITY.BACK')}
         color={colors.kuv_sem_color_onSurface_primary}
         onPress={() => NavigationService.navigate(CoreScreen.MyAppliances)}
       />
-      {isGroup ? (
-        <Typography variant="title_xs" headingLevel={1} numberOfLines={1} style={styles.name}>
-          {group?.name}
-        </Typography>
-      ) : (
-        <View style={styles.name}>
+      <View style={styles.name}>
+        {isGroup ? (
+          <Typography variant="heading_md" headingLevel={1} numberOfLines={1}>
+            {group?.name}
+          </Typography>
+        ) : (
           <ApplianceDropdownSelector />
-        </View>
-      )}
+        )}
+      </View>
+      <View style={styles.noButton} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 56, paddingLeft: 6 },
-  name: { flex: 1 },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 70, paddingHorizontal: 6 },
+  name: { flex: 1, alignItems: 'center' },
+  noButton: { width: 44 },
 });

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
-import { I18nManager, StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useIsRightToLeft } from '@/_shared/design-system/components/useIsRightToLeft';
 import { TypedText } from '../visuals/TypedText';
 import { TextInputWithLabelStyle } from './TextInputWithLabelStyle';
 
@@ -22,6 +23,7 @@ const WAY = 10;
 /** The label of a field. The field is named by it already, so it isn't read out again. */
 export function InputLabel(props: InputLabelProps) {
   const { label, isResting, isMandatory, mandatoryStyle, numberOfLines, style } = props;
+  const isRightToLeft = useIsRightToLeft();
   const rest = useSharedValue(Number(isResting));
   useEffect(() => {
     rest.set(withTiming(Number(isResting), { duration: 150 }));
@@ -32,12 +34,7 @@ export function InputLabel(props: InputLabelProps) {
   return (
     <Animated.View
       aria-hidden
-      style={[
-        TextInputWithLabelStyle.labelContainer,
-        styles.label,
-        I18nManager.getConstants().isRTL && styles.rtl,
-        place,
-      ]}
+      style={[TextInputWithLabelStyle.labelContainer, styles.label, isRightToLeft && styles.rtl, place]}
     >
       <TypedText numberOfLines={numberOfLines} style={style}>
         {label}

@@ -1,5 +1,6 @@
 import { useRef, useState, type ComponentRef } from 'react';
-import { I18nManager, TextInput, View } from 'react-native';
+import { TextInput, View } from 'react-native';
+import { useIsRightToLeft } from '@/_shared/design-system/components/useIsRightToLeft';
 import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { IconSvgChar } from '../visuals/IconSvgChar';
 import { TypedText } from '../visuals/TypedText';
@@ -21,6 +22,7 @@ export function TextInputWithLabel(props: TextInputWithLabelProps) {
   const { iconName, SvgElement, renderRightAccessory, bottomContainer } = props;
   const [typed, setTyped] = useState(props.defaultValue ?? '');
   const [hasFocus, setHasFocus] = useState(false);
+  const isRightToLeft = useIsRightToLeft();
   const text = props.value ?? typed;
   const isResting = withAnimatedLabel && !labelEverPresent && !hasFocus && text === '';
   const error = inputErrorText(props);
@@ -28,7 +30,7 @@ export function TextInputWithLabel(props: TextInputWithLabelProps) {
 
   const textStyle = [
     styles.nameInput,
-    I18nManager.getConstants().isRTL && styles.nameInputRtl,
+    isRightToLeft && styles.nameInputRtl,
     disabled && { color: colors.doveGrey },
     props.textStyle,
   ];

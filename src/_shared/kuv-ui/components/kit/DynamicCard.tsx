@@ -1,10 +1,10 @@
 import { useState, type ReactNode } from 'react';
-import { I18nManager, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { ItemCore } from '@/_shared/design-system/components/lists/ItemCore';
 import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { BaseSwitch } from '../BaseSwitch';
-import { IconChar } from '../visuals/IconChar';
+import { ForwardSign } from '../visuals/ForwardSign';
 
 interface DynamicCardProps {
   title?: string;
@@ -46,9 +46,7 @@ export function DynamicCard(props: DynamicCardProps) {
       {onSwitchHandler && (
         <BaseSwitch value={isOn} onValueChange={flip} disabled={disabled} accessibilityLabel={title} />
       )}
-      {onNavigationHandler && (
-        <IconChar iconName={I18nManager.getConstants().isRTL ? 'chevron-left' : 'chevron-right'} />
-      )}
+      {onNavigationHandler && <ForwardSign />}
     </View>
   );
   return (

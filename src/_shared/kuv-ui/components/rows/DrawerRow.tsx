@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { I18nManager, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { colors, sizes } from '@/_shared/design-system/model/legacyTheme';
-import { IconChar } from '../visuals/IconChar';
+import { ForwardSign } from '../visuals/ForwardSign';
 import { IconSvgChar } from '../visuals/IconSvgChar';
 import type { IconName } from '../visuals/model/IconName';
 import { TypedText } from '../visuals/TypedText';
@@ -29,10 +29,7 @@ export const DrawerRow = ({ icon, text, hasLine = false, textStyle, children }: 
       </TypedText>
       {children}
     </View>
-    <IconChar
-      iconName={I18nManager.getConstants().isRTL ? 'chevron-left' : 'chevron-right'}
-      style={{ fontSize: sizes.huge }}
-    />
+    <ForwardSign style={{ fontSize: sizes.huge }} />
   </View>
 );
 

@@ -1,9 +1,9 @@
 import type { ComponentType, ReactNode } from 'react';
-import { I18nManager, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { colors } from '@/_shared/design-system/model/legacyTheme';
 import type { IconProps } from '@/media/icons/model/IconData';
 import { Btn } from '../text-buttons/Btn';
-import { IconChar } from '../visuals/IconChar';
+import { ForwardSign } from '../visuals/ForwardSign';
 import { IconSvgChar } from '../visuals/IconSvgChar';
 import type { IconName } from '../visuals/model/IconName';
 import { TypedText } from '../visuals/TypedText';
@@ -39,9 +39,7 @@ export function ProgramOptionRow(props: ProgramOptionRowProps) {
           {options.map(({ value }) => value).join(', ')}
         </TypedText>
       )}
-      {showArrow && (
-        <IconChar iconName={I18nManager.getConstants().isRTL ? 'chevron-left' : 'chevron-right'} style={styles.arrow} />
-      )}
+      {showArrow && <ForwardSign style={styles.arrow} />}
     </View>
   );
   if (!onPress) return <View style={[styles.frame, style]}>{content}</View>;

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
-import { I18nManager, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SliderTrack } from '@/_shared/design-system/components/sliders/SliderTrack';
+import { useIsRightToLeft } from '@/_shared/design-system/components/useIsRightToLeft';
 import { nearestValue, sliderScale } from '@/_shared/design-system/model/sliderScale';
 import { colors, shadows } from '@/_shared/design-system/model/legacyTheme';
 import { translate } from '@/app/core/translate';
@@ -39,7 +40,7 @@ export function Slider(props: SliderProps) {
   };
 
   const { backgroundColor: fillColor = colors.veniceBlu } = StyleSheet.flatten(props.customSelectedStyle) ?? {};
-  const isRightToLeft = I18nManager.getConstants().isRTL;
+  const isRightToLeft = useIsRightToLeft();
   const selection = props.renderSingleSelection
     ? writtenValue(upper, props)
     : selectionText(low, upper, { ...props, isRightToLeft });

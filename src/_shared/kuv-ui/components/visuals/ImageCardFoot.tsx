@@ -15,7 +15,7 @@ export function ImageCardFoot({ item, onItemPress, bottomButtonString, fullWidth
       <TypedText type="BUTTON" numberOfLines={1} style={styles.actionText}>
         {translate(bottomButtonString ?? 'GLOBALS.GENERAL.DETAILS')}
       </TypedText>
-      <IconSvgChar iconName="arrow-right" style={styles.arrow} />
+      <ForwardSign shape="arrow" style={styles.arrow} />
     </>
   );
   return (

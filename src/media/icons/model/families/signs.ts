@@ -1,5 +1,7 @@
 import { colors } from '../../../../_shared/design-system/model/legacyColors.ts';
-import { area, iconFamily, lines } from '../iconRows.ts';
+import { area, body, iconFamily, lines } from '../iconRows.ts';
+import { illustrations } from '../illustrations.ts';
+import { heart } from '../sceneParts.ts';
 import { box, ring } from '../shapes.ts';
 
 const { mineShaft, veniceBlu, solidBlack, solidWhite } = colors;
@@ -20,6 +22,12 @@ const weatherPolicy = (motif: string) => ({
     area('#FFF', ring(111, 111, 66)),
     { motif, place: 72 },
   ],
+});
+
+/** A quiet outline, since title and button of an empty list stand before it. */
+const behindTexts = (shape: string) => ({
+  size: 184,
+  layers: [{ ...body('#E0ECEE', faint, shape), lineWidth: 4, opacity: 0.6 }],
 });
 
 const thermometer = { motif: 'thermometerLeft', paint: mineShaft };
@@ -68,7 +76,7 @@ export const signs = iconFamily(
     ExclamationPoint: { motif: 'exclamation', paint: current },
     InfoExclamationPoint: { motif: 'error', size: 30, viewBox: '0 0 35 35', paint: dark },
     RaisedFinger: { motif: 'tabler:hand-finger', paint: current },
-    GenericErrorIcon: { motif: 'error', ...square40, viewBox: true },
+    GenericErrorIcon: { ...illustrations.ERROR, ...square40, viewBox: '0 0 120 120' },
     LeftRightArrows: { motif: 'sync_alt', ...square32, viewBox: true, paint: dark },
     More: { size: [18, 4], layers: [area(current, ring(2, 2, 2), ring(9, 2, 2), ring(16, 2, 2))] },
     Programs: {
@@ -141,8 +149,10 @@ export const signs = iconFamily(
     EcoDelayStartSVG: { motif: 'ecoTimer', size: 32, grows: true, paint: { from: 'fillColor', or: colors.green } },
     Sterilize: { motif: 'shieldPlus', size: 32, paint: { from: 'color', orAbsent: colors.easternBlu } },
 
-    EmptyStateFavorites: { motif: 'favorite', size: 184, paint: faint, opacity: 0.6 },
-    EmptyStatePrograms: { motif: 'tabler:chef-hat', size: 184, paint: faint, opacity: 0.6 },
+    EmptyStateFavorites: behindTexts(heart(92, 92, 3.1)),
+    EmptyStatePrograms: behindTexts(
+      'M48 164v-52a36 36 0 0 1-2-70 47 47 0 0 1 92 0 36 36 0 0 1-2 70v52a6 6 0 0 1-6 6H54a6 6 0 0 1-6-6z',
+    ),
     EmptyStateBlog: { motif: 'menu_book', size: 184, paint: faint, opacity: 0.6 },
     ErrorBar: {
       size: [188, 6],

@@ -1,0 +1,37 @@
+import { join } from 'node:path';
+import { expect, test } from 'vitest';
+import plugin from './importsByKind.mjs';
+
+const source = join(import.meta.dirname, '../src');
+
+function objectionsTo(name: string, importer: string, importKind = 'value') {
+  const reports: { message: string }[] = [];
+  const rule = plugin.rules['imports-by-kind'].create({
+    filename: join(source, importer),
+    report: (report: { message: string }) => reports.push(report),
+  });
+  rule.ImportDeclaration({ source: { value: name }, importKind });
+  return reports.length;
+}
+
+test.each([
+  ['@/account/state/authSlice', 'appliances/model/Brand.ts', 1],
+  ['@/services/HttpService', 'account/state/authSlice.ts', 1],
+  ['@/screens/home/MyAppliancesScreen', 'account/components/AccountPage.tsx', 1],
+  ['../CiamScreen', 'account/components/AccountPage.tsx', 1],
+  ['@/app/shell/store', 'account/startUp.ts', 1],
+  ['@/services/HttpService', 'app/core/logger.ts', 1],
+  ['expo-camera', 'account/CiamScreen.tsx', 1],
+  ['react', 'appliances/model/Brand.ts', 1],
+  ['@/app/core/logger', 'appliances/model/Brand.ts', 0],
+  ['@/appliances/model/Brand', 'account/state/authSlice.ts', 0],
+  ['@/account/state/authSlice', 'services/HttpService.ts', 0],
+  ['expo-camera', 'platform/camera/camera.ts', 0],
+  ['react-native-svg', 'account/components/AccountPage.tsx', 0],
+])('%s from %s: %i objections', (name, importer, count) => {
+  expect(objectionsTo(name, importer)).toBe(count);
+});
+
+test('models may use the types of React', () => {
+  expect(objectionsTo('react', 'appliances/model/Brand.ts', 'type')).toBe(0);
+});
