@@ -79,8 +79,9 @@ test('asks for the data that the CRM lacks, until it has them', async () => {
   const { data_integration_required, tokens, user } = await signInNew();
   expect(data_integration_required).toBe(true);
   const account = `PATCH crm/person-accounts/${user.sfPersonAccountId}`;
-  expect((await call(account, {}, { authorization: `Bearer ${tokens.id_token}` })).status).toBe(401);
-  expect((await call(account, {}, { authorization: `Bearer ${tokens.access_token}` })).status).toBe(200);
+  const answers = { Country_ISO_Code_1__c: 'FR' };
+  expect((await call(account, answers, { authorization: `Bearer ${tokens.id_token}` })).status).toBe(401);
+  expect((await call(account, answers, { authorization: `Bearer ${tokens.access_token}` })).status).toBe(200);
   expect((await signInNew()).data_integration_required).toBe(false);
 });
 

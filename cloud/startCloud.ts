@@ -13,6 +13,7 @@ import { createCrm } from './api/crm';
 import { Clock } from './appliances/Clock';
 import { Commands } from './appliances/Commands';
 import { Simulation } from './appliances/Simulation';
+import { serveIdentities } from './api/socialSignIn';
 import { serveIdentityPool, serveStorage } from './api/storage';
 import { createControl } from './control/createControl';
 import type { Cloud } from './Cloud';
@@ -61,6 +62,7 @@ export async function startCloud({ port = 0, onMail }: Options = {}) {
     api: cloud.trouble.around(createApi(clients(cloud), sessions)),
     crm: createCrm(sessions),
     assistants: serveAssistants(cloud),
+    identity: serveIdentities(cloud),
     'identity-pool': serveIdentityPool(cloud),
     storage: serveStorage(cloud),
     control: createControl(cloud),

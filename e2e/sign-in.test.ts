@@ -129,25 +129,21 @@ journey('a new account opens with the code from the e-mail', async ({ page, serv
   await page.getByText('No appliances yet').waitFor();
 });
 
-journey('another account opens the app, if the way to it began here', async ({ page, served }) => {
-  // The other service, as the identity service speaks for it: it opens a session and sends the person back.
-  await page.route('**/session/social', async (route) => {
-    const { redirect_uri, ...challenge } = route.request().postDataJSON() as Record<string, string>;
-    const data = { email: served.email, password: served.password, ...challenge };
-    const login = await page.request.post(`${served.cloud}/api/ciam/session/login`, { data });
-    const { session_id } = (await login.json()) as { session_id: string };
-    await route.fulfill({
-      headers: { 'access-control-allow-origin': '*' },
-      json: { url: `${redirect_uri}?session_id=${session_id}` },
-    });
-  });
-
+journey('another account opens the app, if the way to it began here', async ({ page }) => {
   await page.goto('/signed-in?session_id=somebody-elses');
   await page.getByText("We couldn't finish signing you in.").waitFor();
   expect(new URL(page.url()).pathname).toBe('/');
 
   await page.getByRole('link', { name: 'Create an account' }).click();
   await page.getByRole('radio', { name: 'Google' }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('button', { name: 'Continue as robin@google.example' }).click();
+
+  // Somebody new, of whom only the address is known.
+  await page.getByRole('heading', { name: 'A few things are missing' }).waitFor();
+  await page.getByRole('button', { name: 'Country' }).click();
+  await page.getByRole('menuitem', { name: 'Italy' }).click();
+  for (const answer of await page.getByRole('radio', { name: 'No' }).all()) await answer.click();
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByRole('heading', { name: home }).waitFor();
   expect(page.url()).not.toContain('session_id');

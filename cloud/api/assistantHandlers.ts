@@ -5,6 +5,7 @@ import type { Cloud } from '../Cloud';
 import type { Area } from '../http/httpServer';
 import { Refusal } from '../http/Refusal';
 import type { Handlers } from './Handlers';
+import { outsidePage } from './webPages';
 
 /** Where an assistant's app may be led back to. */
 const RETURNS = /^https:\/\/(layla|pitangui|alexa)\.kuv\.example\//;
@@ -32,33 +33,17 @@ export const assistantHandlers = ({ assistants }: Cloud): Handlers<typeof authEn
   },
 });
 
-const page = (title: string, content: string) => ({
-  contentType: 'text/html',
-  body: `<!doctype html>
-<html lang="en">
-<meta charset="utf-8">
-<meta name="viewport" content="width=device-width">
-<title>${title}</title>
-<style>
-  body { margin: 0; padding: 72px 24px; font: 17px/1.5 Lato, sans-serif; color: #313131; background: #fff; text-align: center }
-  button { font: bold 17px Lato, sans-serif; padding: 14px 32px; border: 0; border-radius: 28px; background: #0A648B; color: #fff }
-</style>
-<h1>${title}</h1>
-${content}
-</html>`,
-});
-
 /** The page of an assistant's maker, on which a person allows it to speak to their appliances. */
 export const serveAssistants =
   ({ assistants }: Cloud): Area =>
   ({ method, address, query }) => {
     const { name } = known[assistantOf(address.split('/')[1])];
     if (method !== 'POST')
-      return page(
+      return outsidePage(
         name,
         `<p>May ${name} see and control your appliances?</p><form method="post"><button>Allow</button></form>`,
       );
     return assistants.allow(query.code ?? '')
-      ? page('Linked', `<p>${name} can now control your appliances. You can close this page.</p>`)
-      : page('This page is too old', '<p>Please start again in the app.</p>');
+      ? outsidePage('Linked', `<p>${name} can now control your appliances. You can close this page.</p>`)
+      : outsidePage('This page is too old', '<p>Please start again in the app.</p>');
   };

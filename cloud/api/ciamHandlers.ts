@@ -5,6 +5,7 @@ import type { Person } from '../accounts/Person';
 import type { Cloud } from '../Cloud';
 import { Refusal } from '../http/Refusal';
 import type { Handlers } from './Handlers';
+import { socialSignInPage } from './socialSignIn';
 
 export const refusalOf = (code: CIAM_ERROR): CiamRefusal => ({ error: { code } });
 export const refuse = (status: number, code: CIAM_ERROR) => new Refusal(status, { ...refusalOf(code) });
@@ -26,6 +27,8 @@ export const ciamHandlers = ({ people, sessions, mailbox }: Cloud): Handlers<typ
     const session = sessions.open(person, { challenge: code_challenge, awaitedCode });
     return { session_id: session.id, otp_required: person.wantsCode };
   },
+
+  socialLogin: ({ body, headers }) => ({ url: socialSignInPage(headers.host!, body) }),
 
   setOTP({ body: { session_id, otp } }) {
     const session = sessions.find(session_id);

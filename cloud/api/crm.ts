@@ -1,8 +1,9 @@
+import type { PersonAccountChanges } from '@/account/model/sfConfig';
 import type { Person } from '../accounts/Person';
 import type { Area } from '../http/httpServer';
 import { Refusal } from '../http/Refusal';
 import type { Sessions } from '../accounts/Sessions';
-import { accessibilityPage, profilePage } from './webPages';
+import { pages } from './webPages';
 
 const dataOf = ({ name, surname, email, phoneNumber, country }: Person) => ({
   Name: `${name} ${surname}`,
@@ -14,13 +15,14 @@ const dataOf = ({ name, surname, email, phoneNumber, country }: Person) => ({
 /** The CRM: the person accounts, which the app patches with the CRM's own token, and the page that shows one. */
 export const createCrm =
   (sessions: Sessions): Area =>
-  ({ method, headers, address }) => {
-    if (address === 'crm/profile') return { body: profilePage, contentType: 'text/html' };
-    if (address === 'crm/accessibility') return { body: accessibilityPage, contentType: 'text/html' };
+  ({ method, headers, address, body }) => {
+    const page = pages[address.slice('crm/'.length)];
+    if (page) return { body: page, contentType: 'text/html' };
     const person = sessions.ofToken('access_token', headers.authorization?.replace('Bearer ', ''))?.person;
     if (person && address === 'crm/me') return { body: dataOf(person) };
     if (!person || !address.endsWith(`/${person.accountId}`))
       throw new Refusal(401, { message: 'Not the account of this token' });
-    if (method === 'PATCH') person.lacksData = false;
+    const { Country_ISO_Code_1__c: country } = body as PersonAccountChanges;
+    if (method === 'PATCH' && country) Object.assign(person, { country, lacksData: false });
     return { body: {} };
   };

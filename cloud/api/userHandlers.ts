@@ -44,9 +44,12 @@ export function userHandlers({ people, sessions, mailbox }: Cloud): Handlers<typ
       return {};
     },
 
-    retrieveApplicationProfile: () => ({
+    retrieveApplicationProfile: ({ headers: { host } }) => ({
       signup: {},
-      policies: { termsAndCondition: { privacy_version: '4.0' } },
+      policies: {
+        termsAndCondition: { privacy_version: '4.0', url: `http://${host}/crm/terms` },
+        eula: { url: `http://${host}/crm/licence` },
+      },
       countries,
     }),
 

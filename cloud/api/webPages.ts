@@ -7,10 +7,21 @@ const head = (title: string) => `<!doctype html>
   body { margin: 0; padding: 64px 24px 24px; font: 16px/1.5 Lato, sans-serif; color: #313131; background: #fff }
   h1 { font-size: 28px; margin: 0 0 24px }
   dt { color: #6b6b6b; font-size: 14px } dd { margin: 0 0 16px; overflow-wrap: anywhere }
+  button { font: bold 17px Lato, sans-serif; padding: 14px 32px; border: 0; border-radius: 28px; background: #0A648B; color: #fff }
 </style>`;
 
+/** A page of somebody else's, on which a person is asked or told something. */
+export const outsidePage = (title: string, content: string) => ({
+  contentType: 'text/html',
+  body: `${head(title)}
+<body style="text-align: center">
+<h1>${title}</h1>
+${content}
+</html>`,
+});
+
 /** The CRM's page of a person's own data. It learns who it's for from the part of its address that no server sees. */
-export const profilePage = `${head('My data')}
+const profilePage = `${head('My data')}
 <h1>My data</h1>
 <dl id="data">Loading …</dl>
 <script>
@@ -30,9 +41,28 @@ export const profilePage = `${head('My data')}
 </script>
 </html>`;
 
-export const accessibilityPage = `${head('Accessibility')}
+const accessibilityPage = `${head('Accessibility')}
 <h1>Accessibility</h1>
 <p>Our appliances and this app are made for everybody. Text grows with the size that you have set on your phone, and a
 screen reader finds every control.</p>
 <p>Something gets in your way? Write to help@kuv.example.</p>
 </html>`;
+
+const termsPage = `${head('Terms and conditions')}
+<h1>Terms and conditions</h1>
+<p>With your account you may see and run your appliances, and those that others share with you. Keep your password to
+yourself. You can delete your account at any time.</p>
+</html>`;
+
+const licencePage = `${head('Licence agreement')}
+<h1>Licence agreement</h1>
+<p>You may use this app on your own devices, as long as you like. It stays ours.</p>
+</html>`;
+
+/** By the last part of their address. */
+export const pages: Readonly<Record<string, string | undefined>> = {
+  profile: profilePage,
+  accessibility: accessibilityPage,
+  terms: termsPage,
+  licence: licencePage,
+};

@@ -7,6 +7,8 @@ export interface Reply {
   status?: number;
   body?: unknown;
   contentType?: string;
+  /** Where a person is led on to. */
+  location?: string;
 }
 
 /** Answers the requests below one first segment, such as "api". Nothing means: never answer. */
@@ -23,9 +25,12 @@ const openHeaders = (incoming: IncomingMessage) => ({
   'Cache-Control': 'no-store',
 });
 
-function send(outgoing: ServerResponse, { status = 200, body = {}, contentType }: Reply) {
+function send(outgoing: ServerResponse, { status = 200, body = {}, contentType, location }: Reply) {
   const isReady = typeof body === 'string' || Buffer.isBuffer(body);
-  outgoing.writeHead(status, { 'Content-Type': contentType ?? (isReady ? 'text/plain' : 'application/json') });
+  outgoing.writeHead(status, {
+    'Content-Type': contentType ?? (isReady ? 'text/plain' : 'application/json'),
+    ...(location && { Location: location }),
+  });
   outgoing.end(isReady ? body : JSON.stringify(body));
 }
 

@@ -83,7 +83,7 @@ export function CiamScreen() {
           <Box testID={AccessibilityIDs.ForgotPassword} alignSelf="flex-end">
             <LinkButton
               label={translate('CIAM.SIGN_IN.FORGOT_PASSWORD')}
-              onPress={() => NavigationService.navigate(AuthScreen.ForgotPsw)}
+              onPress={() => NavigationService.navigate(AuthScreen.ForgotPsw, { email })}
             />
           </Box>
           {problem && !problem.field && <Notice text={translate(problem.textKey)} />}

@@ -1,11 +1,13 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
+import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
 import { Checkbox } from '@/_shared/design-system/components/input/Checkbox';
 import { PasswordField } from '@/_shared/design-system/components/input/PasswordField';
 import { TextField } from '@/_shared/design-system/components/input/TextField';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
+import { openAddress } from '@/app/core/openAddress';
 import { AuthScreen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { CredentialForm } from '@/platform/credential-form/CredentialForm';
@@ -132,16 +134,30 @@ function RegistrationForm() {
         </Box>
       </CredentialForm>
       <Box gap={4}>
-        {consents.map(({ name, labelKey, testID }) => (
-          <View key={name} ref={fieldRef(name)} testID={testID}>
-            <Checkbox
-              label={translate(labelKey)}
-              isSelected={values[name]}
-              onPress={(isSelected) => setValue(name, isSelected)}
-              errorMessage={problemOf(name)}
-            />
-          </View>
-        ))}
+        {consents.map(({ name, labelKey, testID }) => {
+          const label = translate(labelKey);
+          const address =
+            name === Field.TERMS_AND_CONDITIONS || name === Field.EULA ? policies?.[name]?.url : undefined;
+          return (
+            <View key={name} ref={fieldRef(name)} style={styles.consent}>
+              <View testID={testID} style={styles.box}>
+                <Checkbox
+                  label={label}
+                  isSelected={values[name]}
+                  onPress={(isSelected) => setValue(name, isSelected)}
+                  errorMessage={problemOf(name)}
+                />
+              </View>
+              {address && (
+                <LinkButton
+                  label={translate('CIAM.REGISTRATION.READ')}
+                  accessibilityLabel={`${translate('CIAM.REGISTRATION.READ')}: ${label}`}
+                  onPress={() => void openAddress(address)}
+                />
+              )}
+            </View>
+          );
+        })}
       </Box>
       {refusal && !refusedField && <Notice text={translate(refusal.textKey)} />}
     </AccountPage>
@@ -156,3 +172,8 @@ export function RegistrationScreen() {
     </NeedsProfile>
   );
 }
+
+const styles = StyleSheet.create({
+  consent: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  box: { flex: 1 },
+});

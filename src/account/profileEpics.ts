@@ -1,5 +1,6 @@
 import { catchError, EMPTY, filter, map, mergeMap, switchMap } from 'rxjs';
 import { defineEpic, silently } from '@/app/core/defineEpic';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { httpClients } from '@/services/httpClients';
 import { AuthDataService } from './AuthDataService';
@@ -38,25 +39,23 @@ const setUserInfoRemoteMonitoring = defineEpic(
   { failureText: '[ERROR in setUserInfoRemoteMonitoringEpic]' },
 );
 
-/** Marks the person's CRM account as one that came from the app. */
+/** Marks the person's CRM account as one that came from the app, as soon as there is a session for it. */
 const updateSalesforceUserEpic = defineEpic(
   'updateSalesforceUser',
   actions.updateSalesforceUser,
   'latest',
   () =>
     silently(
-      AuthDataService.getInstance()
-        .getAuthData$()
-        .pipe(
-          catchError(() => EMPTY),
-          filter((authData) => authData !== undefined),
-          mergeMap((authData) =>
-            patchPersonAccount(authData, {
-              External_Source__c: 'IoT Mobile App',
-              Registration_Sub_Channel__c: 'kUv',
-            }),
-          ),
+      untilSessionEnds(AuthDataService.getInstance().getAuthData$()).pipe(
+        catchError(() => EMPTY),
+        filter((authData) => authData !== undefined),
+        mergeMap((authData) =>
+          patchPersonAccount(authData, {
+            External_Source__c: 'IoT Mobile App',
+            Registration_Sub_Channel__c: 'kUv',
+          }),
         ),
+      ),
     ),
   { failureText: '[UPDATE_SALESFORCE_USER error]' },
 );

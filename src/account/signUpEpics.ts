@@ -61,6 +61,7 @@ const validateUserRegistrationEpic = defineEpic(
       return [
         actions.storePkceChallenge(pair),
         actions.retrieveAppToken({ sessionId, codeVerifier: pair.codeVerifier }),
+        actions.updateSalesforceUser(),
       ];
     }),
   {

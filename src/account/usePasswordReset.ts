@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { passwordResetProblems } from './model/registrationRules';
 import { formProblem } from './model/formProblem';
 import { authSlice, PASSOWORD_CHANGE_PHASE } from './state/authSlice';
@@ -13,7 +14,8 @@ export function usePasswordReset() {
   const isLoading = useAppSelector(selectors.authLoading);
   const phase = useAppSelector(selectors.getPasswordChangePhase);
   const failure = useAppSelector(selectors.getResetPasswordError);
-  const form = useForm({ email: '', password: '', confirmPassword: '' }, passwordResetProblems);
+  const { email = '' } = useKuvRoute<{ email: string }>().params;
+  const form = useForm({ email, password: '', confirmPassword: '' }, passwordResetProblems);
   const [awaitsCode, setAwaitsCode] = useState(false);
   // A refused code takes the phase back, but not the person.
   if (phase === PASSOWORD_CHANGE_PHASE.REQUEST_SENT && !awaitsCode) setAwaitsCode(true);

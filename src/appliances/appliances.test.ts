@@ -19,6 +19,7 @@ import type { CommandName, CommandPayload } from './model/CommandPayload';
 import { appliances } from './register';
 import { appliancesSlice } from './state/appliancesSlice';
 import { demoSlice } from './state/demoSlice';
+import { outsideSources } from './state/outsideSources';
 
 const { actions, selectors } = appliancesSlice;
 const WASHER = 'aa-00-00-00-00-01';
@@ -115,6 +116,17 @@ test('a session begins with the list of appliances and what each is doing', asyn
   store.dispatch(actions.retrieveAppliances());
   await vi.waitFor(() => expect(selectors.getHttpError(state())).toBe(true));
   expect(Object.keys(selectors.getAppliances(state()))).toEqual([OVEN]);
+});
+
+test('who has gone offline is remembered, unless the detergent-tank pass has switched it off', async () => {
+  const tellOffline = (macAddress: string) =>
+    store.dispatch(actions.handleOfflineApplianceAction({ macAddress, eventType: 'DISCONNECTED', timestamp: 'now' }));
+  store.dispatch(actions.updateAppliance({ macAddress: WASHER, serialNumber: 's1' }));
+  vi.spyOn(outsideSources, 'getDosivantSubscriptions').mockReturnValue({ s1: { isSuspended: true } });
+  tellOffline(OVEN);
+  tellOffline(WASHER);
+  expect(selectors.getLastApplianceOffline(state())).toMatchObject({ macAddress: OVEN, applianceTypeName: 'OV' });
+  vi.restoreAllMocks();
 });
 
 test('a single appliance comes from what is stored first, and from the cloud after it', async () => {

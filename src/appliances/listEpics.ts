@@ -1,24 +1,32 @@
-import { defer, filter, mergeMap } from 'rxjs';
+import type { Action } from '@reduxjs/toolkit';
+import { defer, filter, map, mergeMap, timer } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
 import { sessionStarted } from '@/app/core/session';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { requestEpic } from '@/app/frame/requestEpic';
+import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { httpClients } from '@/services/httpClients';
 import { ApplianceStatusHandlerService } from './live/ApplianceStatusHandlerService';
 import { liveSlice } from './live/state/liveSlice';
 import { isContentsOnly, type Appliance } from './model/Appliance';
 import type { ListedAppliance } from './model/ApplianceSnapshot';
-import { isVeskoDosivant } from './model/isVeskoDosivant';
+import { isDosivantWithSuspendedSubscription, isVeskoDosivant } from './model/tankPass';
 import { withNewerValues } from './model/withNewerValues';
 import { appliancesSlice } from './state/appliancesSlice';
+import { outsideSources } from './state/outsideSources';
 import { readStoredList } from './storedList';
 import { recordOf, storeList } from './storeList';
 
 const { actions, selectors } = appliancesSlice;
 const { setLive, readAgain } = liveSlice.actions;
 const client = httpClients.appliancesMicroService;
+
+/** Cards whose list has come are drawn by then. */
+const DRAWING_MS = 100;
+/** How long the rest of the session waits for a list that doesn't come. */
+const PATIENCE_MS = 3000;
 
 /** The first characters of a serial number name the model. */
 export const modelCode = (serialNumber: string | undefined) => serialNumber?.slice(0, 8);
@@ -37,6 +45,17 @@ export const listEpics = [
     loader: 'retrieveAppliances',
     onFailure: () => [actions.setHttpError(true)],
   }),
+
+  defineEpic<Action>(
+    'homeShown',
+    [sessionStarted, actions.storeAppliances, actions.setHttpError],
+    'latest',
+    ({ type }, state) => {
+      if (sessionSlice.selectors.isHomeShown(state)) return [];
+      const wait = type === sessionStarted.type ? PATIENCE_MS : DRAWING_MS;
+      return untilSessionEnds(timer(wait)).pipe(map(() => sessionSlice.actions.homeShown()));
+    },
+  ),
 
   /** Without the cloud the home shows what it said last, until it can be asked again. */
   defineEpic('recallAppliances', actions.setHttpError, 'latest', ({ payload: hasFailed }, state, getState) => {
@@ -134,9 +153,17 @@ export const listEpics = [
 
   defineEpic('handleOfflineAppliancesEpic', actions.handleOfflineApplianceAction, 'latest', ({ payload }, state) => {
     const { timestamp, macAddress, eventType: status } = payload;
-    const { applianceTypeName, series, dvTransitionStatus, lastShadow } =
-      selectors.getAppliance(state, macAddress) ?? {};
+    const {
+      applianceTypeName,
+      series,
+      serialNumber = '',
+      dvTransitionStatus,
+      lastShadow,
+    } = selectors.getAppliance(state, macAddress) ?? {};
     const attributes = selectors.getCommandsOf(state, macAddress)?.applianceModel?.attributes;
+    const subscription = outsideSources.getDosivantSubscriptions(state)[serialNumber];
+    // Nobody wonders why it's off.
+    if (isDosivantWithSuspendedSubscription(dvTransitionStatus, attributes, subscription)) return [];
     const isVesko = isVeskoDosivant(dvTransitionStatus, attributes, lastShadow?.parameters?.dvMode?.parNewVal);
     return [actions.setLastApplianceOffline({ timestamp, macAddress, status, applianceTypeName, series, isVesko })];
   }),

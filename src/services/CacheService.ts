@@ -151,7 +151,9 @@ export class CacheService extends Service {
           next: (answer) => {
             const typed = answer as Answer<Entry['data']>;
             if (generation === this.generation && typed.data)
-              void storage.setItem(key, JSON.stringify(toEntry(typed.data)));
+              storage
+                .setItem(key, JSON.stringify(toEntry(typed.data)))
+                .catch((error: unknown) => logger.warn('An answer was not stored', error));
             resolve(typed);
           },
           error: reject,

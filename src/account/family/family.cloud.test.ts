@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { mixpanel } from '@/app/frame/analytics/MixpanelService';
 import { MixpanelRoleType } from '@/app/frame/analytics/model/vocabulary';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import type { AppDispatch } from '@/app/core/storeHandle';
@@ -41,6 +42,8 @@ const TOM = 'single@kuv.example';
 beforeEach(async () => {
   await vi.waitFor(() => expect(configSlice.selectors.getMultiAccountEnabledForThisCountry(state())).toBeDefined());
   await vi.waitFor(() => expect(appliancesSlice.selectors.isListLoaded(state())).toBe(true));
+  // What the family does before that reaches nobody.
+  await vi.waitFor(() => expect(liveSlice.selectors.isLive(state())).toBe(true), 5000);
   await dispatch(thunks.retrieveMyGroupInfo());
 });
 afterEach(() => {

@@ -3,9 +3,14 @@ export interface Country {
   name: string;
 }
 
+/** Something that a person has to accept, and where it can be read. */
+interface Policy {
+  url?: string;
+}
+
 /** What the sign-up offers: its policies and the countries. */
 export interface ApplicationProfile {
   signup?: unknown;
-  policies?: { termsAndCondition?: { privacy_version?: string } };
+  policies?: { termsAndCondition?: Policy & { privacy_version?: string }; eula?: Policy };
   countries?: Country[];
 }

@@ -4,6 +4,8 @@ import { logger } from './logger';
 
 interface Props {
   children: ReactNode;
+  /** It holds a whole screen, which the person may want to leave. */
+  isScreen?: boolean;
   /** Told of a failure, and with false when the person tries again. */
   onFailureChange?: (failed: boolean) => void;
 }
@@ -27,6 +29,10 @@ export class ErrorBoundary extends Component<Props, { failed: boolean }> {
   };
 
   override render() {
-    return this.state.failed ? <FailureView onRetry={this.retry} /> : this.props.children;
+    return this.state.failed ? (
+      <FailureView onRetry={this.retry} isScreen={this.props.isScreen} />
+    ) : (
+      this.props.children
+    );
   }
 }

@@ -1,14 +1,27 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { NavigationService } from './NavigationService';
 import { translate } from './translate';
 
+interface Props {
+  onRetry: () => void;
+  /** In place of a whole screen, its own way back included. */
+  isScreen?: boolean;
+}
+
 /** Says that something went wrong. Made of the simplest parts, since anything else may be what failed. */
-export function FailureView({ onRetry }: { onRetry: () => void }) {
+export function FailureView({ onRetry, isScreen = false }: Props) {
+  const canGoBack = isScreen && NavigationService.getNavigation()?.canGoBack();
   return (
     <View style={styles.page} accessibilityRole="alert">
       <Text style={styles.title}>{translate('GLOBALS.GENERAL.SOMETHING_WENT_WRONG')}</Text>
       <Pressable style={styles.button} onPress={onRetry} accessibilityRole="button">
         <Text style={styles.label}>{translate('GLOBALS.GENERAL.TRY_AGAIN')}</Text>
       </Pressable>
+      {canGoBack && (
+        <Pressable style={styles.back} onPress={NavigationService.goBack} accessibilityRole="button">
+          <Text style={[styles.label, styles.backLabel]}>{translate('GLOBALS.GENERAL.BACK')}</Text>
+        </Pressable>
+      )}
     </View>
   );
 }
@@ -23,5 +36,7 @@ const styles = StyleSheet.create({
     borderRadius: 100,
     backgroundColor: '#0A648B',
   },
+  back: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 24, marginTop: -12 },
+  backLabel: { color: '#0A648B' },
   label: { fontFamily: 'Lato-Bold', fontSize: 16, color: '#FFFFFF' },
 });

@@ -1,23 +1,18 @@
-import {
-  CommonActions,
-  StackActions,
-  type NavigationContainerRef,
-  type NavigationState,
-  type PartialState,
-  type Route,
-} from '@react-navigation/native';
-import { logger } from './logger';
+import { CommonActions, StackActions, type NavigationContainerRef } from '@react-navigation/native';
 
 export type RouteParams = Record<string, unknown>;
 type Navigator = NavigationContainerRef<Record<string, RouteParams | undefined>>;
-type AnyState = NavigationState | PartialState<NavigationState>;
 
 let navigator: Navigator | null = null;
 
+type Act = (navigator: Navigator) => void;
+/** What was asked for before there was a navigator. */
+let waiting: Act[] = [];
+
 /** What is asked for while the first screen is still being decided waits for it: a session may end that early. */
-const withNavigator = (act: (navigator: Navigator) => void) => {
+const withNavigator = (act: Act) => {
   const to = navigator;
-  if (!to) return logger.warn('[navigation] no navigator yet');
+  if (!to) return void waiting.push(act);
   if (to.isReady()) return act(to);
   const forget = to.addListener('ready', () => {
     forget();
@@ -25,16 +20,13 @@ const withNavigator = (act: (navigator: Navigator) => void) => {
   });
 };
 
-const innermost = (route: Partial<Route<string>> & { state?: AnyState }): string | undefined => {
-  const nested = route.state;
-  const child = nested && nested.routes[nested.index ?? nested.routes.length - 1];
-  return child ? innermost(child as typeof route) : route.name;
-};
-
 /** Moves between screens for code that has no navigation object of its own. */
 export const NavigationService = {
   setTopLevelNavigator(reference: Navigator | null) {
     navigator = reference;
+    const early = waiting;
+    waiting = [];
+    early.forEach(withNavigator);
   },
 
   getNavigation: () => navigator,
@@ -78,6 +70,3 @@ export const NavigationService = {
     });
   },
 };
-
-/** The name of the innermost open route of a navigation state. */
-export const currentRouteName = (state: AnyState | undefined) => state && innermost({ state });

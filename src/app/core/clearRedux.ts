@@ -1,4 +1,4 @@
-export const RootActionType = { CLEAR_REDUX: '__CLEAR_REDUX__' } as const;
+import { createAction } from '@reduxjs/toolkit';
 
 /** The root reset: every slice that doesn't ask to be kept returns to its initial state. */
-export const clearRedux = () => ({ type: RootActionType.CLEAR_REDUX });
+export const clearRedux = createAction('__CLEAR_REDUX__');

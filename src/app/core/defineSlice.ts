@@ -1,6 +1,6 @@
 import { createAction, createReducer, type Action, type PayloadAction } from '@reduxjs/toolkit';
 import type { AppState } from './AppState';
-import { RootActionType } from './clearRedux';
+import { clearRedux } from './clearRedux';
 import { rehydrate, restoredFields } from './persistedState';
 
 // `any`: one table holds reducers of many payloads.
@@ -82,7 +82,7 @@ export function defineSlice<
     for (const [key, reduce] of Object.entries(reducers)) {
       builder.addCase(actions[key]!, (state, action) => reduce(state as State, action) as never);
     }
-    if (!keepOnReset) builder.addCase(RootActionType.CLEAR_REDUX, () => initialState);
+    if (!keepOnReset) builder.addCase(clearRedux, () => initialState);
     builder.addCase(rehydrate, (state, { payload }) => {
       void Object.assign(state, restoredFields(payload[name], initialState, persist));
     });

@@ -13,6 +13,7 @@ import { navigationSlice } from './navigation/state/navigationSlice';
 import { errorSlice } from './state/errorSlice';
 import { filtersSlice } from './state/filtersSlice';
 import { loadersSlice } from './state/loadersSlice';
+import { sessionSlice } from './state/sessionSlice';
 import { TranslationsService } from './translations/TranslationsService';
 
 translationLoading.start = () => {
@@ -27,6 +28,6 @@ handleLinks();
 
 export const frame: Subsystem = {
   name: 'frame',
-  slices: [loadersSlice, errorSlice, filtersSlice, navigationSlice, analyticsSlice],
+  slices: [sessionSlice, loadersSlice, errorSlice, filtersSlice, navigationSlice, analyticsSlice],
   epics: [...analyticsEpics, ...deepLinkEpics, ...welcomeEpics],
 };

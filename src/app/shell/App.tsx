@@ -1,10 +1,8 @@
 import { NavigationContainer, type NavigationContainerRef } from '@react-navigation/native';
-import { useEffect, useState, type ReactNode } from 'react';
 import { StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { DesignSystemProvider } from '@/_shared/design-system/components/DesignSystemProvider';
-import { FullScreenLoader } from '@/_shared/kuv-ui/components/loader/FullScreenLoader';
 import { GeneralFullSpinnerView } from '@/_shared/kuv-ui/components/loader/GeneralFullSpinnerView';
 import { AuthProvider } from '@/account/AuthProvider';
 import { ErrorBoundary } from '@/app/core/ErrorBoundary';
@@ -16,16 +14,7 @@ import { TutorialsProvider } from '@/screens/content/tutorials/TutorialsProvider
 import { backButton } from '@/platform/back-button/backButton';
 import { GestureRoot } from './GestureRoot';
 import { MainView } from './MainView';
-import { restored, store } from './start';
-
-/** Keeps the screens away until the stored state is back in the store. */
-function PersistenceGate({ children }: { children: ReactNode }) {
-  const [isRestored, setIsRestored] = useState(false);
-  useEffect(() => {
-    void restored.then(() => setIsRestored(true));
-  }, []);
-  return isRestored ? children : <FullScreenLoader isLoading noModal logoOnly />;
-}
+import { openApp, quickOpening, store } from './start';
 
 const navRef = (reference: NavigationContainerRef<Record<string, RouteParams | undefined>> | null) => {
   if (!reference) return;
@@ -38,7 +27,7 @@ export function App() {
   return (
     <ErrorBoundary>
       <Provider store={store as never}>
-        <PersistenceGate>
+        <AuthProvider open={openApp} quickly={quickOpening}>
           <DesignSystemProvider>
             <TutorialsProvider>
               <NavigationContainer ref={navRef} onStateChange={routeChanged}>
@@ -47,16 +36,14 @@ export function App() {
                 <GestureRoot>
                   <SafeAreaProvider>
                     <NotificationProvider>
-                      <AuthProvider>
-                        <MainView />
-                      </AuthProvider>
+                      <MainView />
                     </NotificationProvider>
                   </SafeAreaProvider>
                 </GestureRoot>
               </NavigationContainer>
             </TutorialsProvider>
           </DesignSystemProvider>
-        </PersistenceGate>
+        </AuthProvider>
       </Provider>
     </ErrorBoundary>
   );

@@ -4,6 +4,7 @@ import { FailureView } from '@/app/core/FailureView';
 import { logger } from '@/app/core/logger';
 import type { ScreenEntry } from '@/app/core/Subsystem';
 import { useLanguageContext } from '@/app/frame/translations/LanguageContext';
+import { getScreens } from './screens';
 
 async function loadPage({ load, header }: ScreenEntry): Promise<ComponentType> {
   if (!header) return load();
@@ -16,6 +17,19 @@ async function loadPage({ load, header }: ScreenEntry): Promise<ComponentType> {
 }
 
 const made = new WeakMap<ScreenEntry, ComponentType>();
+const loadedPages = new WeakMap<ScreenEntry, ComponentType>();
+
+async function bringPage(entry: ScreenEntry): Promise<ComponentType> {
+  const page = loadedPages.get(entry) ?? (await loadPage(entry));
+  loadedPages.set(entry, page);
+  return page;
+}
+
+/** Loads a screen ahead of its opening. A failure shows, and can be mended, when it's opened. */
+export async function preloadScreen(name: string): Promise<void> {
+  const entry = getScreens()[name];
+  if (entry) await bringPage(entry).catch(() => undefined);
+}
 
 /**
  * A screen that is loaded when it is first opened, and whose failure leaves the rest of the app alive. With another
@@ -25,21 +39,18 @@ export function lazyScreen(entry: ScreenEntry): ComponentType {
   const known = made.get(entry);
   if (known) return known;
 
-  let loaded: ComponentType | undefined;
-
   function LazyScreen() {
     const { language } = useLanguageContext();
-    const [Loaded, setLoaded] = useState<ComponentType | undefined>(() => loaded);
+    const [Loaded, setLoaded] = useState(() => loadedPages.get(entry));
     const [attempt, setAttempt] = useState(0);
     const [failed, setFailed] = useState(false);
 
     useEffect(() => {
-      if (loaded) return;
+      if (loadedPages.has(entry)) return;
       let left = false;
       setFailed(false);
-      loadPage(entry).then(
+      bringPage(entry).then(
         (component) => {
-          loaded = component;
           if (!left) setLoaded(() => component);
         },
         (error: unknown) => {
@@ -52,8 +63,8 @@ export function lazyScreen(entry: ScreenEntry): ComponentType {
       };
     }, [attempt]);
 
-    if (failed) return <FailureView onRetry={() => setAttempt(attempt + 1)} />;
-    return <ErrorBoundary>{Loaded && <Loaded key={language} />}</ErrorBoundary>;
+    if (failed) return <FailureView isScreen onRetry={() => setAttempt(attempt + 1)} />;
+    return <ErrorBoundary isScreen>{Loaded && <Loaded key={language} />}</ErrorBoundary>;
   }
 
   made.set(entry, LazyScreen);

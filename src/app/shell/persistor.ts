@@ -1,3 +1,5 @@
+import { clearRedux } from '@/app/core/clearRedux';
+import { defineEpic } from '@/app/core/defineEpic';
 import { rehydrate, setStateWriter, type StoredState } from '@/app/core/persistedState';
 import { logger } from '@/app/core/logger';
 import { storage } from '@/platform/storage/storage';
@@ -56,6 +58,14 @@ export function persistStore(store: KuvStore): Persistor {
       timer ??= setTimeout(write, WRITE_DELAY_MS);
     }
   };
+
+  /** Slices that come later have nothing to return to their initial state yet, only what was stored of them. */
+  const forgetAbsentSlices = defineEpic('forgetAbsentSlices', clearRedux, 'sideBySide', () => {
+    const present = store.slices().map(({ name }) => [name, stored[name]]);
+    stored = Object.fromEntries(present) as StoredState;
+    timer ??= setTimeout(write, WRITE_DELAY_MS);
+  });
+  store.register([{ name: 'persistence', epics: [forgetAbsentSlices] }]);
 
   return {
     async restore() {

@@ -15,4 +15,6 @@ const subscribe = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-export const useScreens = () => useSyncExternalStore(subscribe, () => screens);
+export const getScreens = () => screens;
+
+export const useScreens = () => useSyncExternalStore(subscribe, getScreens);

@@ -1,10 +1,14 @@
+import { findFirstScreen, type FirstScreen } from '@/account/findFirstScreen';
 import { accountStartUp } from '@/account/startUp';
 import { setSubsystemLoader } from '@/app/core/session';
 import { addTexts } from '@/app/core/translate';
 import { startLanguage } from '@/app/frame/translations/startLanguage';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import texts from '@/generated/texts/start.en.json';
+import { otherTabs } from '@/platform/other-tabs/otherTabs';
 import { HttpService } from '@/services/HttpService';
+import { promiseWithTimeout } from '@/services/promiseWithTimeout';
+import { preloadScreen } from './lazyScreen';
 import { subsystemLoader } from './loadSubsystems';
 import { persistStore } from './persistor';
 import { addScreens } from './screens';
@@ -19,7 +23,31 @@ addTexts(texts);
 const persistor = persistStore(store);
 setSubsystemLoader(subsystemLoader(store, persistor));
 
-/** Resolves when the app speaks its language and the stored state is back, with the demo flag that every client reads. */
-export const restored = Promise.all([persistor.restore(), startLanguage()]).then(() => {
+/** The app speaks its language, and the stored state is back, with the demo flag that every client reads. */
+async function restore() {
+  await Promise.all([persistor.restore(), startLanguage()]);
   HttpService.getInstance().setIsDemoMode(demoSlice.selectors.getIsDemoMode(store.getState()));
-});
+}
+
+async function open() {
+  otherTabs.follow();
+  await restore();
+  const first = await store.dispatch(findFirstScreen());
+  await preloadScreen(first.name);
+  return first;
+}
+
+let opening: Promise<FirstScreen> | undefined;
+
+/** Finds and loads the first screen, once. After a failure a new call tries again. */
+export const openApp = () =>
+  (opening ??= open().catch((error: unknown) => {
+    opening = undefined;
+    throw error;
+  }));
+
+/** How long the logo of the start may stand still. */
+const QUICK_MS = 1000;
+
+/** It begins before anything is drawn. */
+export const quickOpening = promiseWithTimeout(openApp(), QUICK_MS).catch(() => undefined);

@@ -52,6 +52,17 @@ test('what a slice persists outlives a restart, also when the slice comes late; 
   expect(await storage.getItem('@kuv/state')).not.toContain('"de"');
 });
 
+test('a session that ends before its slices are there leaves them nothing', async () => {
+  await storage.setItem('@kuv/state', '{"version":1,"slices":{"choices":{"language":"de","seen":["a"]}}}');
+  const store = createKuvStore();
+  const persistor = persistStore(store);
+  await persistor.restore();
+  store.dispatch(clearRedux());
+  store.register([subsystem], persistor.storedOf(['choices']));
+  expect(getChoices(store.getState())).toEqual({ language: 'en', seen: [], loading: false });
+  await vi.waitFor(async () => expect(await storage.getItem('@kuv/state')).not.toContain('"de"'));
+});
+
 test.each([
   ['cut text', '{"version":1,"slices":{"choi'],
   ['another version', '{"version":0,"slices":{"choices":{"language":"de"}}}'],

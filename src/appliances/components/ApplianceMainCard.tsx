@@ -14,7 +14,7 @@ import type { DisenrollmentRequest } from '../maintenance/model/DisenrollmentReq
 import { isContentsOnly, type Appliance } from '../model/Appliance';
 import type { ApplianceCommands } from '../model/ApplianceCommands';
 import { getApplianceLabel } from '../model/applianceNames';
-import type { TankSubscription } from './mainCardSources';
+import type { TankSubscription } from '../model/tankPass';
 
 export interface ApplianceMainCardProps {
   item: Appliance;

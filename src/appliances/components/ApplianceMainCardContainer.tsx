@@ -1,8 +1,8 @@
 import { useAppSelector } from '@/app/core/hooks';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { demoSlice } from '../state/demoSlice';
+import { outsideSources } from '../state/outsideSources';
 import { ApplianceMainCard, type ApplianceMainCardProps } from './ApplianceMainCard';
-import { mainCardSources } from './mainCardSources';
 
 /** The main card with what it needs of the store. */
 export const ApplianceMainCardContainer = (props: ApplianceMainCardProps) => (
@@ -10,7 +10,7 @@ export const ApplianceMainCardContainer = (props: ApplianceMainCardProps) => (
     {...props}
     isDemoMode={useAppSelector(demoSlice.selectors.getIsDemoMode)}
     applianceCommands={useAppSelector(appliancesSlice.selectors.getApplianceCommands)}
-    notifications={useAppSelector(mainCardSources.getNotificationsList)}
-    dosivantSubscriptions={useAppSelector(mainCardSources.getDosivantSubscriptions)}
+    notifications={useAppSelector(outsideSources.getNotificationsList)}
+    dosivantSubscriptions={useAppSelector(outsideSources.getDosivantSubscriptions)}
   />
 );

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import { catchError, concatMap, defer, EMPTY, filter, from, map, mergeMap, timer, type Observable } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
-import { RootActionType } from '@/app/core/clearRedux';
+import { clearRedux } from '@/app/core/clearRedux';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { requestEpic } from '@/app/frame/requestEpic';
@@ -22,7 +22,6 @@ import {
 } from './storedDictionaries';
 
 const { actions, selectors } = appliancesSlice;
-const rootReset = createAction(RootActionType.CLEAR_REDUX);
 
 /** After the list has come, how long the app is left alone with the first screen. */
 const CALM_MS = 3000;
@@ -109,5 +108,5 @@ export const programEpics = [
     ),
   ),
 
-  defineEpic('forgetDatabase', rootReset, 'inTurn', () => silently(DatabaseService.getInstance().forget())),
+  defineEpic('forgetDatabase', clearRedux, 'inTurn', () => silently(DatabaseService.getInstance().forget())),
 ];

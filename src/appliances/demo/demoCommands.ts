@@ -74,7 +74,10 @@ export function historyOf(appliance: DemoAppliance, prefix = ''): CommandHistory
   const programs = programsOf(appliance);
   const names = Object.keys(programs ?? {}).filter((name) => name.startsWith(prefix));
   return names.slice(0, 3).map((programName, index) => {
-    const timestamp = `2024-02-${28 - 2 * index}T18:30:00.000Z`;
+    const evening = new Date();
+    evening.setDate(evening.getDate() - 1 - 2 * index);
+    evening.setHours(18, 30, 0, 0);
+    const timestamp = evening.toISOString();
     const command = toCommand(appliance, programs, programName, SendCommandOrigin.StandardProgram);
     return {
       command: { ...command, timestamp, transactionId: `${appliance.macAddress}_${timestamp}` },

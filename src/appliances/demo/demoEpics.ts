@@ -1,7 +1,7 @@
-import { createAction, type Action } from '@reduxjs/toolkit';
+import type { Action } from '@reduxjs/toolkit';
 import { from, tap } from 'rxjs';
 import { authSlice } from '@/account/state/authSlice';
-import { RootActionType } from '@/app/core/clearRedux';
+import { clearRedux } from '@/app/core/clearRedux';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { sessionStarted } from '@/app/core/session';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
@@ -40,11 +40,9 @@ const takes: Partial<Record<CommandName, Take>> = {
 
 const { sendApplianceCommand, sendApplianceCommandMultilevel } = appliancesSlice.actions;
 
-const rootReset = createAction(RootActionType.CLEAR_REDUX);
-
 export const demoEpics = [
   /** The clients ask HttpService, screens and epics the store. However the demo begins or ends, both say the same. */
-  defineEpic<Action>('demoFlag', [demoSlice.actions.setDemo, rootReset], 'latest', (_, state) => {
+  defineEpic<Action>('demoFlag', [demoSlice.actions.setDemo, clearRedux], 'latest', (_, state) => {
     HttpService.getInstance().setIsDemoMode(demoSlice.selectors.getIsDemoMode(state));
   }),
 

@@ -8,6 +8,7 @@ import { frame } from '@/app/frame/register';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import { storage } from '@/platform/storage/storage';
 import { HttpService } from '@/services/HttpService';
+import { liveSlice } from '../live/state/liveSlice';
 import { mapSendCommandPayload } from '../mapSendCommandPayload';
 import type { CommandName } from '../model/CommandPayload';
 import { MacAddressAppDemo } from '../model/MacAddressAppDemo';
@@ -89,7 +90,7 @@ test('a sign-out ends the demo of the clients too', async () => {
 
 test('a program that is started, paused, resumed and stopped shows on the appliance, and ends with the demo', async () => {
   await store.dispatch(startDemoMode());
-  await vi.waitFor(() => expect(status()).toBe('READY'));
+  await vi.waitFor(() => expect([status(), liveSlice.selectors.isLive(state())]).toEqual(['READY', true]));
   vi.useFakeTimers();
   const reach = async (phase: string) => {
     await vi.advanceTimersByTimeAsync(1500);

@@ -5,6 +5,7 @@ import { programsSlice } from '@/programs/state/programsSlice';
 import { getWashProgramDetailRoute } from '@/screens/appliance-dashboard/dashboards/laundry/model/getWashProgramDetailRoute';
 import { httpClients } from '@/services/httpClients';
 import { SendCommandOrigin } from '../model/CommandPayload';
+import { dashboardModules } from '../modules/dashboardModules';
 import { getMappedAttributes } from '../state/activeAppliance';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { demoSlice } from '../state/demoSlice';
@@ -26,7 +27,12 @@ export const favouriteEpics = [
       const appliance = selectors.getActiveAppliance(state);
       return appliance && client.retrieveFavoriteCommands(appliance);
     },
-    store: ({ payload }) => (payload ? programs.storeFavoriteCommands(payload.favourites ?? []) : undefined),
+    store({ payload }, _, state) {
+      const activeAppliance = selectors.getActiveAppliance(state);
+      return payload ? dashboardModules.favouriteModule.store(payload, { activeAppliance }) : undefined;
+    },
+    loader: 'retrieveFavourites',
+    onFailure: () => [actions.setFailedChange('favourites')],
   }),
 
   requestEpic('createFavorite', {

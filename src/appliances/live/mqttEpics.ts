@@ -3,9 +3,9 @@ import { concat, from, map, merge, mergeMap, of, retry, switchMap, timer, type O
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
-import { sessionStarted } from '@/app/core/session';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
+import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { appState } from '@/platform/app-state/appState';
 import { httpClients } from '@/services/httpClients';
 import { appliancesSlice } from '../state/appliancesSlice';
@@ -66,7 +66,7 @@ const fromCloud = (getState: () => AppState): Observable<Action> =>
   );
 
 export const mqttEpics = [
-  defineEpic('startLive', sessionStarted, 'latest', () => [mqttInit()]),
+  defineEpic('startLive', sessionSlice.actions.homeShown, 'latest', () => [mqttInit()]),
 
   defineEpic('mqttInitEpic', mqttInit, 'latest', (_, state, getState) =>
     untilSessionEnds(

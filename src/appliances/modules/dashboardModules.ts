@@ -93,7 +93,10 @@ export const dashboardModules = {
   favouriteModule: {
     module: 'favourite',
     types: `${LAUNDRY} ${COOKING} NC WC AC KT BL`,
-    store({ favourites }: { favourites?: FavoriteCommand[] }, { activeAppliance, allowedMapProgramsList }) {
+    store(
+      { favourites }: { favourites?: FavoriteCommand[] },
+      { activeAppliance, allowedMapProgramsList }: Pick<Context, 'activeAppliance' | 'allowedMapProgramsList'>,
+    ) {
       if (!favourites) return undefined;
       const { unitName, applianceTypeName = 'WM' } = activeAppliance ?? {};
       const mapsPrograms = allowedMapProgramsList && LAUNDRY.split(' ').includes(applianceTypeName);

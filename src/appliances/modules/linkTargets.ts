@@ -6,7 +6,7 @@ import { AVAILABLE_WIDGET_ID, widgetTargetScreen, WidgetTypeName } from '@/scree
 import { activeWidget } from '@/screens/home/state/hubsActions';
 import { widgetsSlice } from '@/screens/home/state/widgetsSlice';
 import type { Appliance } from '../model/Appliance';
-import { isVeskoDosivant } from '../model/isVeskoDosivant';
+import { isVeskoDosivant } from '../model/tankPass';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { DeepLinkApplianceAttribute } from './model/DeepLinkApplianceAttribute';
 

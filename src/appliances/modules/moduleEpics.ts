@@ -2,6 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { requestEpic } from '@/app/frame/requestEpic';
+import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { httpClients } from '@/services/httpClients';
 import { appliancesSlice } from '../state/appliancesSlice';
@@ -23,9 +24,12 @@ export const moduleEpics = [
   /** The rest of the home never keeps its list waiting. What has failed is tried again when the list comes again. */
   defineEpic<PayloadAction<unknown>>(
     'startHomepage',
-    [actions.storeAppliances, actions.setHttpError],
+    [sessionSlice.actions.homeShown, actions.storeAppliances, actions.setHttpError],
     'latest',
-    ({ payload }, state) => (payload === false || selectors.isHomeInitialised(state) ? [] : [actions.initHomepage()]),
+    ({ payload }, state) => {
+      const isTime = sessionSlice.selectors.isHomeShown(state) && !selectors.isHomeInitialised(state);
+      return isTime && payload !== false ? [actions.initHomepage()] : [];
+    },
   ),
 
   requestEpic('initHomepage', {

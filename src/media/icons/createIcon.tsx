@@ -36,7 +36,7 @@ function sizeOf({ width, height, sizing }: IconData, props: IconProps) {
 }
 
 const ofTheIcon = new Set(
-  'size color fill fillColor scale disabled reversed colored editMode showDot hideCircle'.split(' '),
+  'size color fill fillColor scale disabled reversed colored editMode showDot dot hideCircle'.split(' '),
 );
 
 /** The properties for the root. Those without a value count as not given. */

@@ -74,6 +74,7 @@ test.each<[IconName, IconProps & { disabled?: boolean }, string[]]>([
   ['CalendarPlus', { color: '#000000' }, ['rgb(0, 0, 0)']],
   ['Notifications', {}, ['#424242', 'none']],
   ['Notifications', { showDot: true }, ['#424242', '#EC2426']],
+  ['IconFullBattery', { dot: true }, ['#313131', '#EC2426']],
   ['TvMenuIcon', { fill: 'none', color: 'red' }, ['none', 'red']],
   ['SweetDessert', { fill: 'green' }, ['green']],
   ['SweetDessert', { fill: 'green', color: 'red' }, ['red']],

@@ -76,7 +76,7 @@ export function NoticeBar(props: NoticeBarProps) {
           minHeight: snackbar.kuv_comp_snackbar_minHeight,
           minWidth: snackbar.kuv_comp_snackbar_minWidth,
           gap: snackbar.kuv_comp_snackbar_gap,
-          paddingLeft: snackbar.kuv_comp_snackbar_padding,
+          paddingStart: snackbar.kuv_comp_snackbar_padding,
           boxShadow: `0 4px 16px ${semanticTkn.colors.kuv_sem_color_elevation_shadowHigh}40`,
           opacity: shown,
           transform: [{ translateY: Animated.add(slide, offset) }],

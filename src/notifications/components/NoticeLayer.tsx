@@ -5,5 +5,5 @@ import { StyleSheet, View } from 'react-native';
 export const NoticeLayer = ({ children }: { children: ReactNode }) => <View style={styles.layer}>{children}</View>;
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, zIndex: 10_000, pointerEvents: 'box-none' },
+  layer: { ...StyleSheet.absoluteFill, zIndex: 10_000, pointerEvents: 'box-none' },
 });

@@ -1,27 +1,17 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { IconChar } from '@/_shared/kuv-ui/components/visuals/IconChar';
 import { translate } from '@/app/core/translate';
-import type { GlyphName } from '@/media/icons/model/glyphs';
+import type { ToastNotice } from '../model/notices';
 import { NoticeBar } from './NoticeBar';
 import { NoticeFoot } from './NoticeFoot';
 
-interface ToastViewProps {
+interface ToastViewProps extends Omit<Partial<ToastNotice>, 'duration' | 'closeAction'> {
   isVisible?: boolean;
-  message?: ReactNode;
-  icon?: GlyphName;
-  svg?: ReactNode;
-  iconWithBG?: boolean;
-  buttonCloseText?: string;
-  hideCloseButtonText?: boolean;
-  toastColor?: string;
   /** Goes by itself after `timeout` milliseconds. */
   withTimeout?: boolean;
   timeout?: number;
-  onCloseWithTimeout?: () => void;
   onClose?: () => void;
-  undoAction?: () => void;
 }
 
 const nothing = () => {};

@@ -1,15 +1,14 @@
-import { addNetworkStateListener } from 'expo-network';
+import { connectivity } from '../connectivity/connectivity';
 import type { Network } from './types';
 
 export const network: Network = {
   subscribe(listener) {
     let last: string | undefined;
-    const subscription = addNetworkStateListener(({ type, isConnected = false }) => {
-      const current = isConnected ? (type ?? 'UNKNOWN') : 'NONE';
+    return connectivity.subscribe(({ type, isConnected }) => {
+      const current = isConnected ? type : 'none';
       if (current === last) return;
       last = current;
       listener(isConnected);
     });
-    return () => subscription.remove();
   },
 };

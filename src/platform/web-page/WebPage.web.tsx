@@ -1,7 +1,7 @@
 import { isWebAddress, type WebPageProps } from './types';
 
 /** The app's page is isolated, and lets only pages in that bring no cookies of their own. */
-const isolated = { credentialless: '' } as object;
+const isolated = { credentialless: true } as object;
 
 /** A page of the app's own origin could reach out of its frame. */
 const isForeign = (address: string) => isWebAddress(address) && new URL(address).origin !== window.location.origin;

@@ -101,10 +101,9 @@ test.each([
   expect(Object.values(state().loading)).not.toContain(true);
 });
 
-test('the session begins with pictures; links, news and energy providers follow when the home stands', async () => {
+test('pictures, links, news and energy providers come when the home stands', async () => {
   await store.dispatch(signIn(cloud.email, cloud.password));
   await until(() => expect(state().assets).toBeDefined());
-  expect(state().smartSolar).toBeUndefined();
   store.dispatch(actions.setSmartGridOptions({ ...smartStart, toggleFeature: ToggleFeature.ENABLE }));
   await until(() => {
     expect(state().discover.map(({ link }) => link)).toContain('https://kuv.example/en/spring-cleaning');

@@ -1,10 +1,10 @@
-import { concat, map, mergeMap, of, switchMap, timer } from 'rxjs';
+import { concat, map, of, switchMap } from 'rxjs';
 import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { ObservableStorage } from '@/app/core/ObservableStorage';
-import { sessionStarted } from '@/app/core/session';
 import { getStore } from '@/app/core/storeHandle';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { httpClients } from '../httpClients';
 import { checkDiscoverList, retrieveConfigThunk } from './configThunks';
 import { configSlice } from './state/configSlice';
@@ -12,24 +12,18 @@ import { translationLoading } from './translationLoading';
 
 const { actions } = configSlice;
 
-/** By then the home stands, as a rule. What it can do without waits for that. */
-const AFTER_HOME_MS = 2000;
-
 interface StoredMock {
   version?: string | number;
 }
 
 export const startEpics = [
   /** The rest of the configuration comes when a screen first asks for it. */
-  defineEpic('startConfiguration', sessionStarted, 'latest', () => {
+  defineEpic('startConfiguration', sessionSlice.actions.homeShown, 'latest', () => {
     const { dispatch } = getStore();
     dispatch(retrieveConfigThunk);
-    const later = timer(AFTER_HOME_MS).pipe(
-      mergeMap(() =>
-        concat(of(actions.retrieveSmartSolar(), actions.retrieveUserInfo()), silently(dispatch(checkDiscoverList))),
-      ),
+    return untilSessionEnds(
+      concat(of(actions.retrieveSmartSolar(), actions.retrieveUserInfo()), silently(dispatch(checkDiscoverList))),
     );
-    return untilSessionEnds(later);
   }),
 
   defineEpic(

@@ -116,7 +116,14 @@ export function Box({
     { backgroundColor: layout.backgroundColor ?? (backgroundColorKey && colors[backgroundColorKey]) },
     style,
   ];
-  const accessibility = { accessible, accessibilityRole, accessibilityLabel, accessibilityHint, accessibilityState };
+  const accessibility = {
+    accessible,
+    accessibilityRole,
+    accessibilityLabel,
+    accessibilityHint,
+    accessibilityState,
+    accessibilityValue,
+  };
 
   const content = backgroundImage ? (
     <>
@@ -139,6 +146,7 @@ export function Box({
       <CustomPressable
         {...accessibility}
         onPress={onPress}
+        onLayout={onLayout}
         testID={testID}
         style={boxStyle}
         pressableStyle={pressedStyle}
@@ -148,7 +156,7 @@ export function Box({
     );
   }
   return (
-    <View {...ariaProps({ ...accessibility, accessibilityValue })} onLayout={onLayout} testID={testID} style={boxStyle}>
+    <View {...ariaProps(accessibility)} onLayout={onLayout} testID={testID} style={boxStyle}>
       {content}
     </View>
   );

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState, type ComponentRef, type ReactNode, type Ref } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 import { ariaProps, type Accessibility } from '../model/ariaProps';
 import { pressBySpace } from './pressBySpace';
 
@@ -12,6 +12,7 @@ export interface CustomPressableProps extends Accessibility {
   isDisabled?: boolean;
   isPressed?: boolean;
   setIsPressed?: (isPressed: boolean) => void;
+  onLayout?: ViewProps['onLayout'];
   testID?: string;
   ref?: Ref<ComponentRef<typeof View>>;
   children?: ReactNode;
@@ -26,6 +27,7 @@ export function CustomPressable({
   isDisabled = false,
   isPressed = false,
   setIsPressed,
+  onLayout,
   testID,
   ref,
   children,
@@ -43,6 +45,7 @@ export function CustomPressable({
       {...(!isDisabled && pressBySpace(accessibility.accessibilityRole, onPress))}
       ref={ref}
       testID={testID}
+      onLayout={onLayout}
       disabled={isDisabled}
       onPress={onPress}
       onLongPress={onLongPress}
@@ -70,5 +73,5 @@ const styles = StyleSheet.create({
     minHeight: 44,
     transform: [{ translateX: '-50%' }, { translateY: '-50%' }],
   },
-  layer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, pointerEvents: 'none' },
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });

@@ -1,8 +1,3 @@
 import { useLocaleContext } from 'react-native';
 
-declare module 'react-native' {
-  /** Only in browsers, where each part of a page may have a direction of its own. */
-  export function useLocaleContext(): { direction: 'ltr' | 'rtl' };
-}
-
 export const useIsRightToLeft = () => useLocaleContext().direction === 'rtl';

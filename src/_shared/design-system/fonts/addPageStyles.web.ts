@@ -22,9 +22,9 @@ function addressOf(asset: number | string) {
   return `${httpServerLocation}/${name}.${type}`;
 }
 
-/** What only a script can focus has none. Corners are as round as the element's own, else a little. Rows fill their card, so theirs lies inside. */
+/** As round as what it surrounds. What only a script can focus has none. Rows fill their card, so theirs lies inside. */
 const focusRing =
-  ':where(:focus-visible:not([tabindex="-1"])){outline:2px solid #0A648B;outline-offset:2px;border-radius:4px}:where([role=menuitem]:focus-visible){outline-offset:-2px}';
+  ':where(:focus-visible){outline:2px solid #0A648B;outline-offset:2px;border-radius:4px}:where([tabindex="-1"]:focus-visible){outline:none}:where([role=menuitem]:focus-visible){outline-offset:-2px}';
 /** Texts alone have this attribute. Only words that may not fit a line are divided. */
 const hyphenation = '[dir="auto"]{hyphens:auto;hyphenate-limit-chars:14 5 5}';
 

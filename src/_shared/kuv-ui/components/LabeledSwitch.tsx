@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   untouchable: { pointerEvents: 'none' },
   description: {
     flexShrink: 1,
-    paddingRight: 4,
+    paddingEnd: 4,
     fontFamily: families.regular,
     fontSize: sizes.smallish,
     color: colors.doveGrey,

@@ -38,7 +38,7 @@ export function useRenderLabel(options: LabelOptions = {}) {
 
 export const tabStyles = StyleSheet.create({
   label: { textTransform: 'uppercase', textAlign: 'center', minWidth: 150 },
-  labelWidthAuto: { width: '102%', textTransform: 'uppercase', textAlign: 'left', paddingRight: 4 },
+  labelWidthAuto: { width: '102%', textTransform: 'uppercase', textAlign: 'left', paddingEnd: 4 },
   tabBar: { backgroundColor: colors.pampas, borderWidth: 0, paddingTop: 20, elevation: 0 },
   tabBarWidthAuto: {
     backgroundColor: colors.pampas,
@@ -54,7 +54,7 @@ export const tabStyles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.lightishGrey,
   },
-  paddingLeft: { paddingLeft: 16 },
+  paddingStart: { paddingLeft: 16 },
   indicator: { backgroundColor: colors.veniceBlu, height: 4 },
   indicatorWidthAuto: { backgroundColor: colors.veniceBlu, height: 4, borderRadius: 2 },
 });

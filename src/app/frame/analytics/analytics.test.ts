@@ -1,13 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { authSlice } from '@/account/state/authSlice';
 import { Service } from '@/app/core/Service';
-import { sessionStarted } from '@/app/core/session';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { ApplianceCommands, ParameterDefinition } from '@/appliances/model/ApplianceCommands';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { storage } from '@/platform/storage/storage';
+import { HttpService } from '@/services/HttpService';
 import { analyticsEpics } from './analyticsEpics';
 import { getApplianceProperties } from './applianceFacts';
 import { mixpanelCtaInteraction } from './events';
@@ -18,7 +18,7 @@ import { MixpanelCtaTypes, MixpanelUserProperties } from './model/vocabulary';
 import { getProgramTypeFromCommand, getProgramTypeFromCommandnewSelectedCommand } from './programType';
 import { sendEvent } from './sendEvent';
 import { analyticsSlice } from './state/analyticsSlice';
-import { updateMpEnrolledUserProps } from './userProperties';
+import { sessionSlice } from '../state/sessionSlice';
 
 const WASHER = { macAddress: 'aa-01', applianceTypeName: 'WD', modelName: 'W9', connectivity: 'wifi' } as Appliance;
 const parameters = Object.fromEntries(
@@ -79,7 +79,7 @@ test('a person is known to analytics for as long as the session lasts', async ()
   const config = () => storage.getItem('@kuvLoggerConfig');
   store.dispatch(authSlice.actions.setLoggedIn(true));
   store.dispatch(authSlice.actions.setUserInfoData({ sfPersonAccountId: 'account-1' } as never));
-  store.dispatch(sessionStarted());
+  store.dispatch(sessionSlice.actions.homeShown());
   await vi.waitFor(() => expect(identify).toHaveBeenLastCalledWith('account-1'));
   expect(JSON.parse((await config()) ?? '')).toEqual({
     sfPersonAccountId: 'account-1',
@@ -91,16 +91,20 @@ test('a person is known to analytics for as long as the session lasts', async ()
   expect(await mixpanel.getDistinctId()).not.toBe('account-1');
 });
 
-test('the enrolled appliances are told with every type once', () => {
+test('the person’s appliances are told with every type once, those of the demo never', () => {
   const set = vi.spyOn(mixpanel, 'setUserProperty').mockReturnValue(undefined);
   const pet = { macAddress: 'pet', applianceTypeName: 'PET' } as unknown as Appliance;
   store.dispatch(storeAppliances([WASHER, { ...WASHER, macAddress: 'aa-02' }, pet]));
-  updateMpEnrolledUserProps();
   expect(Object.fromEntries(set.mock.calls)).toEqual({
     [MixpanelUserProperties.APPLIANCE_TYPE_ENROLLED]: ['WD'],
     [MixpanelUserProperties.APPLIANCE_NUMBER_ENROLLED]: 3,
     [MixpanelUserProperties.APPLIANCE_MODEL_ENROLLED]: ['W9', 'W9'],
   });
+  set.mockClear();
+  HttpService.getInstance().setIsDemoMode(true);
+  store.dispatch(storeAppliances([WASHER]));
+  HttpService.getInstance().setIsDemoMode(false);
+  expect(set).not.toHaveBeenCalled();
 });
 
 test.each([

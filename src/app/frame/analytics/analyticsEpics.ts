@@ -3,24 +3,27 @@ import { authSlice } from '@/account/state/authSlice';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { NavigationService } from '@/app/core/NavigationService';
 import { CoreScreen } from '@/app/core/Screen';
-import { sessionStarted } from '@/app/core/session';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { widgetsSlice } from '@/screens/home/state/widgetsSlice';
 import { navigationSlice } from '../navigation/state/navigationSlice';
+import { sessionSlice } from '../state/sessionSlice';
 import { checkAndUpdateFirebaseUserId, forgetPerson, keepLoggerConfig } from './checkAndUpdateFirebaseUserId';
 import { analyticsSlice, resetActiveApplianceIdAndNavigate } from './state/analyticsSlice';
+import { updateMpEnrolledUserProps } from './userProperties';
 
 const { setActiveApplianceId, setApplianceUnitName } = appliancesSlice.actions;
 const home = CoreScreen.MyAppliances;
 
 export const analyticsEpics = [
-  defineEpic('identifyPerson', sessionStarted, 'latest', (_, state) => {
+  defineEpic('identifyPerson', sessionSlice.actions.homeShown, 'latest', (_, state) => {
     const id = authSlice.selectors.userInfoData(state)?.sfPersonAccountId;
     if (!id) return [];
     const known = keepLoggerConfig(id).then(checkAndUpdateFirebaseUserId);
     return silently(untilSessionEnds(concat(known, NEVER)).pipe(finalize(() => void forgetPerson())));
   }),
+
+  defineEpic('tellAppliances', appliancesSlice.actions.storeAppliances, 'latest', updateMpEnrolledUserProps),
 
   defineEpic(
     'resetActiveApplianceIdAndNavigateEpic',

@@ -3,7 +3,7 @@ import { getStore } from '@/app/core/storeHandle';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { ApplianceGroup } from '@/appliances/model/ApplianceType';
-import { isVeskoDosivant } from '@/appliances/model/isVeskoDosivant';
+import { isVeskoDosivant } from '@/appliances/model/tankPass';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { enrollmentFacts } from './enrollmentFacts';

@@ -2,12 +2,14 @@ import { getStore } from '@/app/core/storeHandle';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { HubWidget } from '@/screens/home/model/HubWidget';
 import { WidgetTypeName } from '@/screens/home/model/widgetCatalogue';
+import { HttpService } from '@/services/HttpService';
 import { mixpanel } from './MixpanelService';
 import { MixpanelUserProperties as Property } from './model/vocabulary';
 
-/** What is known of the person who uses the app. */
-export const setUserProperty = (name: keyof typeof Property, value: unknown) =>
-  mixpanel.setUserProperty(Property[name], value);
+/** What is known of the person who uses the app. What the demo shows is nobody's. */
+export function setUserProperty(name: keyof typeof Property, value: unknown) {
+  if (!HttpService.getInstance().getIsDemoMode()) mixpanel.setUserProperty(Property[name], value);
+}
 
 /** Which appliances the person has. Pets stand among them, but have no type or model. */
 export function updateMpEnrolledUserProps() {

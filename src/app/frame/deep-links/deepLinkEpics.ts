@@ -1,13 +1,15 @@
-import { tap, timer } from 'rxjs';
+import { switchMap, tap, timer } from 'rxjs';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { sessionStarted } from '@/app/core/session';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { openWaitingLink } from './navDeepLink';
+import { openLinkOfSignIn, openWaitingLink } from './navDeepLink';
 
 /** A sign-in opens the home right after the session has begun; the link comes on top of it. */
-const openLater = () => silently(timer(0).pipe(tap(openWaitingLink)));
+const later = () => timer(0);
 
 export const deepLinkEpics = [
-  defineEpic('openLinkInSession', sessionStarted, 'latest', openLater),
-  defineEpic('openLinkWithAppliances', appliancesSlice.actions.storeAppliances, 'latest', openLater),
+  defineEpic('openLinkInSession', sessionStarted, 'latest', () => silently(later().pipe(switchMap(openLinkOfSignIn)))),
+  defineEpic('openLinkWithAppliances', appliancesSlice.actions.storeAppliances, 'latest', () =>
+    silently(later().pipe(tap(openWaitingLink))),
+  ),
 ];

@@ -1,4 +1,6 @@
+import { firstValueFrom } from 'rxjs';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { SecureRecord } from '@/account/SecureRecord';
 import { authSlice } from '@/account/state/authSlice';
 import { NavigationService } from '@/app/core/NavigationService';
 import { sessionStarted } from '@/app/core/session';
@@ -94,4 +96,26 @@ test('a link waits for the sign-in, and for the appliances where it names one', 
   store.dispatch(appliancesSlice.actions.storeAppliances([WASHER]));
   await settled();
   expect(navigate).toHaveBeenCalledOnce();
+});
+
+test('a link outlives a sign-in that leads away from the app, and comes back once', async () => {
+  const kept = new SecureRecord<{ url: string; at: number }>('kuv.link');
+  const signIn = async () => {
+    store.dispatch(authSlice.actions.setLoggedIn(true));
+    store.dispatch(sessionStarted());
+    await settled();
+    return navigate.mock.calls.length;
+  };
+  open('kuv://Help');
+  await settled();
+  const link = await firstValueFrom(kept.load());
+  expect(link?.url).toBe('kuv://Help');
+  expect(await signIn()).toBe(1);
+  expect(await firstValueFrom(kept.load())).toBeUndefined();
+
+  // The app has been started again meanwhile, and knows nothing else.
+  await firstValueFrom(kept.store(link));
+  expect([await signIn(), await signIn()]).toEqual([2, 2]);
+  await firstValueFrom(kept.store({ url: 'kuv://Help', at: Date.now() - 2 * 60 * 60 * 1000 }));
+  expect(await signIn()).toBe(2);
 });

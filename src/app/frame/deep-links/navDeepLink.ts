@@ -1,3 +1,5 @@
+import { firstValueFrom } from 'rxjs';
+import { SecureRecord } from '@/account/SecureRecord';
 import { authSlice } from '@/account/state/authSlice';
 import type { AppState } from '@/app/core/AppState';
 import { logger } from '@/app/core/logger';
@@ -16,15 +18,23 @@ const { getAppliance, isListLoaded } = appliancesSlice.selectors;
 /** The last link that came too early: nobody was signed in, or the appliances weren't there yet. */
 let waiting: DeepLink | undefined;
 
+/** The same for a sign-in that leads away from the app, and back to one that has forgotten it. */
+const kept = new SecureRecord<{ url: string; at: number }>('kuv.link');
+const KEPT_MS = 60 * 60 * 1000;
+const keep = (url?: string) =>
+  firstValueFrom(kept.store(url ? { url, at: Date.now() } : undefined), { defaultValue: undefined });
+
+const isSomebodyIn = (state: AppState) =>
+  authSlice.selectors.isLoggedIn(state) || demoSlice.selectors.getIsDemoMode(state);
+
 /** By these a link names an appliance: by what it is, or by which one. */
 const kindNames = ['applianceType', 'series'];
 const idNames = ['macAddress', 'applianceId', 'activeApplianceId'];
 const dashboards: readonly string[] = [Screen.ApplianceDashboard, Screen.ApplianceDashboardWithTab];
 
 function canOpen({ route, params = {} }: DeepLink, state: AppState) {
-  const isSomebodyIn = authSlice.selectors.isLoggedIn(state) || demoSlice.selectors.getIsDemoMode(state);
   const namesAppliance = dashboards.includes(route) || [...kindNames, ...idNames].some((name) => name in params);
-  return isSomebodyIn && (!namesAppliance || isListLoaded(state));
+  return isSomebodyIn(state) && (!namesAppliance || isListLoaded(state));
 }
 
 /** The link, with its way to the appliance that it names; nothing when that is nobody's here. */
@@ -63,5 +73,17 @@ export function navDeepLink({ url, isAppOpen }: { url?: string | null; isAppOpen
   const isPromo = isPromoDeepLink(url);
   if (isPromo) promoLinks.remember(getPromoInfoByUrl(url)).forEach(getStore().dispatch);
   waiting = { route: screen, ...(!isPromo && { params: safeParams(params) }), isAppOpen };
+  if (!isSomebodyIn(getStore().getState()))
+    keep(url).catch((error: unknown) => logger.warn('[deep link] not kept', error));
   openWaitingLink();
+}
+
+/** Opens what has waited for the person to sign in. */
+export async function openLinkOfSignIn() {
+  const isHere = waiting !== undefined;
+  openWaitingLink();
+  const link = await firstValueFrom(kept.load());
+  if (!link) return;
+  await keep(undefined);
+  if (!isHere && Date.now() - link.at < KEPT_MS) navDeepLink({ url: link.url, isAppOpen: false });
 }

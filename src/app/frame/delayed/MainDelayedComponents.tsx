@@ -1,3 +1,4 @@
+import { FullScreenLoader } from '@/_shared/kuv-ui/components/loader/FullScreenLoader';
 import { authSlice } from '@/account/state/authSlice';
 import { useAppSelector } from '@/app/core/hooks';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -16,6 +17,12 @@ function Manager({ View }: { View: React.ComponentType<NotificationManagerProps>
   return <View {...{ appliances, appliancesNumber, authLoading, translationsLoading }} />;
 }
 
+/** Covers the screens while something is saved that they all draw on. */
+function InfinityLoader() {
+  const loader = useAppSelector(configSlice.selectors.getInfinityLoader);
+  return <FullScreenLoader isLoading={loader?.show} title={loader?.title} />;
+}
+
 /** What stands above every screen. None of it is needed for the first one. */
 export function MainDelayedComponents() {
   const isServiceCompromised = useAppSelector(configSlice.selectors.getServiceCompromisedFlag);
@@ -27,6 +34,7 @@ export function MainDelayedComponents() {
       {Promo && <Promo />}
       <ProminentLocationPopup />
       <WelcomeFirstAccessModal />
+      <InfinityLoader />
     </>
   );
 }

@@ -74,6 +74,14 @@ export const ServiceDown: Story = {
   },
 };
 
+export const Saving: Story = {
+  args: { actions: { Save: configSlice.actions.setInfinityLoader({ show: true, title: 'Saving' }) } },
+  play: async ({ canvas }) => {
+    await userEvent.click(canvas.getByRole('button', { name: 'Save' }));
+    await screen.findByRole('progressbar', { name: 'Saving' });
+  },
+};
+
 export const FirstAccess: Story = {
   args: {
     actions: {

@@ -1,4 +1,4 @@
-import { BehaviorSubject, distinctUntilChanged, firstValueFrom, takeUntil, timer } from 'rxjs';
+import { BehaviorSubject, distinctUntilChanged, firstValueFrom } from 'rxjs';
 import { logger } from '@/app/core/logger';
 import { Service } from '@/app/core/Service';
 import { isTextGroup, speak, spokenLanguage, translate, type TextVariables } from '@/app/core/translate';
@@ -16,8 +16,6 @@ import { UpdaterService } from './UpdaterService';
 
 /** How long the home waits for a language that comes for the first time. After that it opens in English. */
 const PATIENCE_MS = 3000;
-/** By then the home stands, as a rule. */
-const AFTER_HOME_MS = 10_000;
 const DAY_MS = 24 * 60 * 60 * 1000;
 
 /** It becomes the name of a file. */
@@ -59,10 +57,7 @@ export class TranslationsService extends Service {
       const texts = await this.textsOf(language);
       // Another one may have been chosen meanwhile.
       if (texts && language === this.getCurrentLanguageTag()) speak(language, texts);
-    });
-    timer(AFTER_HOME_MS)
-      .pipe(takeUntil(this.destroyed$))
-      .subscribe(() => void this.renew());
+    }).then(() => this.renew());
   }
 
   /** Switches the app to a language, at once and for good. False when its texts can't be had. */

@@ -7,8 +7,8 @@ import type { DisenrollmentRequest } from '../model/DisenrollmentRequest';
 /** Where an appliance's way out of the detergent-tank pass stands. */
 export type TransitionStatus = 'STARTED' | 'COMPLETED' | 'ACKNOWLEDGED';
 
-/** Changes that a person waits for. */
-export type Change = 'name' | 'removal' | 'group' | 'favourite' | 'reminder';
+/** Changes that a person waits for; 'favourites' is the reading of their list. */
+export type Change = 'name' | 'removal' | 'group' | 'favourite' | 'favourites' | 'reminder';
 
 export interface EnergyProvider {
   category?: string;

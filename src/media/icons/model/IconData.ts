@@ -8,6 +8,7 @@ export interface SvgProps {
   viewBox?: string;
   preserveAspectRatio?: string;
   opacity?: number | string;
+  fillOpacity?: number | string;
   style?: StyleProp<ViewStyle>;
   testID?: string;
   accessibilityLabel?: string;
@@ -27,6 +28,7 @@ interface OwnProps {
   colored?: boolean;
   editMode?: boolean;
   showDot?: boolean;
+  dot?: boolean;
   hideCircle?: boolean;
 }
 

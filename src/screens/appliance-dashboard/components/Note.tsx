@@ -10,12 +10,14 @@ interface Props {
   /** Text keys. */
   title: string;
   description: string;
+  /** What the description has to fill in. */
+  values?: Record<string, string>;
   isProblem?: boolean;
   children?: ReactNode;
 }
 
 /** Says on the dashboard what stands in the way, and what to do. */
-export function Note({ title, description, isProblem = false, children }: Props) {
+export function Note({ title, description, values, isProblem = false, children }: Props) {
   const { colors } = useDesignSystem().semanticTkn;
   const color = isProblem ? colors.kuv_sem_color_state_onErrorContainer : colors.kuv_sem_color_state_onWarningContainer;
   const fill = isProblem ? colors.kuv_sem_color_state_errorContainer : colors.kuv_sem_color_state_warningContainer;
@@ -34,7 +36,7 @@ export function Note({ title, description, isProblem = false, children }: Props)
             {translate(title)}
           </Typography>
           <Typography variant="body_sm_regular" color={color}>
-            {translate(description)}
+            {translate(description, values)}
           </Typography>
         </View>
       </View>

@@ -1,15 +1,17 @@
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { getErrorCode, isError } from '@/appliances/model/applianceErrors';
 import { commandProblemContent } from '@/appliances/model/commandProblems';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { Reach } from '../model/reach';
 import { Note } from './Note';
 
-/** Why the appliance can't be driven now, or what has become of its last command. */
+/** What has become of the last command, a fault, or why the appliance can't be driven now: the most urgent of them. */
 export function ReachNotes({ macAddress, reach }: { macAddress: string; reach: Reach }) {
   const dispatch = useAppDispatch();
   const problem = useAppSelector((state) => appliancesSlice.selectors.getCommandProblemOf(state, macAddress));
+  const errorCode = useAppSelector((state) => getErrorCode(appliancesSlice.selectors.getAppliance(state, macAddress)));
   const { sendApplianceLastCommand, storeApplianceTimeoutError } = appliancesSlice.actions;
 
   if (problem) {
@@ -29,6 +31,16 @@ export function ReachNotes({ macAddress, reach }: { macAddress: string; reach: R
           onPress={() => dispatch(storeApplianceTimeoutError({ macAddress }))}
         />
       </Note>
+    );
+  }
+  if (reach !== 'OFFLINE' && isError(errorCode)) {
+    return (
+      <Note
+        isProblem
+        title="GLOBALS.APPLIANCE_STATUS.DETECTED_ERROR"
+        description="APPLIANCE_DASHBOARD.FAULT_DESCRIPTION"
+        values={{ code: errorCode }}
+      />
     );
   }
   if (reach === 'REACHABLE' || reach === 'CONTENTS_ONLY') return null;

@@ -9,7 +9,7 @@ import { translate } from '@/app/core/translate';
 import { useAppSelector } from '@/app/core/hooks';
 import { useNow } from '@/app/core/useNow';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
-import type { Appliance } from '@/appliances/model/Appliance';
+import { isContentsOnly, type Appliance } from '@/appliances/model/Appliance';
 import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
 import { isTransitional } from '@/appliances/model/phases/laundryPhases';
 import { minutesLeftNow } from '@/appliances/model/phases/minutesLeft';
@@ -29,6 +29,9 @@ export function StatusPanel({ appliance, phase, isOutOfReach }: Props) {
   const { colors } = useDesignSystem().semanticTkn;
   const { applianceTypeName, lastShadow } = appliance;
   const description = getAppliancePhase(phase, undefined, applianceTypeName, appliance.unitName);
+  const title = isContentsOnly(appliance)
+    ? 'APPLIANCE_DASHBOARD.CONTENTS_ONLY_TITLE'
+    : (description.title ?? 'WASHING_CMD&CTRL.PHASE_READY.TITLE');
   const isRunning = description.variantProgressBar === 'running';
   const isTimed = isRunning || description.variantProgressBar === 'paused';
   const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
@@ -50,7 +53,7 @@ export function StatusPanel({ appliance, phase, isOutOfReach }: Props) {
       <View style={styles.texts}>
         <View accessibilityLiveRegion="polite">
           <Typography variant={minutes ? 'body_md_bold' : 'title_md'} textAlign="center" testID="phase">
-            {translate(description.title ?? 'WASHING_CMD&CTRL.PHASE_READY.TITLE')}
+            {translate(title)}
           </Typography>
         </View>
         {minutes ? (

@@ -48,18 +48,22 @@ export function ApplianceHistoryScreen() {
   const [again, setAgain] = useState<Partial<CommandPayload>>();
   const { macAddress, applianceTypeName, unitName } = appliance ?? {};
 
-  useEffect(() => {
+  const load = () => {
     if (macAddress) dispatch(actions.retrieveLastCommands({ macAddress, applianceTypeName, unitName }));
-  }, [dispatch, macAddress, applianceTypeName, unitName]);
+  };
+  // oxlint-disable-next-line react-hooks/exhaustive-deps
+  useEffect(load, [macAddress, applianceTypeName, unitName]);
 
   if (!appliance) return null;
   const started = commands?.filter(({ command }) => command?.programName) ?? [];
   const isEmpty = started.length === 0 && !appliance.lastActivity?.programName;
+  const missing = commands ? 'empty' : isLoading ? 'loading' : 'failed';
   return (
     <PageFrame
       title={translate('APPLIANCE_DASHBOARD.HISTORY')}
       subtitle={getApplianceLabel(appliance)}
-      status={isEmpty ? (isLoading && !commands ? 'loading' : 'empty') : undefined}
+      status={isEmpty ? missing : undefined}
+      onRetry={load}
       emptyState={{
         illustrationName: 'SEARCH',
         title: translate('APPLIANCE_DASHBOARD.NO_HISTORY_TITLE'),

@@ -18,23 +18,37 @@ export function FavouritesScreen() {
   const dispatch = useAppDispatch();
   const appliance = useAppSelector(selectors.getActiveAppliance);
   const favourites = useAppSelector(programsSlice.selectors.getFavoriteCommands);
-  const hasFailed = useAppSelector((state) => selectors.getFailedChange(state) === 'favourite');
+  const failed = useAppSelector(selectors.getFailedChange);
+  const isLoading = useLoader('retrieveFavourites');
   const isOpening = useLoader('openFavorite');
+  const hasNone = favourites.length === 0;
 
-  useEffect(() => void dispatch(actions.setFailedChange(null)), [dispatch]);
+  const load = () => {
+    dispatch(actions.setFailedChange(null));
+    dispatch(programsSlice.actions.retrieveFavoriteCommands());
+  };
+  useEffect(() => {
+    // The dashboard has asked for them; without an answer there are none, whatever the person keeps.
+    if (hasNone) load();
+    else dispatch(actions.setFailedChange(null));
+    // oxlint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  const missing = isLoading ? 'loading' : failed === 'favourites' ? 'failed' : 'empty';
 
   return (
     <PageFrame
       title={translate('APPLIANCE_DASHBOARD.FAVOURITES')}
       subtitle={getApplianceLabel(appliance)}
-      status={favourites.length === 0 ? 'empty' : undefined}
+      status={hasNone ? missing : undefined}
+      onRetry={load}
       emptyState={{
         illustrationName: 'NO_PINNED',
         title: translate('APPLIANCE_DASHBOARD.NO_FAVOURITES_TITLE'),
         description: translate('APPLIANCE_DASHBOARD.NO_FAVOURITES_DESCRIPTION'),
       }}
     >
-      {hasFailed && (
+      {failed === 'favourite' && (
         <Note
           isProblem
           title="APPLIANCE_DASHBOARD.NOT_OPENED_TITLE"

@@ -47,8 +47,8 @@ export function ActionButton({
           borderWidth: border,
           borderRadius: radius,
           paddingVertical: inner.vertical - border,
-          paddingLeft: inner.left + inner.horizontal - border,
-          paddingRight: inner.right + inner.horizontal - border,
+          paddingStart: inner.left + inner.horizontal - border,
+          paddingEnd: inner.right + inner.horizontal - border,
         },
       ]}
       pressableStyle={{ backgroundColor: colors.pressedBackground, borderRadius: radius - border }}
@@ -82,11 +82,7 @@ const styles = StyleSheet.create({
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minHeight: 24 },
   label: { flexShrink: 1 },
   spinner: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
+    ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -51,11 +51,7 @@ ChartPie.displayName = 'ChartPie';
 
 const styles = StyleSheet.create({
   icon: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
+    ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
     pointerEvents: 'none',

@@ -16,12 +16,21 @@ interface PlotProps {
   accessibilityLabel: string;
   /** Draws on a canvas of so many points. */
   children: (width: number, height: number) => ReactNode;
+  /** Lies over the canvas. */
+  renderOver?: (width: number, height: number) => ReactNode;
 }
 
 const HEIGHT = 180;
 
 /** The axes of a chart, with its lines and texts. Time runs from left to right in every language. */
-export function Plot({ yLabels, xLabels, labelsStayInside = false, accessibilityLabel, children }: PlotProps) {
+export function Plot({
+  yLabels,
+  xLabels,
+  labelsStayInside = false,
+  accessibilityLabel,
+  children,
+  renderOver,
+}: PlotProps) {
   const { colors, spacing } = useDesignSystem().semanticTkn;
   const { fontSize, lineHeight } = useFont({ variant: 'body_xs_regular' });
   const [width, setWidth] = useState(0);
@@ -52,6 +61,9 @@ export function Plot({ yLabels, xLabels, labelsStayInside = false, accessibility
           ))}
           {width > 0 && children(width, HEIGHT)}
         </Svg>
+        {renderOver && width > 0 && (
+          <View style={[styles.over, { width, height: HEIGHT }]}>{renderOver(width, HEIGHT)}</View>
+        )}
         <View style={{ height: xLabels.length > 0 ? lineHeight + spacing.kuv_sem_spacing_xxs : lineHeight / 2 }}>
           {width > 0 &&
             withoutCrowding(xLabels, width, fontSize).map(({ text, at }) => (
@@ -77,5 +89,6 @@ const styles = StyleSheet.create({
   plot: { flexDirection: 'row', width: '100%' },
   yLabels: { flexDirection: 'column-reverse', justifyContent: 'space-between' },
   canvas: { flex: 1 },
+  over: { position: 'absolute', top: 0, left: 0 },
   xLabel: { position: 'absolute', bottom: 0 },
 });

@@ -53,8 +53,10 @@ export function CardCarousel<Entry>(props: CardCarouselProps<Entry>) {
           scrollEventThrottle={32}
           onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
             // The last cards may be in view together: at the end the last one counts.
-            const isAtEnd = contentOffset.x + layoutMeasurement.width >= contentSize.width - margin - 1;
-            setCurrent(isAtEnd ? data.length - 1 : Math.round(contentOffset.x / step));
+            // Where pages are read from right to left, browsers count below zero.
+            const x = Math.abs(contentOffset.x);
+            const isAtEnd = x + layoutMeasurement.width >= contentSize.width - margin - 1;
+            setCurrent(isAtEnd ? data.length - 1 : Math.round(x / step));
           }}
           style={list}
           contentContainerStyle={content}

@@ -37,8 +37,8 @@ export function Chips({ label, isSelected = false, onPress, iconMonochromeName, 
           borderRadius: chips.kuv_comp_chip_cornerRadius,
           backgroundColor: chips[`kuv_comp_chip_background_${state}_${isDisabled ? 'disabled' : 'enabled'}`],
           paddingVertical: chips[`kuv_comp_chip_${iconMonochromeName ? 'iconTrue' : 'iconFalse'}_innerY`],
-          paddingLeft: iconMonochromeName ? chips.kuv_comp_chip_iconTrue_paddingLeft : innerX,
-          paddingRight: iconMonochromeName ? chips.kuv_comp_chip_iconTrue_paddingRight : innerX,
+          paddingStart: iconMonochromeName ? chips.kuv_comp_chip_iconTrue_paddingLeft : innerX,
+          paddingEnd: iconMonochromeName ? chips.kuv_comp_chip_iconTrue_paddingRight : innerX,
         },
       ]}
       pressableStyle={{

@@ -113,5 +113,5 @@ CodeInputField.displayName = 'Inputs.CodeInputField';
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   box: { flex: 1, minWidth: 0, alignItems: 'center', justifyContent: 'center' },
-  input: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, opacity: 0 },
+  input: { ...StyleSheet.absoluteFill, opacity: 0 },
 });

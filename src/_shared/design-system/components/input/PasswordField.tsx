@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AccessibilityIDs } from '@/account/model/accessibilityIds';
 import { translate } from '@/app/core/translate';
 import { IconButton } from '../button/IconButton';
 import { useDesignSystem } from '../DesignSystemProvider';
@@ -29,6 +30,7 @@ export function PasswordField(props: PasswordFieldProps) {
             )}
             isDisabled={props.isDisabled}
             onPress={() => setIsShown(!isShown)}
+            testID={AccessibilityIDs.Eye}
           />
           {/* The stroke through the eye while the text is hidden. */}
           {!isShown && <View style={[styles.stroke, { backgroundColor: colors.kuv_sem_color_accent_primary }]} />}

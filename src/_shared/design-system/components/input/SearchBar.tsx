@@ -28,7 +28,7 @@ export function SearchBar({ value, onChange, placeholder, onSubmit, autoFocus }:
         styles.bar,
         {
           gap: searchBar.kuv_comp_searchView_searchBar_gap,
-          paddingLeft: padding,
+          paddingStart: padding,
           minHeight: searchBar.kuv_comp_searchView_searchBar_trailingIcon_targetArea,
           borderRadius: searchBar.kuv_comp_searchView_searchBar_cornerRadius,
           backgroundColor: searchBar.kuv_comp_searchView_searchBar_background,

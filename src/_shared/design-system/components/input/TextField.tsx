@@ -159,5 +159,5 @@ const styles = StyleSheet.create({
   field: { flexDirection: 'row', alignItems: 'center' },
   input: { flex: 1, minWidth: 0, alignSelf: 'stretch', outlineWidth: 0 },
   label: { position: 'absolute', pointerEvents: 'none' },
-  outline: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, pointerEvents: 'none' },
+  outline: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });

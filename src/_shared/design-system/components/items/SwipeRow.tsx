@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { usePanGesture } from 'react-native-gesture-handler';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { translate } from '@/app/core/translate';
 import type { SwipeWrapperProps } from '../../model/SwipeWrapperProps';
-import { GestureArea } from '../sliders/GestureArea';
 import { SwipeAction } from './SwipeAction';
+import { SwipeArea } from './SwipeArea';
 
 /** A swipe has to go further than this to count. */
 const THRESHOLD = 100;
@@ -16,9 +15,6 @@ const PEEK = 0.6;
 const LOW = 60;
 /** From the release to what the swipe does: the row has been seen to go. */
 const COMPLETE_AFTER = 1000;
-
-/** A swipe to the right uncovers the left edge in every language. */
-const fromTheLeft = { direction: 'ltr' } as const;
 
 const out = { duration: 500, easing: Easing.elastic(0.5) };
 const back = { duration: 250, easing: Easing.elastic(0.5) };
@@ -65,26 +61,15 @@ export function SwipeRow(props: SwipeWrapperProps) {
     },
   });
 
-  const row = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }] }));
-  // Screen readers pass over what is fully transparent.
-  const right = useAnimatedStyle(() => ({ opacity: x.get() > 0 ? 1 : 0.01 }));
-  const left = useAnimatedStyle(() => ({ opacity: x.get() < 0 ? 1 : 0.01 }));
-  const peek = (distance: number) => !isLeaving.get() && x.set(withTiming(distance, back));
-
   return (
-    <GestureArea
+    <SwipeArea
       gesture={gesture}
-      touchAction="pan-y"
+      x={x}
       onLayout={(event) => setSize(event.nativeEvent.layout)}
-      style={styles.area}
-    >
-      <Animated.View style={[styles.row, row]}>{props.children}</Animated.View>
-      {!disableAllSwipe && !disableToRight && (
-        <Animated.View
-          style={[styles.ground, fromTheLeft, right]}
-          onFocus={() => peek(PEEK * width)}
-          onBlur={() => peek(0)}
-        >
+      onPeek={(direction) => !isLeaving.get() && x.set(withTiming(direction * PEEK * width, back))}
+      toRight={
+        !disableAllSwipe &&
+        !disableToRight && (
           <SwipeAction
             direction="right"
             iconMonochromeName={swipeToRight?.iconMonochromeName ?? 'icon.cross.delete'}
@@ -92,14 +77,11 @@ export function SwipeRow(props: SwipeWrapperProps) {
             isLow={height < LOW}
             onPress={() => leave(1)}
           />
-        </Animated.View>
-      )}
-      {!disableAllSwipe && !disableToLeft && (
-        <Animated.View
-          style={[styles.ground, fromTheLeft, left]}
-          onFocus={() => peek(-PEEK * width)}
-          onBlur={() => peek(0)}
-        >
+        )
+      }
+      toLeft={
+        !disableAllSwipe &&
+        !disableToLeft && (
           <SwipeAction
             direction="left"
             iconMonochromeName={swipeToLeft?.iconMonochromeName ?? 'icon.cross.visibility-check'}
@@ -107,14 +89,10 @@ export function SwipeRow(props: SwipeWrapperProps) {
             isLow={height < LOW}
             onPress={() => leave(-1)}
           />
-        </Animated.View>
-      )}
-    </GestureArea>
+        )
+      }
+    >
+      {props.children}
+    </SwipeArea>
   );
 }
-
-const styles = StyleSheet.create({
-  area: { overflow: 'hidden' },
-  row: { zIndex: 1 },
-  ground: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
-});

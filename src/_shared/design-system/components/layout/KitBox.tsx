@@ -13,13 +13,23 @@ type KitBoxProps = {
   [Name in ColorName]?: KitColor;
 } & {
   borderRadius?: Pixels | number | 'circle';
+  /** A colour that comes with data, and goes before `backgroundColor`. */
+  backgroundColorFromExternalResource?: string;
   hasShadow?: boolean;
 };
 
 const isPixels = (value: unknown): value is Pixels => typeof value === 'string' && /^-?[\d.]+px$/.test(value);
 
 /** The box of the small kit: it takes pixel texts ("12px") and the kit's colour names ("grey-300"). */
-export function KitBox({ hasShadow, backgroundColor, borderColor, borderRadius, style, ...props }: KitBoxProps) {
+export function KitBox({
+  hasShadow,
+  backgroundColor,
+  backgroundColorFromExternalResource,
+  borderColor,
+  borderRadius,
+  style,
+  ...props
+}: KitBoxProps) {
   const lengths = Object.entries({ ...props, borderRadius }).map(([name, value]) => [
     name,
     isPixels(value) ? Number.parseFloat(value) : value,
@@ -28,7 +38,7 @@ export function KitBox({ hasShadow, backgroundColor, borderColor, borderRadius, 
     <Box
       {...(Object.fromEntries(lengths) as BoxProps)}
       {...(borderRadius === 'circle' && { borderRadius: theme.borderRadius.circle })}
-      backgroundColor={backgroundColor && theme.colors[backgroundColor]}
+      backgroundColor={backgroundColorFromExternalResource || (backgroundColor && theme.colors[backgroundColor])}
       borderColor={borderColor && theme.colors[borderColor]}
       style={[hasShadow && shadows.little, style]}
     />

@@ -105,5 +105,5 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', justifyContent: 'space-around' },
   item: { flex: 1, minWidth: 0, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 2 },
   icon: { alignItems: 'center', justifyContent: 'center' },
-  badge: { position: 'absolute', top: 0, left: 28, alignItems: 'center', paddingHorizontal: 4 },
+  badge: { position: 'absolute', top: 0, start: 28, alignItems: 'center', paddingHorizontal: 4 },
 });

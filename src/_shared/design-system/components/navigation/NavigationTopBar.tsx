@@ -55,8 +55,8 @@ export function NavigationTopBar({
           minHeight: bar.kuv_comp_navigationTopBar_height,
           gap: bar[`kuv_comp_navigationTopBar_${type}_gap`],
           // The icon of a button stands on the margin, its round ground beyond it.
-          paddingLeft: title || leftAction ? padding - 10 : padding,
-          paddingRight: title || rightAction ? padding - 10 : padding,
+          paddingStart: title || leftAction ? padding - 10 : padding,
+          paddingEnd: title || rightAction ? padding - 10 : padding,
           backgroundColor: backgroundColor ?? bar.kuv_comp_navigationTopBar_backgroundColor,
         },
       ]}
@@ -81,8 +81,8 @@ export function NavigationTopBar({
               {
                 height: bar.kuv_comp_applianceDropdown_height,
                 minWidth: bar.kuv_comp_applianceDropdown_minWidth,
-                paddingLeft: bar.kuv_comp_applianceDropdown_paddingLeft,
-                paddingRight: bar.kuv_comp_applianceDropdown_padding,
+                paddingStart: bar.kuv_comp_applianceDropdown_paddingLeft,
+                paddingEnd: bar.kuv_comp_applianceDropdown_padding,
                 borderRadius: bar.kuv_comp_applianceDropdown_cornerRadius,
                 backgroundColor: bar.kuv_comp_applianceDropdown_backgroundColor,
               },

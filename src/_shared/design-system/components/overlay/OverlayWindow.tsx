@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Modal } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
+import { useIsRightToLeft } from '../useIsRightToLeft';
 
 export interface OverlayWindowProps {
   /** Asked for by the back button and by Escape. */
@@ -19,6 +20,9 @@ export const OverlayWindow = ({ onClose, accessibilityLabel, children }: Overlay
     accessibilityLabel={accessibilityLabel}
     onRequestClose={() => onClose?.()}
   >
-    {children}
+    {/* A browser hangs this layer beside the page, whose direction it then doesn't have. */}
+    <View style={[styles.window, { direction: useIsRightToLeft() ? 'rtl' : 'ltr' }]}>{children}</View>
   </Modal>
 );
+
+const styles = StyleSheet.create({ window: { flex: 1 } });

@@ -34,7 +34,7 @@ export function CustomModal({ isVisible = false, onClose, accessibilityLabel, ch
         ]}
       >
         <View
-          style={styles.beside}
+          style={StyleSheet.absoluteFill}
           onStartShouldSetResponder={() => true}
           onResponderRelease={() => onClose?.()}
           aria-hidden
@@ -47,14 +47,9 @@ export function CustomModal({ isVisible = false, onClose, accessibilityLabel, ch
 
 const styles = StyleSheet.create({
   layer: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
+    ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
     zIndex: 99999999,
   },
-  beside: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
 });

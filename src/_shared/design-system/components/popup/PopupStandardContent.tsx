@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Image } from 'react-native';
 import type { PopupSection, PopupStandardProps } from '../../model/PopupStandardProps';
 import { Box } from '../Box';
 import { ButtonGroup } from '../button/ButtonGroup';
@@ -7,10 +6,12 @@ import { useDesignSystem } from '../DesignSystemProvider';
 import { Illustration } from '../icon/Illustration';
 import { Checkbox } from '../input/Checkbox';
 import { Typography } from '../Typography';
+import { Picture } from '../layout/Picture';
 import { CustomModal } from './CustomModal';
 import { PopupCard } from './PopupCard';
 
-const isChecked = ({ checkbox }: PopupSection) => !!checkbox?.isSelected;
+/** The same place may have another checkbox later on. */
+const nameOf = ({ checkbox }: PopupSection, index: number) => `${index} ${checkbox?.label}`;
 
 export function PopupStandardContent({
   contents,
@@ -25,15 +26,17 @@ export function PopupStandardContent({
   const { semanticTkn, componentTkn } = useDesignSystem();
   const { popup } = componentTkn;
   // Callers describe the dialog once, so it keeps itself what has been ticked since.
-  const [checked, setChecked] = useState(() => contents.map(isChecked));
+  const [ticked, setTicked] = useState<Record<string, boolean>>({});
   const [hasTried, setHasTried] = useState(false);
 
-  const isMissing = (section: PopupSection, index: number) => !!section.checkbox?.required && !checked[index];
+  const isTicked = (section: PopupSection, index: number) =>
+    ticked[nameOf(section, index)] ?? !!section.checkbox?.isSelected;
+  const isMissing = (section: PopupSection, index: number) => !!section.checkbox?.required && !isTicked(section, index);
   const confirm = () => (contents.some(isMissing) ? setHasTried(true) : primaryButton?.onPress());
 
-  const tick = (index: number, isSelected: boolean) => {
-    setChecked(checked.with(index, isSelected));
-    contents[index]?.checkbox?.onPress(isSelected);
+  const tick = (section: PopupSection, index: number, isSelected: boolean) => {
+    setTicked({ ...ticked, [nameOf(section, index)]: isSelected });
+    section.checkbox?.onPress(isSelected);
   };
 
   return (
@@ -54,10 +57,11 @@ export function PopupStandardContent({
           </Box>
         )}
         {!!mediaUrl && (
-          <Image
+          <Picture
             source={{ uri: mediaUrl }}
-            resizeMode="cover"
-            style={{ width: '100%', aspectRatio: 16 / 9, borderRadius: popup.kuv_comp_popup_contentMedia_cornerRadius }}
+            height={undefined}
+            borderRadius={popup.kuv_comp_popup_contentMedia_cornerRadius}
+            style={{ aspectRatio: 16 / 9 }}
           />
         )}
         {contents.map((section, index) => (
@@ -82,8 +86,8 @@ export function PopupStandardContent({
             {section.checkbox && (
               <Checkbox
                 label={section.checkbox.label}
-                isSelected={checked[index]}
-                onPress={(isSelected) => tick(index, isSelected)}
+                isSelected={isTicked(section, index)}
+                onPress={(isSelected) => tick(section, index, isSelected)}
                 errorMessage={hasTried && isMissing(section, index) ? section.checkbox.errorMessage : undefined}
               />
             )}

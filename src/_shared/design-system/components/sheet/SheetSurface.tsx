@@ -110,7 +110,7 @@ export function SheetSurface(props: SheetSurfaceProps) {
 }
 
 const styles = StyleSheet.create({
-  fill: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  fill: { ...StyleSheet.absoluteFill },
   clear: { backgroundColor: 'transparent' },
   foot: { flex: 1, justifyContent: 'flex-end', alignItems: 'center', pointerEvents: 'box-none' },
   sheet: { width: '100%', maxWidth: 640 },

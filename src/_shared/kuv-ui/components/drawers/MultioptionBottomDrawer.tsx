@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.solidWhite,
   },
   option: { flexDirection: 'row', alignItems: 'center', minHeight: 52, padding: 16 },
-  label: { flexShrink: 1, marginLeft: 10 },
+  label: { flexShrink: 1, marginStart: 10 },
   line: { height: 0.3, marginHorizontal: 16, backgroundColor: colors.grayNormal },
   cancel: {
     alignItems: 'center',

@@ -57,11 +57,7 @@ const SIDE = 184;
 const styles = StyleSheet.create({
   block: { alignItems: 'center', justifyContent: 'center', minHeight: SIDE },
   picture: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
+    ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
     pointerEvents: 'none',

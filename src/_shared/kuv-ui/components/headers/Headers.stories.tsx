@@ -11,8 +11,10 @@ import { demoSlice } from '@/appliances/state/demoSlice';
 import { widgetsSlice } from '@/screens/home/state/widgetsSlice';
 import { ButtonTextTransparentUnderlined } from '../text-buttons/ButtonTextTransparentUnderlined';
 import { ButtonTextPrimary } from '../text-buttons/ButtonTextPrimary';
+import { TypedText } from '../visuals/TypedText';
 import { DefaultHeader } from './DefaultHeader';
 import { DefaultHeaderContainer } from './DefaultHeaderContainer';
+import { HeaderContainer } from './HeaderContainer';
 import { getHeaderStyle, hideHeaderAnimation, showHeaderAnimation } from './headerAnimation';
 import { getBadgeApplianceStatusVariant } from './model/getBadgeApplianceStatusVariant';
 import { TabViewHeader } from './TabViewHeader';
@@ -50,6 +52,9 @@ export const Headers: StoryObj<typeof meta> = {
       <DefaultHeader {...args} useNewDSHeader rightIconName="x-close" />
       <DefaultHeaderContainer back title="Mein.Trockner" />
       <TabViewHeader />
+      <HeaderContainer>
+        <TypedText>A header of the page's own</TypedText>
+      </HeaderContainer>
       <Box flexDirection="row" gap={8}>
         {[[WIFIBLE, 'E12'], [WIFIBLE], [NONE, 0], []].map(([connectivity, error]) => {
           const variant = getBadgeApplianceStatusVariant(connectivity as string, error);

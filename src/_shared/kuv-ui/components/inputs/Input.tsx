@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import {
   StyleSheet,
   TextInput,
@@ -33,15 +34,24 @@ interface InputProps extends TextInputProps {
 export function Input(props: InputProps) {
   const { withIcon, iconStyle, noShadow = false, containerStyle, deleteAllButton, deleteAllAction, ...rest } = props;
   const { label, secondLabel, labelOrientation, placeholderColor = colors.doveGrey, style, ...input } = rest;
+  const [hasFocus, setHasFocus] = useState(false);
   const isBeside = labelOrientation === 'horizontal';
   const field = (
-    <View style={[styles.inputContainer, !noShadow && shadows.medium, containerStyle]}>
+    <View style={[styles.inputContainer, !noShadow && shadows.medium, hasFocus && styles.focused, containerStyle]}>
       {!!withIcon && <IconChar iconName={withIcon} style={iconStyle} />}
       <TextInput
         accessibilityLabel={label ?? secondLabel ?? input.placeholder}
         maxFontSizeMultiplier={2}
         {...input}
         placeholderTextColor={placeholderColor}
+        onFocus={(event) => {
+          setHasFocus(true);
+          input.onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setHasFocus(false);
+          input.onBlur?.(event);
+        }}
         style={[styles.textInput, withIcon ? styles.afterIcon : undefined, style]}
       />
       {deleteAllButton && (
@@ -76,7 +86,9 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors.solidWhite,
   },
+  focused: { borderColor: colors.veniceBlu, outlineColor: colors.veniceBlu, outlineStyle: 'solid', outlineWidth: 1 },
   textInput: {
+    outlineWidth: 0,
     flexGrow: 1,
     flexShrink: 1,
     minWidth: 0,
@@ -88,11 +100,11 @@ const styles = StyleSheet.create({
     backgroundColor: colors.transparent,
     borderRadius: 10,
   },
-  afterIcon: { paddingLeft: 0 },
+  afterIcon: { paddingStart: 0 },
   viewHoriz: { flexDirection: 'row', alignItems: 'center' },
   viewVert: { flexDirection: 'column' },
   labelsWrapper: { flexDirection: 'row' },
-  textHoriz: { marginRight: 6 },
+  textHoriz: { marginEnd: 6 },
   textVert: { width: '100%', marginBottom: 6 },
   textLabel: { color: colors.solidBlack },
   firstLabel: { flexGrow: 3 },

@@ -40,7 +40,12 @@ export function TextInputWithLabel(props: TextInputWithLabelProps) {
         // A tap anywhere begins to type.
         onStartShouldSetResponder={({ target }) => !disabled && (target as unknown) !== field.current}
         onResponderRelease={() => field.current?.focus()}
-        style={[styles.inputContainer, !!error && styles.inputError, props.containerStyle]}
+        style={[
+          styles.inputContainer,
+          hasFocus && styles.inputFocused,
+          !!error && styles.inputError,
+          props.containerStyle,
+        ]}
       >
         {!!label && (
           <InputLabel

@@ -2,9 +2,9 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { ItemCore } from '@/_shared/design-system/components/lists/ItemCore';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { BaseSwitch } from '../BaseSwitch';
 import { ForwardSign } from '../visuals/ForwardSign';
+import { cardRowStyles } from './cardRowStyles';
 
 interface DynamicCardProps {
   title?: string;
@@ -40,7 +40,7 @@ export function DynamicCard(props: DynamicCardProps) {
     onSwitchHandler?.(next);
   };
   const row = (
-    <View style={[styles.row, disabled && styles.disabled]}>
+    <View style={[cardRowStyles.row, disabled && styles.disabled]}>
       {icon}
       <ItemCore title={title} description={description} />
       {onSwitchHandler && (
@@ -50,37 +50,24 @@ export function DynamicCard(props: DynamicCardProps) {
     </View>
   );
   return (
-    <View style={[styles.card, style]}>
+    <View style={[cardRowStyles.card, style]}>
       {onNavigationHandler ? (
         <CustomPressable
           accessibilityRole="button"
           isDisabled={disabled}
           onPress={onNavigationHandler}
-          pressableStyle={styles.pressed}
+          pressableStyle={cardRowStyles.pressed}
         >
           {row}
         </CustomPressable>
       ) : (
         row
       )}
-      {!!children && <View style={styles.content}>{children}</View>}
+      {!!children && <View style={cardRowStyles.content}>{children}</View>}
     </View>
   );
 }
 
 DynamicCard.displayName = 'DynamicCard';
 
-const styles = StyleSheet.create({
-  card: { borderRadius: 10, backgroundColor: colors.solidWhite },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 56,
-    paddingVertical: 8,
-    paddingHorizontal: 12,
-  },
-  disabled: { opacity: 0.6 },
-  pressed: { borderRadius: 10, backgroundColor: colors.lightGrayAlpha2 },
-  content: { paddingHorizontal: 12, paddingBottom: 12 },
-});
+const styles = StyleSheet.create({ disabled: { opacity: 0.6 } });

@@ -1,9 +1,9 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { ItemCore } from '@/_shared/design-system/components/lists/ItemCore';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { IconChar } from '../visuals/IconChar';
+import { cardRowStyles } from './cardRowStyles';
 import { Unfolding } from './Unfolding';
 
 interface ExpandableCardProps {
@@ -19,38 +19,23 @@ interface ExpandableCardProps {
 export function ExpandableCard({ title, description, icon, isOpenAtFirst = false, children }: ExpandableCardProps) {
   const [isOpen, setIsOpen] = useState(isOpenAtFirst);
   return (
-    <View style={styles.card}>
+    <View style={cardRowStyles.card}>
       <CustomPressable
         accessibilityRole="button"
         accessibilityState={{ expanded: isOpen }}
         onPress={() => setIsOpen(!isOpen)}
-        style={styles.header}
-        pressableStyle={styles.pressed}
+        style={cardRowStyles.row}
+        pressableStyle={cardRowStyles.pressed}
       >
         {icon}
         <ItemCore title={title} description={description} />
         <IconChar iconName={isOpen ? 'chevron-up' : 'chevron-down'} />
       </CustomPressable>
       <Unfolding isOpen={isOpen}>
-        <View style={styles.content}>{children}</View>
+        <View style={cardRowStyles.content}>{children}</View>
       </Unfolding>
     </View>
   );
 }
 
 ExpandableCard.displayName = 'ExpandableCard';
-
-const styles = StyleSheet.create({
-  card: { borderRadius: 10, backgroundColor: colors.solidWhite },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 56,
-    paddingVertical: 8,
-    paddingHorizontal: 12,
-    borderRadius: 10,
-  },
-  pressed: { borderRadius: 10, backgroundColor: colors.lightGrayAlpha2 },
-  content: { paddingTop: 4, paddingHorizontal: 12, paddingBottom: 16 },
-});

@@ -6,19 +6,21 @@ import { StartLogo } from './StartLogo';
 
 export interface FullScreenLoaderContentProps {
   logoOnly?: boolean;
+  /** What is being done. */
+  title?: string;
   isInPlace?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-export const FullScreenLoaderContent = ({ logoOnly, isInPlace, style }: FullScreenLoaderContentProps) => (
+export const FullScreenLoaderContent = ({ logoOnly, title, isInPlace, style }: FullScreenLoaderContentProps) => (
   <View
     accessible
     accessibilityRole="progressbar"
-    accessibilityLabel={translate('DS.ACCESSIBILITY.LOADING')}
+    accessibilityLabel={title ?? translate('DS.ACCESSIBILITY.LOADING')}
     aria-busy
     style={[styles.container, isInPlace && styles.noModal, logoOnly ? styles.logoOnly : styles.dimmed, style]}
   >
-    {logoOnly ? <StartLogo /> : <LoadingBox />}
+    {logoOnly ? <StartLogo /> : <LoadingBox title={title} />}
   </View>
 );
 

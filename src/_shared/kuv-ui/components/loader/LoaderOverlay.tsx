@@ -25,11 +25,7 @@ export const LoaderOverlay = ({ isLoading = false, opacity = false }: LoaderOver
 
 const styles = StyleSheet.create({
   container: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
+    ...StyleSheet.absoluteFill,
     zIndex: 11999,
     alignItems: 'center',
     justifyContent: 'center',

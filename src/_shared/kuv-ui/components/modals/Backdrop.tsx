@@ -49,11 +49,7 @@ export function Backdrop(props: BackdropProps) {
 
 const styles = StyleSheet.create({
   overlay: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
+    ...StyleSheet.absoluteFill,
     alignItems: 'center',
     pointerEvents: 'box-none',
   },

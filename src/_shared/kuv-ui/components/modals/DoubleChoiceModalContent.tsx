@@ -86,7 +86,7 @@ export function DoubleChoiceModalContent(props: DoubleChoiceModalContentProps) {
 const styles = StyleSheet.create({
   wrapper: { flex: 1 },
   // In the corner of the card, beyond the margin of its texts.
-  close: { alignSelf: 'flex-end', marginTop: -16, marginRight: -16 },
+  close: { alignSelf: 'flex-end', marginTop: -16, marginEnd: -16 },
   content: { flexGrow: 0, flexShrink: 1 },
   // Labels that have no room beside each other stand one under the other.
   buttons: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 32, marginTop: 10 },

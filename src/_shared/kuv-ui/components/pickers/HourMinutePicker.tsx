@@ -8,6 +8,7 @@ import { TypedText } from '../visuals/TypedText';
 import { hoursOfDay, minutesOfHour } from './model/clockData';
 import { placeInData } from './model/slotMachineData';
 import type { WheelItem } from './model/WheelItem';
+import { hoursFirst } from './hoursFirst';
 import { Wheel } from './Wheel';
 import { smallWheelTexts } from './smallWheelTexts';
 
@@ -54,7 +55,7 @@ export const HourMinutePicker = memo(function HourMinutePicker(props: HourMinute
   const wheel = { textSizes: smallContainer ? smallWheelTexts : undefined, style: styles.wheel };
   return (
     <View style={style}>
-      <View style={styles.row}>
+      <View style={[styles.row, hoursFirst]}>
         <Wheel
           {...wheel}
           accessibilityLabel={translate('KUV_UI.PICKER.HOUR')}

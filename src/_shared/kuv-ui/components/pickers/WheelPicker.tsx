@@ -4,6 +4,7 @@ import { useDesignSystem } from '@/_shared/design-system/components/DesignSystem
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { TextField } from '@/_shared/design-system/components/input/TextField';
 import { translate } from '@/app/core/translate';
+import { hoursFirst } from './hoursFirst';
 import { columnsOfText } from './model/columnsOfText';
 import { firstColumns } from './model/firstColumns';
 import type { WheelPickerProps } from './model/WheelPickerProps';
@@ -58,7 +59,11 @@ export function WheelPicker(props: WheelPickerProps) {
       <View
         role="group"
         accessibilityLabel={label}
-        style={[styles.wheels, { paddingHorizontal: wheelPicker.kuv_comp_wheelPicker_innerX }]}
+        style={[
+          styles.wheels,
+          type !== 'date' && hoursFirst,
+          { paddingHorizontal: wheelPicker.kuv_comp_wheelPicker_innerX },
+        ]}
       >
         {data.map((items, column) => (
           <Wheel
@@ -103,6 +108,6 @@ const TEXTS = { chosen: 24, other: 18 };
 
 const styles = StyleSheet.create({
   picker: { gap: 16 },
-  icon: { paddingRight: 12 },
+  icon: { paddingEnd: 12 },
   wheels: { flexDirection: 'row', justifyContent: 'center' },
 });

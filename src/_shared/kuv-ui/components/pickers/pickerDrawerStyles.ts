@@ -5,7 +5,7 @@ import { colors, families, spacing } from '@/_shared/design-system/model/legacyT
 export const pickerDrawerStyles = StyleSheet.create({
   drawerSubtitle: { padding: spacing.l, fontFamily: families.regular, color: colors.mineShaft },
   slotMachine: { marginHorizontal: spacing.xxl, marginBottom: spacing.xl },
-  confirmButton: { flexGrow: 1, marginLeft: 16 },
+  confirmButton: { flexGrow: 1, marginStart: 16 },
   backIcon: { color: colors.veniceBlu },
   containerAlertIcon: { backgroundColor: colors.pampas },
   warnIcon: { color: colors.orangeYellow },

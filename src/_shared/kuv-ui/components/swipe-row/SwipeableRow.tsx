@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { usePanGesture } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
-import { GestureArea } from '@/_shared/design-system/components/sliders/GestureArea';
+import { SwipeArea } from '@/_shared/design-system/components/items/SwipeArea';
 import { FirstSwipeButton } from './FirstSwipeButton';
 import { swipedAction, type SwipeKind } from './model/swipedAction';
 import { SecondSwipeButton } from './SecondSwipeButton';
@@ -48,36 +48,29 @@ export function SwipeableRow(props: SwipeableRowProps) {
     },
   });
 
-  const row = useAnimatedStyle(() => ({ transform: [{ translateX: translateX.get() }] }));
-  // Screen readers pass over what is fully transparent.
-  const left = useAnimatedStyle(() => ({ opacity: translateX.get() < 0 ? 1 : 0.01 }));
-  const right = useAnimatedStyle(() => ({ opacity: translateX.get() > 0 ? 1 : 0.01 }));
-  const peek = (distance: number) => translateX.set(withSpring(distance));
-
   return (
-    <GestureArea gesture={gesture} touchAction="pan-y" style={styles.area}>
-      <Animated.View style={[styles.row, row]}>{props.children}</Animated.View>
-      {goesLeft && (
-        <Animated.View style={[styles.ground, left]} onFocus={() => peek(-PEEK)} onBlur={() => peek(0)}>
+    <SwipeArea
+      gesture={gesture}
+      x={translateX}
+      onPeek={(direction) => translateX.set(withSpring(direction * PEEK))}
+      toLeft={
+        goesLeft && (
           <CustomPressable accessibilityRole="button" onPress={() => triggerAction?.()} style={styles.button}>
             <FirstSwipeButton {...props} />
           </CustomPressable>
-        </Animated.View>
-      )}
-      {goesRight && (
-        <Animated.View style={[styles.ground, right]} onFocus={() => peek(PEEK)} onBlur={() => peek(0)}>
+        )
+      }
+      toRight={
+        goesRight && (
           <CustomPressable accessibilityRole="button" onPress={() => triggerSecondAction?.()} style={styles.button}>
             <SecondSwipeButton {...props} />
           </CustomPressable>
-        </Animated.View>
-      )}
-    </GestureArea>
+        )
+      }
+    >
+      {props.children}
+    </SwipeArea>
   );
 }
 
-const styles = StyleSheet.create({
-  area: { overflow: 'hidden' },
-  row: { zIndex: 1 },
-  ground: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
-  button: { flex: 1 },
-});
+const styles = StyleSheet.create({ button: { flex: 1 } });

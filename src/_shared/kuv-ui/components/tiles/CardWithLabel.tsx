@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.solidWhite,
   },
   disabled: { backgroundColor: colors.wildSand },
-  touchable: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, borderRadius: 10 },
+  touchable: { ...StyleSheet.absoluteFill, borderRadius: 10 },
   pressed: { borderRadius: 10, backgroundColor: colors.lightGrayAlpha2 },
   seen: { pointerEvents: 'none' },
   titleRow: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },

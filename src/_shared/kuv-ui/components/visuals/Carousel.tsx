@@ -1,14 +1,27 @@
-import { useImperativeHandle, useRef } from 'react';
-import { StyleSheet, useWindowDimensions, View, type FlatList } from 'react-native';
-import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View, type ScrollViewInstance, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedScrollHandler, useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useIsRightToLeft } from '@/_shared/design-system/components/useIsRightToLeft';
 import { CarouselPage } from './CarouselPage';
 import type { CarouselHandle, CarouselProps } from './CarouselProps';
 import { PaginationItem } from './PaginationItem';
 
 /** Between the pages, where parallax brings them together. */
 const GAP = 8;
+/** How many pages it goes on for in either direction, when the first page follows the last one. */
+const REACH = 50;
 
+/** The page at a place of the endless row. Without pages it's 0 as well. */
+const pageAt = (place: number, length: number) => {
+  'worklet';
+  return length > 0 ? ((place % length) + length) % length : 0;
+};
+
+/**
+ * From three pages on, the first one follows the last one. Only the pages around the current one are drawn, so none is
+ * there twice.
+ */
 export function Carousel<Item>(props: CarouselProps<Item>) {
   const { data, renderItem, mode, modeConfig = {}, paginated = false, onSnapToItem, enabled = true, style } = props;
   const { vertical = false, ref, carouselRef = ref, accessibilityLabel } = props;
@@ -21,59 +34,60 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
   const isParallax = mode === 'parallax';
   const room = step * (1 - (current + beside) / 2) - GAP;
   const pull = isParallax ? Math.max(0, Math.min(offset, room)) : 0;
-  const last = Math.max(0, data.length - 1);
 
-  const list = useRef<FlatList<Item>>(null);
+  const { length } = data;
+  const reach = length > 2 ? Math.max(REACH, length) : 0;
+  const lastPlace = reach || Math.max(0, length - 1);
+
+  const list = useRef<ScrollViewInstance>(null);
+  const [place, setPlace] = useState(0);
   const progress = useSharedValue(0);
+  const dots = useDerivedValue(() => pageAt(progress.get(), length));
   const front = useSharedValue(0);
+  const arrive = (newPlace: number) => {
+    setPlace(newPlace);
+    onSnapToItem?.(pageAt(newPlace, length));
+  };
   const onScroll = useAnimatedScrollHandler({
     onScroll: ({ contentOffset }) => {
-      const place = (vertical ? contentOffset.y : contentOffset.x) / step;
-      const page = Math.max(0, Math.min(Math.round(place), last));
-      progress.set(place);
-      if (page === front.get()) return;
-      front.set(page);
-      if (onSnapToItem) scheduleOnRN(onSnapToItem, page);
+      const position = (vertical ? contentOffset.y : contentOffset.x) / step - reach;
+      const newPlace = Math.max(-reach, Math.min(Math.round(position), lastPlace));
+      progress.set(position);
+      if (newPlace === front.get()) return;
+      front.set(newPlace);
+      scheduleOnRN(arrive, newPlace);
     },
   });
 
+  const goTo = (newPlace: number, animated = true) => {
+    const target = (reach + Math.max(-reach, Math.min(newPlace, lastPlace))) * step;
+    list.current?.scrollTo({ x: vertical ? 0 : target, y: vertical ? target : 0, animated });
+  };
+  const stay = () => goTo(Math.min(pageAt(front.get(), length), Math.max(0, length - 1)), false);
+  // oxlint-disable-next-line react/exhaustive-deps -- only where the pages lie counts
+  useLayoutEffect(stay, [length, step]);
+
   useImperativeHandle(carouselRef, (): CarouselHandle => {
-    const getCurrentIndex = () => front.get();
-    const scrollTo: CarouselHandle['scrollTo'] = ({ index, animated = true }) =>
-      list.current?.scrollToOffset({ offset: Math.max(0, Math.min(index, last)) * step, animated });
-    return {
-      getCurrentIndex,
-      scrollTo,
-      next: () => scrollTo({ index: getCurrentIndex() + 1 }),
-      prev: () => scrollTo({ index: getCurrentIndex() - 1 }),
-    };
+    const getCurrentIndex = () => pageAt(front.get(), length);
+    const scrollTo: CarouselHandle['scrollTo'] = ({ index, animated }) =>
+      goTo(front.get() - getCurrentIndex() + Math.max(0, Math.min(index, length - 1)), animated);
+    const turn = (by: 1 | -1) => (reach ? goTo(front.get() + by) : scrollTo({ index: getCurrentIndex() + by }));
+    return { getCurrentIndex, scrollTo, next: () => turn(1), prev: () => turn(-1) };
   });
+
+  const around = reach ? Math.min(2, Math.floor((length - 1) / 2)) : 2;
+  const places = Array.from({ length: length > 0 ? reach + lastPlace + 1 : 0 }, (_, index) => index - reach);
 
   const page = vertical ? { width: itemWidth, height: step } : { width: itemWidth, height: itemHeight };
   const side = vertical ? 0 : Math.max(0, (width - itemWidth) / 2);
+  const direction = useIsRightToLeft() ? 'rtl' : 'ltr';
   return (
     <View style={style}>
-      <Animated.FlatList
+      <Animated.ScrollView
         ref={list}
         horizontal={!vertical}
-        data={data}
-        renderItem={({ item, index }) => (
-          <CarouselPage
-            index={index}
-            progress={progress}
-            scales={isParallax ? [current, beside] : [1, 1]}
-            pull={pull}
-            vertical={vertical}
-            style={page}
-          >
-            {renderItem({ item, index })}
-          </CarouselPage>
-        )}
-        keyExtractor={(_, index) => String(index)}
-        getItemLayout={(_, index) => ({ length: step, offset: side + step * index, index })}
-        initialNumToRender={3}
-        windowSize={5}
         scrollEnabled={enabled}
+        tabIndex={0}
         snapToInterval={step}
         disableIntervalMomentum
         decelerationRate="fast"
@@ -81,15 +95,37 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={onScroll}
+        onLayout={stay}
+        contentOffset={vertical ? { x: 0, y: reach * step } : { x: reach * step, y: 0 }}
         accessibilityLabel={accessibilityLabel}
-        style={{ width, height }}
+        style={[{ width, height }, vertical ? column : row]}
         contentContainerStyle={{ paddingHorizontal: side }}
-      />
-      {paginated && data.length > 1 && (
+      >
+        {places.map((at) => {
+          const index = pageAt(at, length);
+          const item = data[index] as Item;
+          if (Math.abs(at - place) > around) return <View key={at} style={[page, styles.stop]} />;
+          return (
+            <View key={at} style={[page, styles.stop, { direction }]}>
+              <CarouselPage
+                index={at}
+                progress={progress}
+                scales={isParallax ? [current, beside] : [1, 1]}
+                pull={pull}
+                vertical={vertical}
+                style={page}
+              >
+                {renderItem({ item, index })}
+              </CarouselPage>
+            </View>
+          );
+        })}
+      </Animated.ScrollView>
+      {paginated && length > 1 && (
         <View style={styles.dots}>
           {data.map((_, index) => (
             // oxlint-disable-next-line react/no-array-index-key -- a dot is its place
-            <PaginationItem key={index} index={index} length={data.length} progressValue={progress} />
+            <PaginationItem key={index} index={index} length={length} progressValue={dots} />
           ))}
         </View>
       )}
@@ -97,6 +133,11 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
   );
 }
 
+// The pages go to the right in every language, as the places do. Browsers stop at a page by these styles.
+const row = { direction: 'ltr', scrollSnapType: 'x mandatory' } as ViewStyle;
+const column = { direction: 'ltr', scrollSnapType: 'y mandatory' } as ViewStyle;
+
 const styles = StyleSheet.create({
+  stop: { flexShrink: 0, scrollSnapAlign: 'center' } as ViewStyle,
   dots: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', paddingTop: 8 },
 });

@@ -4,7 +4,7 @@ import { translate } from '@/app/core/translate';
 import { Divider } from './Divider';
 import type { ImageCardProps } from './ImageCardProps';
 import { imageCardStyles as styles } from './imageCardStyles';
-import { IconSvgChar } from './IconSvgChar';
+import { ForwardSign } from './ForwardSign';
 import { TypedText } from './TypedText';
 
 /** What a card offers to do. */

@@ -79,8 +79,19 @@ export const Carousel: Story = {
   play: async ({ canvas }) => {
     onSnapToItem.mockClear();
     await canvas.findByText('Lemon chicken');
-    canvas.getByLabelText('Recipes').scrollLeft = 660;
-    await waitFor(() => expect(onSnapToItem).toHaveBeenLastCalledWith(2));
+    const recipes = canvas.getByLabelText('Recipes');
+    const start = recipes.scrollLeft;
+    const swipe = (by: number, page: number) =>
+      waitFor(async () => {
+        recipes.scrollLeft = start + by * 330;
+        await expect(onSnapToItem).toHaveBeenLastCalledWith(page);
+      });
+    await swipe(2, 2);
+    await expect(canvas.getByText('Plum jam').getBoundingClientRect().left).toBeLessThan(60);
+    // The first page follows the last one, in both directions.
+    await swipe(4, 0);
+    await expect((await canvas.findByText('Pumpkin soup')).getBoundingClientRect().left).toBeLessThan(60);
+    await swipe(-1, 3);
   },
 };
 

@@ -8,6 +8,7 @@ import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { ButtonTextPill } from '../text-buttons/ButtonTextPill';
 import { ButtonTextPrimary } from '../text-buttons/ButtonTextPrimary';
 import { BarChartMultiData } from './BarChartMultiData';
+import { CircularProgressIndicator } from './CircularProgressIndicator';
 import { CounterBadge } from './CounterBadge';
 import { Divider } from './Divider';
 import { HorizontalGradient } from './HorizontalGradient';
@@ -17,6 +18,8 @@ import { OutlinedLabel } from './OutlinedLabel';
 import { RenderWhen } from './RenderWhen';
 import { RightTriangle } from './RightTriangle';
 import { SimpleProgressiveBar } from './SimpleProgressiveBar';
+import { StatisticsChart } from './StatisticsChart';
+import { TemperatureChart } from './TemperatureChart';
 
 // What is loaded at its first use may take a while on a busy machine.
 configure({ asyncUtilTimeout: 5000 });
@@ -51,6 +54,16 @@ export const Marks: Story = {
       <SimpleProgressiveBar percentageOfCompletion={40} accessibilityLabel="Battery" />
       <SimpleProgressiveBar percentageOfCompletion={130} gradientColors={[colors.malibu, colors.veniceBlu]} />
       <SimpleProgressiveBar variant="LOADING" />
+      <Box {...row}>
+        {[undefined, 1, 25, 50, 75, 99, 100].map((percentage) => (
+          <CircularProgressIndicator
+            key={percentage ?? 0}
+            percentage={percentage}
+            colorIndicator={colors.veniceBlu}
+            size={40}
+          />
+        ))}
+      </Box>
       <Box height={20}>
         <RightTriangle x={10} y={10} />
       </Box>
@@ -114,5 +127,30 @@ export const ModesUsed: Story = {
   play: async ({ canvas }) => {
     await canvas.findByRole('img', { name: /^MON: 2, TUE: 2/ });
     await canvas.findByRole('img', { name: 'ECO: 9, MAX: 4' });
+  },
+};
+
+const forecast = [
+  { label: 'MON', temperature: 68, weather: 'Clear', code: 800 },
+  { label: 'TUE', temperature: 77, weather: 'Clouds', code: 801 },
+  { label: 'WED', temperature: 59, weather: 'Rain', code: 500 },
+];
+
+export const Courses: Story = {
+  render: () => (
+    <Box marginLeft={-16} marginRight={-16}>
+      <TemperatureChart title="This week" data={forecast} />
+      <StatisticsChart title="Water" emptyText="There is nothing to show yet." />
+    </Box>
+  ),
+  play: async ({ canvas }) => {
+    const chart = await canvas.findByTestId('statistics-chart');
+    const { left, top, width } = chart.getBoundingClientRect();
+    const touch = (share: number) =>
+      userEvent.pointer({ keys: '[MouseLeft]', target: chart, coords: { x: left + share * width, y: top + 90 } });
+    await touch(0.9);
+    await expect(canvas.getByTestId('statistics-tooltip')).toHaveTextContent('WED: 59 °FRain');
+    await touch(0.4);
+    await expect(canvas.getByTestId('statistics-tooltip')).toHaveTextContent('TUE: 77 °FA few clouds');
   },
 };

@@ -9,11 +9,7 @@ export const imageCardStyles = StyleSheet.create({
   pressed: { borderRadius: 10, backgroundColor: colors.lightGrayAlpha2 },
   picture: { overflow: 'hidden', borderTopLeftRadius: 10, borderTopRightRadius: 10 },
   shade: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
+    ...StyleSheet.absoluteFill,
     ...gradientFill([colors.transparent, colors.transparent, colors.blackAlpha5], 180),
   },
   badge: { position: 'absolute', top: spacing.m, start: spacing.m },

@@ -8,6 +8,12 @@ const navy = { paint: '#244766' };
 const grey = { paint: '#6E6E6E' };
 const dark = { paint: '#313131' };
 
+/** The battery of a probe; its dot says that it needs a look. */
+const battery = (motif: string) => [
+  { motif, paint: { from: 'color' } as const },
+  area({ when: { dot: '#EC2426' }, or: 'none' }, ring(20, 5, 3)),
+];
+
 /** The icons that screens name in their data and `KitIcon` draws, in colours of the kit unless a row paints them. */
 export const kit = iconFamily(
   { kit: {}, size: 24, viewBox: true, paint: { from: 'color' } },
@@ -104,11 +110,11 @@ export const kit = iconFamily(
     IconLightbulb: 'lightbulb',
     IconScenarios: { motif: 'video_library', size: 40, place: 24 },
     LowBattery: { motif: 'tabler:battery-off', ...size32, ...black },
-    IconEmptyBattery: 'tabler:battery',
-    IconLowBattery: 'tabler:battery-1',
-    IconMediumBattery: 'tabler:battery-2',
-    IconHighBattery: 'tabler:battery-3',
-    IconFullBattery: 'tabler:battery-4',
+    IconEmptyBattery: battery('tabler:battery'),
+    IconLowBattery: battery('tabler:battery-1'),
+    IconMediumBattery: battery('tabler:battery-2'),
+    IconHighBattery: battery('tabler:battery-3'),
+    IconFullBattery: battery('tabler:battery-4'),
 
     AutoAndDhw: { motif: 'autoDrop', ...size32, ...dark },
     Dhw: { motif: 'water_drop', ...size32, paint: '#1C1B1F' },

@@ -16,6 +16,16 @@ export const kitchen = iconFamily(
     KitchenUtensils: 'fork_spoon',
     Pot: { motif: 'stockpot', size: 32, viewBox: true, paint: { from: 'color', or: dark } },
     ThirdBasket: 'basketTop',
+    UpperBasket: {
+      size: [50, 14],
+      viewBox: true,
+      layers: [thick('M1 2h48l-4 9H5zM10.5 2l1.5 9M20 2l.5 9M30 2l-.5 9M39.5 2L38 11')],
+    },
+    LowerBasket: {
+      size: [50, 14],
+      viewBox: true,
+      layers: [thick('M1 1h48l-3 8H4zM13 1v8M25 1v8M37 1v8'), area(dark, ring(11, 12, 2), ring(39, 12, 2))],
+    },
 
     ProgramBoil: 'boiling',
     ProgramFry: 'skillet',
@@ -59,6 +69,9 @@ export const kitchen = iconFamily(
         ),
       ],
     },
+    HoodWatchdog: { motif: 'tabler:dog', paint: { from: 'color', or: dark } },
+    BrightnessLow: { motif: 'brightness_5', paint: { from: 'color', or: dark } },
+    BrightnessHigh: { motif: 'brightness_7', paint: { from: 'color', or: dark } },
     LightsOff: { motif: 'lampOff', paint: { from: 'color', or: dark } },
   },
 );

@@ -2,7 +2,7 @@ import { colors } from '../../../../_shared/design-system/model/legacyColors.ts'
 import { area, body, iconFamily, lines } from '../iconRows.ts';
 import { illustrations } from '../illustrations.ts';
 import { heart } from '../sceneParts.ts';
-import { box, ring } from '../shapes.ts';
+import { box, ring, sparkle } from '../shapes.ts';
 
 const { mineShaft, veniceBlu, solidBlack, solidWhite } = colors;
 const dark = { from: 'color', or: mineShaft } as const;
@@ -57,6 +57,12 @@ export const signs = iconFamily(
     ExclamationAlert: { motif: 'warning', paint: '#FF3434' },
     Cancel: { motif: 'backspace', paint: veniceBlu },
     Close: { motif: 'close', size: [40, 43], paint: current },
+    CommonDown: [
+      area(
+        '#313131',
+        'm20 21.586-5.293-5.293a1 1 0 0 0-1.414 1.414l6 6a1 1 0 0 0 1.414 0l6-6a1 1 0 0 0-1.414-1.414L20 21.586z',
+      ),
+    ],
     CompleteSvg: [area('#C3DEEA', ring(20, 20, 17)), { motif: 'check', paint: colors.easternBlu }],
     Success: { motif: 'check', size: 144, paint: colors.brightGreen, takes: [] },
     Details: { motif: 'document_search', ...square32, paint: dark },
@@ -162,6 +168,15 @@ export const signs = iconFamily(
         area(colors.froly, ...Array.from({ length: 15 }, (_, index) => `M${10 + index * 12} 0h6l-4 6h-6z`)),
       ],
     },
+    Medal: { motif: 'tabler:medal', paint: dark },
+    SmartDrink: {
+      viewBox: true,
+      layers: [
+        { motif: 'local_bar', place: [1, 10, 28], paint: { from: 'fill', or: solidBlack } },
+        area({ from: 'fill', or: solidBlack }, sparkle(30, 9, 6), sparkle(34, 21, 4), sparkle(20, 6, 3.5)),
+      ],
+    },
+    SmartGridHome: [area('#C3DEEA', ring(20, 20, 20)), { motif: 'tabler:home-bolt', place: 24, paint: veniceBlu }],
     InvertedBorderRadius: {
       size: [10, 20],
       viewBox: true,

@@ -1,12 +1,9 @@
 import type { AppState } from '@/app/core/AppState';
 import type { NotificationEntry } from '@/notifications/model/notificationRecords';
+import type { TankSubscription } from '../model/tankPass';
 
-export interface TankSubscription {
-  isSuspended?: boolean;
-}
-
-/** What the main card shows of other subsystems. They fill these in. */
-export const mainCardSources = {
+/** What the appliances need to know of other subsystems, which fill these in. */
+export const outsideSources = {
   getNotificationsList: (_state: AppState): readonly NotificationEntry[] => noNotifications,
   /** Of the detergent-tank pass, by serial number. */
   getDosivantSubscriptions: (_state: AppState): Readonly<Record<string, TankSubscription | undefined>> =>

@@ -1,0 +1,17 @@
+import { enterHome, journey } from './journey';
+
+journey('pages of the maker and of an assistant open inside the app', async ({ page, served }) => {
+  await enterHome(page, served);
+  await page.getByTestId('user-profile-button').click();
+  await page.getByTestId('my-data').click();
+  await page.frameLocator('iframe').getByText(served.email).waitFor();
+  await page.getByTestId('close-profile').click();
+
+  await page.getByTestId('assistants').click();
+  await page.getByRole('button', { name: 'Alexa' }).click();
+  await page.getByTestId('link-assistant').click();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Allow' }).click();
+  await page.getByRole('button', { name: 'Unlink' }).click();
+  await page.getByTestId('confirm-unlink').click();
+  await page.getByRole('button', { name: 'Unlink' }).waitFor({ state: 'detached' });
+});

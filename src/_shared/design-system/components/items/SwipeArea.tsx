@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, type ViewProps } from 'react-native';
+import type { PanGesture } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import { GestureArea } from '../sliders/GestureArea';
+
+interface SwipeAreaProps {
+  gesture: PanGesture;
+  /** How far the row is from its place. */
+  x: SharedValue<number>;
+  /** What the row uncovers on its way to the right, and to the left. */
+  toRight?: ReactNode;
+  toLeft?: ReactNode;
+  /** A button behind the row has the focus, so the row shall make way for it: 1 to the right, -1 to the left, 0 back. */
+  onPeek: (direction: 1 | -1 | 0) => void;
+  onLayout?: ViewProps['onLayout'];
+  children?: ReactNode;
+}
+
+/** A row that moves sideways, and what lies behind it. */
+export function SwipeArea({ gesture, x, toRight, toLeft, onPeek, onLayout, children }: SwipeAreaProps) {
+  const row = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }] }));
+  // Screen readers pass over what is fully transparent.
+  const right = useAnimatedStyle(() => ({ opacity: x.get() > 0.5 ? 1 : 0.01 }));
+  const left = useAnimatedStyle(() => ({ opacity: x.get() < -0.5 ? 1 : 0.01 }));
+  const rest = () => onPeek(0);
+
+  return (
+    <GestureArea gesture={gesture} touchAction="pan-y" onLayout={onLayout} style={styles.area}>
+      <Animated.View style={[styles.row, row]}>{children}</Animated.View>
+      {toRight && (
+        <Animated.View style={[ground, right]} onFocus={() => onPeek(1)} onBlur={rest}>
+          {toRight}
+        </Animated.View>
+      )}
+      {toLeft && (
+        <Animated.View style={[ground, left]} onFocus={() => onPeek(-1)} onBlur={rest}>
+          {toLeft}
+        </Animated.View>
+      )}
+    </GestureArea>
+  );
+}
+
+/** A swipe to the right uncovers the left edge in every language. */
+const ground = { ...StyleSheet.absoluteFill, direction: 'ltr' } as const;
+
+const styles = StyleSheet.create({
+  area: { overflow: 'hidden' },
+  row: { zIndex: 1 },
+});

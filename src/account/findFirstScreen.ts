@@ -1,0 +1,57 @@
+import { firstValueFrom } from 'rxjs';
+import { clearRedux } from '@/app/core/clearRedux';
+import { logger } from '@/app/core/logger';
+import { AuthScreen, CoreScreen } from '@/app/core/Screen';
+import { startSession } from '@/app/core/session';
+import type { AppThunk } from '@/app/core/storeHandle';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { authBrowser } from '@/platform/auth-browser/authBrowser';
+import { AuthDataService } from './AuthDataService';
+import { forgetLeftovers, leaveSession } from './leaveSession';
+import { mayEnter } from './settings/biometricPreference';
+import { authSlice } from './state/authSlice';
+import { UserInfoDataStore } from './UserInfoDataStore';
+
+export interface FirstScreen {
+  name: string;
+  /** What is left to do once the screen stands. It takes code that the screen does without. */
+  afterwards?: () => unknown;
+}
+
+const home: FirstScreen = { name: CoreScreen.MyAppliances };
+const signIn: FirstScreen = { name: AuthScreen.Ciam };
+
+/** Brings a stored session back. A person without tokens, or tokens without a person, are nobody. */
+const restoreSession = (): AppThunk<Promise<FirstScreen>> => async (dispatch) => {
+  const [userInfo, authData] = await Promise.all([
+    firstValueFrom(UserInfoDataStore.getInstance().getUserInfoData()),
+    firstValueFrom(AuthDataService.getInstance().retrieveAuthDataFromStorage()),
+  ]);
+  if (!userInfo || !authData) {
+    dispatch(clearRedux());
+    const returned = authBrowser.takeReturn();
+    if (!returned) return { ...signIn, afterwards: forgetLeftovers };
+    void import('./socialSignIn').then((social) => dispatch(social.finishSocialSignIn(returned)));
+    return signIn;
+  }
+  if (!(await mayEnter())) {
+    // Perhaps somebody else. Its owner signs in again, with the password.
+    await dispatch(leaveSession());
+    return signIn;
+  }
+  dispatch(authSlice.actions.setUserInfoData(userInfo));
+  dispatch(authSlice.actions.setLoggedIn(true));
+  return home;
+};
+
+/** Decides whether the app opens at the appliances, with their session begun, or at the sign-in. */
+export const findFirstScreen = (): AppThunk<Promise<FirstScreen>> => async (dispatch, getState) => {
+  const first = demoSlice.selectors.getIsDemoMode(getState())
+    ? home
+    : await dispatch(restoreSession()).catch((error: unknown) => {
+        logger.warn('[auth] the stored session is not readable', error);
+        return signIn;
+      });
+  if (first === home) await dispatch(startSession());
+  return first;
+};

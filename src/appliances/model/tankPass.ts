@@ -1,0 +1,21 @@
+/** A subscription of the detergent-tank pass. */
+export interface TankSubscription {
+  isSuspended?: boolean;
+}
+
+/** Statuses of an appliance that has left the pass. */
+const left = new Set<string | undefined>(['COMPLETED', 'ACKNOWLEDGED']);
+
+/** Whether a washing machine of the Vesko line works inside the pass, which its status `dvMode` says. */
+export const isVeskoDosivant = (
+  dvTransitionStatus: string | undefined,
+  _modelAttributes: unknown,
+  dvMode: string | undefined,
+) => !left.has(dvTransitionStatus) && dvMode === '1';
+
+/** Whether an appliance is switched off by the pass, until its subscription goes on. */
+export const isDosivantWithSuspendedSubscription = (
+  dvTransitionStatus: string | undefined,
+  _modelAttributes: unknown,
+  subscription: TankSubscription | undefined,
+) => !left.has(dvTransitionStatus) && subscription?.isSuspended === true;
