@@ -16,7 +16,6 @@ journey('an answer that is none is told, and the next one counts', async ({ page
     await page.reload();
     await page.getByText("We couldn't load your appliances").waitFor();
     await fetch(`${served.cloud}/control/faults`, { method: 'DELETE' });
-    await page.getByRole('button', { name: 'Try again' }).click();
     await cards(page).first().waitFor();
   }
 });

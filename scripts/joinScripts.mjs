@@ -10,6 +10,12 @@ const LISTS = /\["\/_expo\/[^\]]+\]/g;
 /** What only later parts share is joined up to this size. */
 const SMALL = 20_000;
 
+/**
+ * Browsers compile a function when it's first called, on the main thread, which the thousands of a start keep busy for
+ * longer than anything else. With this line they compile a script while it's still coming, beside the main thread.
+ */
+const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n';
+
 /** What people come to, in this order. A shared script comes with the first part that needs it. */
 const stages = {
   signIn: /^(CiamScreen|monochrome)-/,
@@ -51,7 +57,7 @@ export function joinScripts(target) {
         return JSON.stringify([...files].map((name) => `/${FOLDER}/${name}`));
       })
       .replaceAll(`/${FOLDER}/`, `/${FOLDER}-${version}/`);
-  for (const [name, text] of scripts) writeFileSync(join(folder, name), readdress(text));
+  for (const [name, text] of scripts) writeFileSync(join(folder, name), COMPILE_AHEAD + readdress(text));
   const page = join(target, 'index.html');
   writeFileSync(page, readdress(readFileSync(page, 'utf8')));
   renameSync(folder, `${folder}-${version}`);

@@ -9,5 +9,3 @@ export const AuthMicroservice = {
   ...client,
   federatedSignIn: (...login: Parameters<typeof federatedSignIn>) => defer(() => federatedSignIn(...login)),
 };
-
-export type AuthClient = typeof AuthMicroservice;

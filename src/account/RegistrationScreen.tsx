@@ -149,11 +149,13 @@ function RegistrationForm() {
                 />
               </View>
               {address && (
-                <LinkButton
-                  label={translate('CIAM.REGISTRATION.READ')}
-                  accessibilityLabel={`${translate('CIAM.REGISTRATION.READ')}: ${label}`}
-                  onPress={() => void openAddress(address)}
-                />
+                <View style={styles.link}>
+                  <LinkButton
+                    label={translate('CIAM.REGISTRATION.READ')}
+                    accessibilityLabel={`${translate('CIAM.REGISTRATION.READ')}: ${label}`}
+                    onPress={() => void openAddress(address)}
+                  />
+                </View>
               )}
             </View>
           );
@@ -174,6 +176,8 @@ export function RegistrationScreen() {
 }
 
 const styles = StyleSheet.create({
-  consent: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  consent: { flexDirection: 'row', gap: 12 },
   box: { flex: 1 },
+  // On the line of the box, also when there is a problem below it.
+  link: { height: 48, justifyContent: 'center' },
 });

@@ -38,5 +38,3 @@ export const AppliancesMicroservice = {
       () => client.sendGroupCommand(body, groupId),
     ),
 };
-
-export type AppliancesClient = typeof AppliancesMicroservice;

@@ -23,8 +23,8 @@ const { actions, selectors } = appliancesSlice;
 const { setLive, readAgain } = liveSlice.actions;
 const client = httpClients.appliancesMicroService;
 
-/** Cards whose list has come are drawn by then. */
-const DRAWING_MS = 100;
+/** Cards whose list has come are drawn by then, on a slow phone too. */
+const DRAWING_MS = 500;
 /** How long the rest of the session waits for a list that doesn't come. */
 const PATIENCE_MS = 3000;
 

@@ -2,6 +2,7 @@ import { formatISO } from 'date-fns/formatISO';
 import { defer, Observable, shareReplay } from 'rxjs';
 import { logger } from '@/app/core/logger';
 import { Service } from '@/app/core/Service';
+import { EXPENDABLE } from '@/platform/storage/expendable';
 import { storage } from '@/platform/storage/storage';
 import { HttpService } from './HttpService';
 import type { Answer, Headers, HttpMethod, QueryParams } from './model/endpoint';
@@ -33,8 +34,8 @@ interface Entry {
 
 type Emitted = Pick<Answer<unknown>, 'data'>;
 
-/** Marks what this service wrote, so that a sign-out finds it. */
-const PREFIX = '@cache/';
+/** Marks what this service wrote, so that a sign-out finds it, and what needs the room more. */
+const PREFIX = EXPENDABLE;
 const DAY_MS = 24 * 60 * 60 * 1000;
 const DAILY = '_CACHE_24H';
 

@@ -12,6 +12,12 @@ const LENGTH = 6;
 /** The second half of a forgotten password: the code that proves whose address it is. */
 export function ResetCodePage({ form, isLoading, problem, send, startOver }: PasswordReset) {
   const [code, setCode] = useState('');
+  const [wantsNew, setWantsNew] = useState(false);
+  const sendNewCode = () => {
+    setCode('');
+    setWantsNew(true);
+    send();
+  };
   return (
     <AccountPage
       title={translate('CIAM.OTP.TITLE')}
@@ -25,7 +31,7 @@ export function ResetCodePage({ form, isLoading, problem, send, startOver }: Pas
           isDisabled: code.length < LENGTH,
           isLoading,
         },
-        buttonGhost: { label: translate('CIAM.OTP.RESEND'), onPress: () => send(), isDisabled: isLoading },
+        buttonGhost: { label: translate('CIAM.OTP.RESEND'), onPress: sendNewCode, isDisabled: isLoading },
       }}
     >
       <Box testID={AccessibilityIDs.Otp}>
@@ -40,6 +46,7 @@ export function ResetCodePage({ form, isLoading, problem, send, startOver }: Pas
         />
       </Box>
       {problem && problem.field !== 'code' && <Notice text={translate(problem.textKey)} />}
+      {wantsNew && !isLoading && !problem && <Notice kind="success" text={translate('CIAM.OTP.RESENT')} />}
     </AccountPage>
   );
 }

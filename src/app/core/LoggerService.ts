@@ -7,6 +7,8 @@ export type LogLevel = 'log' | 'warn' | 'error' | 'marker';
 export type LogFileWriter = (fileName: string, text: string) => Promise<boolean>;
 
 const KEPT_ENTRIES = 2000;
+/** Entries are written together a little later, so that logging holds nothing up, and no secret in them stays for long. */
+const WAIT_MS = 500;
 
 /** Keeps the newest entries of the log, from which the file is made that a user may send. */
 export class LoggerService extends Service {
@@ -17,6 +19,8 @@ export class LoggerService extends Service {
   static print = process.env.NODE_ENV !== 'production' && process.env.NODE_ENV !== 'test';
 
   private entries: string[] = [];
+  private readonly waiting: { at: Date; level: LogLevel; values: unknown[] }[] = [];
+  private timer?: ReturnType<typeof setTimeout>;
   private fileName = '';
 
   log(...values: unknown[]) {
@@ -45,24 +49,41 @@ export class LoggerService extends Service {
 
   /** Writes what is kept into a new file, named after the account and the time. */
   async createFile(accountId: string): Promise<boolean> {
-    if (!LoggerService.writeFile || this.entries.length === 0) return false;
+    if (!LoggerService.writeFile || this.getEntries().length === 0) return false;
     this.fileName = `kuv-${accountId.replace(/\W/g, '')}-${new Date().toISOString().replace(/\W/g, '')}.log`;
     return LoggerService.writeFile(this.fileName, this.entries.join('\n')).catch(() => false);
   }
 
   getEntries(): readonly string[] {
+    this.write();
     return this.entries;
   }
 
   private record(level: LogLevel, values: unknown[]) {
-    try {
-      const safe = values.map((value) => withoutSecrets(value));
-      if (LoggerService.print) console[level === 'marker' ? 'log' : level](...safe);
-      const texts = safe.map((value) => (typeof value === 'string' ? value : JSON.stringify(value)));
-      this.entries.push(`${new Date().toISOString()} ${level.toUpperCase()} ${texts.join(' ')}`);
-      if (this.entries.length > KEPT_ENTRIES * 2) this.entries = this.entries.slice(-KEPT_ENTRIES);
-    } catch {
-      // A value that can't be written must not break the code that logs it.
+    if (LoggerService.print)
+      console[level === 'marker' ? 'log' : level](...values.map((value) => withoutSecrets(value)));
+    this.waiting.push({ at: new Date(), level, values });
+    this.timer ??= setTimeout(() => this.write(), WAIT_MS);
+  }
+
+  /** Turns what waits into texts without secrets. */
+  private write() {
+    clearTimeout(this.timer);
+    this.timer = undefined;
+    for (const { at, level, values } of this.waiting.splice(0)) {
+      try {
+        const texts = values
+          .map((value) => withoutSecrets(value))
+          .map((value) => (typeof value === 'string' ? value : JSON.stringify(value)));
+        this.entries.push(`${at.toISOString()} ${level.toUpperCase()} ${texts.join(' ')}`);
+      } catch {
+        // A value that can't be written must not keep the others out of the log.
+      }
     }
+    if (this.entries.length > KEPT_ENTRIES * 2) this.entries = this.entries.slice(-KEPT_ENTRIES);
+  }
+
+  protected override onDestroy() {
+    clearTimeout(this.timer);
   }
 }

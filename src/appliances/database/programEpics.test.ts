@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { clearRedux } from '@/app/core/clearRedux';
+import { Service } from '@/app/core/Service';
 import { frame } from '@/app/frame/register';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import { pathOf } from '@/platform/database/databaseFile.node';
@@ -45,6 +46,7 @@ beforeEach(() => {
 });
 
 afterEach(async () => {
+  Service.destroyServices();
   store.dispatch(clearRedux());
   await DatabaseService.getInstance().forget();
   HttpService.getInstance().setIsDemoMode(false);
@@ -76,6 +78,8 @@ test('the programs of all appliances come in quiet moments, and go with them', a
   expect(await kept(SOLD)).toEqual([]);
   expect(shown()).toEqual([]);
 
+  // The end of a session: without it the next answer would make a new database.
+  Service.destroyServices();
   store.dispatch(clearRedux());
   await soon(() => expect(existsSync(pathOf(SQLITE_DB_NAME))).toBe(false));
 });

@@ -77,6 +77,16 @@ describe.each(['WD', 'DW', 'TD', 'OV', 'MW'] as const)('a paused program of type
   });
 });
 
+test('a laundry centre runs each program in its own unit, whose values carry its name', () => {
+  const centre = appliance('LC');
+  start(centre, { prCode: '3' }, 'PROGRAMS.TD.MIXED');
+  pass(OPENING_MS + 2 * MINUTE_MS);
+  service().pauseWashProgram('t-2', centre);
+  pass(MINUTE_MS);
+  expect([last('TDprCode'), last('TDmachMode'), last('TDremainingTimeMM')]).toEqual(['3', '3', '7']);
+  expect(told('machMode', 'WMmachMode')).toEqual([]);
+});
+
 test('a stopped program is over, and there is nothing left to resume', () => {
   const target = appliance('TD');
   start(target);

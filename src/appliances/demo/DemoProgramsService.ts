@@ -3,6 +3,8 @@ import { logger } from '@/app/core/logger';
 import { Service } from '@/app/core/Service';
 import type { DemoMessage } from '@/appliances/live/model/MqttEvent';
 import type { Appliance } from '@/appliances/model/Appliance';
+import { isLC } from '@/appliances/model/ApplianceType';
+import { unitOfProgram } from '@/appliances/model/laundryUnits';
 import { demoGroup, editedGroup } from './demoGroups';
 import { listDemoAppliances } from './listDemoAppliances';
 import { obey } from './simulations/changes';
@@ -25,7 +27,7 @@ interface RunningProgram {
 
 function reportedMinutes({ value: { data } }: DemoMessage): number {
   const { parameters = [] } = (data.message ?? data) as { parameters?: { parName: string; parNewVal: string }[] };
-  return Number(parameters.find(({ parName }) => parName === 'remainingTimeMM')?.parNewVal ?? Number.NaN);
+  return Number(parameters.find(({ parName }) => parName.endsWith('remainingTimeMM'))?.parNewVal ?? Number.NaN);
 }
 
 /** Stands for the appliances and the broker of the demo: takes commands, and says what real appliances would say. */
@@ -38,12 +40,13 @@ export class DemoProgramsService extends Service {
 
   startProgram(
     transactionId: string,
-    appliance: Appliance,
+    given: Appliance,
     programName = '',
     parameters: Values = {},
     programType?: string,
     isFavorite?: boolean,
   ) {
+    const appliance = isLC(given.applianceTypeName) ? { unitName: unitOfProgram(programName), ...given } : given;
     const family = familyOf(appliance);
     if (!family) return logger.log('ApplianceType not found');
     if (family.cycle && !programName) return;
@@ -95,12 +98,13 @@ export class DemoProgramsService extends Service {
     appliance: Appliance,
     simulate: (cycle: Cycle, run: DemoRun, minutesLeft: number) => Observable<DemoMessage>,
   ) {
-    const cycle = familyOf(appliance)?.cycle;
     const running = this.runningPrograms.get(appliance.macAddress);
-    if (!cycle || !running) return;
+    const cycle = running && familyOf(running.run.appliance)?.cycle;
+    if (!cycle) return;
     running.subscription.unsubscribe();
     const { remainingTimeMM } = running;
-    const run = { ...running.run, transactionId, appliance };
+    const { unitName } = running.run.appliance;
+    const run = { ...running.run, transactionId, appliance: { ...appliance, unitName } };
     // A program that hasn't reported its time yet has all of it left.
     const minutesLeft = Number.isFinite(remainingTimeMM) ? remainingTimeMM : DEMO_MINUTES;
     this.play(action, run, simulate(cycle, run, minutesLeft), remainingTimeMM);

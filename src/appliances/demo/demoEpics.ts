@@ -7,7 +7,9 @@ import { sessionStarted } from '@/app/core/session';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { HttpService } from '@/services/HttpService';
 import type { Appliance } from '../model/Appliance';
+import { isLC } from '../model/ApplianceType';
 import { SendCommandOrigin, type CommandName, type CommandPayload } from '../model/CommandPayload';
+import { withoutUnit } from '../model/laundryUnits';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { demoSlice } from '../state/demoSlice';
 import type { DemoProgramsService } from './DemoProgramsService';
@@ -15,11 +17,9 @@ import { demoUserProfile } from './demoUserProfile';
 
 type Take = (service: DemoProgramsService, command: CommandPayload, appliance: Appliance) => void;
 
-/** The units of a laundry centre are told apart by the unit's name before each parameter. */
-const withoutUnit = (parameters: CommandPayload['parameters'] = {}, { applianceTypeName }: Appliance) =>
-  applianceTypeName === 'LC'
-    ? Object.fromEntries(Object.entries(parameters).map(([name, value]) => [name.replace(/^(WM|TD)/, ''), value]))
-    : parameters;
+/** Messages put the unit's name before each parameter by themselves. */
+const ownNames = (parameters: CommandPayload['parameters'] = {}, { applianceTypeName }: Appliance) =>
+  isLC(applianceTypeName) ? withoutUnit(parameters) : parameters;
 
 const takes: Partial<Record<CommandName, Take>> = {
   startProgram: (service, { transactionId, programName, parameters, ancillaryParameters, attributes }, appliance) =>
@@ -27,7 +27,7 @@ const takes: Partial<Record<CommandName, Take>> = {
       transactionId,
       appliance,
       programName,
-      withoutUnit(parameters, appliance),
+      ownNames(parameters, appliance),
       ancillaryParameters?.programType as string | undefined,
       attributes?.origin === SendCommandOrigin.FavoriteProgram,
     ),

@@ -91,6 +91,8 @@ test('a sign-out ends the demo of the clients too', async () => {
 test('a program that is started, paused, resumed and stopped shows on the appliance, and ends with the demo', async () => {
   await store.dispatch(startDemoMode());
   await vi.waitFor(() => expect([status(), liveSlice.selectors.isLive(state())]).toEqual(['READY', true]));
+  // The simulator loads with the first command, in real time.
+  await import('./DemoProgramsService');
   vi.useFakeTimers();
   const reach = async (phase: string) => {
     await vi.advanceTimersByTimeAsync(1500);

@@ -1,3 +1,4 @@
+import { isExpendable } from './expendable';
 import type { KeyValueStorage } from './types';
 
 /**
@@ -14,14 +15,23 @@ const orElse = <T>(act: (local: Storage) => T, otherwise: T): T => {
   }
 };
 
+/** Whether the value found its place, if need be at the cost of what can be had again. */
+function put(key: string, value: string): boolean {
+  const store = (local: Storage) => {
+    local.setItem(key, value);
+    return true;
+  };
+  const makeRoom = (local: Storage) => {
+    for (const other of Object.keys(local).filter(isExpendable)) local.removeItem(other);
+    return store(local);
+  };
+  return orElse(store, false) || orElse(makeRoom, false);
+}
+
 export const storage: KeyValueStorage = {
   getItem: async (key) => memory.get(key) ?? orElse((local) => local.getItem(key), null),
   setItem: async (key, value) => {
-    const stored = orElse((local) => {
-      local.setItem(key, value);
-      return true;
-    }, false);
-    if (stored) memory.delete(key);
+    if (put(key, value)) memory.delete(key);
     else memory.set(key, value);
   },
   removeItem: async (key) => {

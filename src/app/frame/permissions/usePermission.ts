@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { concatMap, from, merge, Observable, of, startWith, switchMap } from 'rxjs';
+import { concatMap, merge, Observable, of, startWith, switchMap } from 'rxjs';
 import { appState } from '@/platform/app-state/appState';
 import type { Permission } from '@/platform/permissions/types';
 import { PermissionsService } from './PermissionsService';
@@ -32,5 +32,9 @@ export function usePermission(permission: Permission) {
       .subscribe({ next: setState, error: () => setState('refused') });
     return () => subscription.unsubscribe();
   }, [permission]);
-  return { state, ask: () => void from(PermissionsService.getInstance().checkOrRequestOnce(permission)).subscribe() };
+  const ask = () =>
+    void PermissionsService.getInstance()
+      .checkOrRequestOnce(permission)
+      .subscribe({ error: () => setState('refused') });
+  return { state, ask };
 }

@@ -1,5 +1,6 @@
 import { translate } from '@/app/core/translate';
 import type { DemoMessage } from '@/appliances/live/model/MqttEvent';
+import { isLC } from '@/appliances/model/ApplianceType';
 import { SendCommandChannel, SendCommandOrigin } from '@/appliances/model/CommandPayload';
 import { readValues } from '../readValues';
 import type { DemoRun, Values } from './DemoRun';
@@ -18,8 +19,9 @@ const frame = ({ appliance, transactionId }: DemoRun, typeCode: TypeCode) => ({
 
 /** The new values, each with the one that it replaces. */
 const changes = ({ appliance }: DemoRun, values: Values, before: Values = {}) =>
-  Object.entries(values).flatMap(([parName, parNewVal]) => {
-    const parOldVal = before[parName] ?? appliance.lastShadow?.parameters?.[parName]?.parNewVal ?? '0';
+  Object.entries(values).flatMap(([name, parNewVal]) => {
+    const parName = isLC(appliance.applianceTypeName) ? `${appliance.unitName}${name}` : name;
+    const parOldVal = before[name] ?? appliance.lastShadow?.parameters?.[parName]?.parNewVal ?? '0';
     return parNewVal === undefined ? [] : [{ parName, parOldVal, parNewVal }];
   });
 

@@ -1,5 +1,6 @@
 import type { ApplianceCommands, CommandDefinition, ParameterDefinition } from '../ApplianceCommands';
 import { isLC, isTD } from '../ApplianceType';
+import { withoutUnit } from '../laundryUnits';
 import { getWashingTypeFromParams, isSet, WashingTypes } from './WashingTypes';
 
 /** From the value of the parameter that the table is named after to minutes. */
@@ -32,10 +33,6 @@ function dryingMinutes({ dryLevel, dryTime, dryTimeMM, remainingTimeMM }: Values
     entry(times.dryTimeMM, dryTimeMM)
   );
 }
-
-/** A laundry centre puts the name of the unit before each of its parameters. */
-const withoutUnit = (values: Values): Values =>
-  Object.fromEntries(Object.entries(values).map(([name, value]) => [name.replace(/^(WM|TD)/, ''), value]));
 
 /**
  * The minutes that a program takes with these values, or nothing when the dictionary doesn't tell. All that asks for

@@ -4,6 +4,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import type { Appliance } from '@/appliances/model/Appliance';
+import { unitInSight } from '@/appliances/model/laundryUnits';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { runningProgramOf } from '../model/runningProgram';
 
@@ -12,7 +13,8 @@ export function ProgramProgress({ appliance, minutesLeft }: { appliance: Applian
   const { colors } = useDesignSystem().semanticTkn;
   const { macAddress, applianceTypeName, lastShadow } = appliance;
   const commands = useAppSelector((state) => appliancesSlice.selectors.getCommandsOf(state, macAddress));
-  const program = runningProgramOf(applianceTypeName, lastShadow?.parameters, commands?.startProgram);
+  const unit = unitInSight(appliance);
+  const program = runningProgramOf(applianceTypeName, lastShadow?.parameters, commands?.startProgram, unit);
   if (!program) return null;
 
   const { title, facts, minutes = 0 } = program;

@@ -1,5 +1,6 @@
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
+import { nearestValue } from '@/_shared/design-system/model/sliderScale';
 import { translate } from '@/app/core/translate';
 import type { ApplianceSetting } from '../model/applianceSettings';
 import { useSetting } from './useSetting';
@@ -23,27 +24,33 @@ function SwitchRow({ setting, isDisabled }: RowProps) {
   );
 }
 
-/** The values of some appliances have gaps: the steps go from one to the next. */
+const nearestOf = (values: readonly number[], value: number) =>
+  values.reduce((best, known) => (Math.abs(known - value) < Math.abs(best - value) ? known : best), values[0] ?? 0);
+
+/** Shows what the appliance reports; the buttons go to the next value that can be chosen. */
 function StepperRow({ setting, isDisabled }: RowProps) {
   const { value, choose } = useSetting(setting);
-  const { title, unit, values } = setting;
-  const [first = 0, second = 1] = values;
-  const step = second - first;
-  const nearest = values.reduce(
-    (best, known) => (Math.abs(known - value) < Math.abs(best - value) ? known : best),
-    first,
-  );
-  const shownOf = (known: number) => first + values.indexOf(known) * step;
+  const { title, unit, values, step, definition } = setting;
+  const [min = 0, max = min] = [values[0], values.at(-1)];
+  const isList = definition.typology === 'enum';
+  const present = isList ? nearestOf(values, value) : nearestValue({ min, max, step }, value);
+  // The gaps of a list are closed: 1, 2, 3 and 5 read as 1 to 4.
+  const shownOf = (known: number) => (isList ? min + values.indexOf(known) * step : known);
+  const change = (aim: number) => {
+    const isUp = aim > shownOf(present);
+    const next = isUp ? values.find((known) => known > present) : values.findLast((known) => known < present);
+    if (next !== undefined) choose(next);
+  };
   return (
     <Item.Stepper
       title={translate(title)}
       unit={unit}
-      value={shownOf(nearest)}
-      min={first}
-      max={shownOf(values.at(-1) ?? first)}
+      value={shownOf(present)}
+      min={min}
+      max={shownOf(max)}
       step={step}
       isDisabled={isDisabled}
-      onChange={(shown) => choose(values[Math.round((shown - first) / step)] ?? first)}
+      onChange={change}
     />
   );
 }

@@ -10,6 +10,7 @@ import { useAppSelector } from '@/app/core/hooks';
 import { useNow } from '@/app/core/useNow';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { isContentsOnly, type Appliance } from '@/appliances/model/Appliance';
+import { unitInSight } from '@/appliances/model/laundryUnits';
 import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
 import { isTransitional } from '@/appliances/model/phases/laundryPhases';
 import { minutesLeftNow } from '@/appliances/model/phases/minutesLeft';
@@ -36,7 +37,10 @@ export function StatusPanel({ appliance, phase, isOutOfReach }: Props) {
   const isTimed = isRunning || description.variantProgressBar === 'paused';
   const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
   const isCalm = isOutOfReach || isStale;
-  const minutes = useNow((now) => (isTimed ? minutesLeftNow(lastShadow?.parameters ?? {}, { isRunning, now }) : null));
+  const unitName = unitInSight(appliance);
+  const minutes = useNow((now) =>
+    isTimed ? minutesLeftNow(lastShadow?.parameters ?? {}, { unitName, isRunning, now }) : null,
+  );
   const endsAt = useNow((now) => (isRunning && minutes ? format(now + minutes * 60_000, 'HH:mm') : null));
 
   return (

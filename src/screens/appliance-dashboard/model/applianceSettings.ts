@@ -35,18 +35,25 @@ export interface ApplianceSetting {
   unit?: string;
   definition: ParameterDefinition;
   isSwitch: boolean;
-  /** What it may be set to, in order. */
+  /** What it is set to by the buttons, in order. The appliance itself may stand in between. */
   values: readonly number[];
+  /** From one value that is shown to the next. */
+  step: number;
 }
 
 /** Nobody presses a button more often than this. */
 const MOST_STEPS = 25;
 
-function valuesOf({ typology, enumValues = [], ...range }: ParameterDefinition): number[] {
-  if (typology === 'enum') return enumValues.map(Number);
-  const [min = 0, max = 0, increment = 1] = [range.minimumValue, range.maximumValue, range.incrementValue].map(Number);
-  const step = increment * ((max - min) / increment > MOST_STEPS ? 5 : 1);
-  return Array.from({ length: Math.floor((max - min) / step) + 1 }, (_, index) => min + index * step);
+function valuesOf({ typology, enumValues = [], ...range }: ParameterDefinition) {
+  if (typology === 'enum') {
+    const values = enumValues.map(Number);
+    const [first = 0, second = first + 1] = values;
+    return { values, step: second - first };
+  }
+  const [min = 0, max = 0, step = 1] = [range.minimumValue, range.maximumValue, range.incrementValue].map(Number);
+  const stride = step * ((max - min) / step > MOST_STEPS ? 5 : 1);
+  const values = Array.from({ length: Math.ceil((max - min) / stride) }, (_, index) => min + index * stride);
+  return { values: [...values, max], step };
 }
 
 /** What can be set on an appliance while no program starts. */
@@ -56,8 +63,8 @@ export function settingsOf(type: string, commands: ApplianceCommands | undefined
     ([name, { title, unit }]) => {
       const definition = definitions[name];
       if (!definition || definition.typology === 'fixed') return [];
-      const values = valuesOf(definition);
-      return [{ name, title, unit, definition, values, isSwitch: values.join() === '0,1' }];
+      const { values, step } = valuesOf(definition);
+      return [{ name, title, unit, definition, values, step, isSwitch: values.join() === '0,1' }];
     },
   );
 }

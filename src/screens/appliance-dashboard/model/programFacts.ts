@@ -2,6 +2,7 @@ import { hoursAndMinutes } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
 import type { CommandDefinition, ParameterDefinition } from '@/appliances/model/ApplianceCommands';
 import { plainStartMinutes } from '@/appliances/model/durations/plainStart';
+import { withoutUnit } from '@/appliances/model/laundryUnits';
 
 export const definitionValue = (parameter: ParameterDefinition | undefined) =>
   parameter?.fixedValue ?? parameter?.defaultValue;
@@ -11,7 +12,8 @@ const joined = (facts: readonly (string | false | null | undefined | 0)[]) => fa
 type Values = Readonly<Record<string, string | number | undefined>>;
 
 /** What a person wants to know of a command: "30 °C · 1000 rpm". */
-export function valueFacts({ temp, tempSel, spinSpeed }: Values): string {
+export function valueFacts(values: Values): string {
+  const { temp, tempSel, spinSpeed } = withoutUnit(values);
   const temperature = temp ?? tempSel;
   return joined([
     temperature !== undefined && temperature !== '' && `${temperature} °C`,
@@ -21,7 +23,7 @@ export function valueFacts({ temp, tempSel, spinSpeed }: Values): string {
 
 /** The same of a program that nobody has changed, with its time first: "1h 8m · 30 °C · 1000 rpm". */
 export function programFacts(applianceType: string, program: CommandDefinition): string {
-  const { temp, tempSel, spinSpeed } = program.parameters ?? {};
+  const { temp, tempSel, spinSpeed } = withoutUnit(program.parameters ?? {});
   const minutes = plainStartMinutes(applianceType, program);
   const values = {
     temp: definitionValue(temp),

@@ -13,22 +13,27 @@ export interface RunningProgram {
   minutes?: number;
 }
 
-/** The program that an appliance reports; nothing when its dictionary doesn't know that one. */
+/**
+ * The program that an appliance reports; nothing when its dictionary doesn't know that one. The units of a laundry
+ * centre put their name before each parameter, here and there.
+ */
 export function runningProgramOf(
   applianceType: string,
   parameters: ShadowParameters = {},
   programs: Record<string, CommandDefinition | undefined> = {},
+  unit = '',
 ): RunningProgram | undefined {
-  const reported = (name: string) => parameters[name]?.parNewVal;
+  const reported = (name: string) => parameters[unit + name]?.parNewVal;
   if (!reported('prCode')) return undefined;
   const isReported = (program: CommandDefinition | undefined) =>
     ['prCode', 'prPosition'].every(
-      (name) => String(definitionValue(program?.parameters?.[name]) ?? '') === (reported(name) ?? ''),
+      (name) => String(definitionValue(program?.parameters?.[unit + name]) ?? '') === (reported(name) ?? ''),
     );
   const [name, program] = Object.entries(programs).find(([, each]) => isReported(each)) ?? [];
   if (!name || !program) return undefined;
 
-  const values = Object.fromEntries(Object.keys(program.parameters ?? {}).map((each) => [each, reported(each)]));
+  const names = Object.keys(program.parameters ?? {}).map((each) => each.slice(unit.length));
+  const values = Object.fromEntries(names.map((each) => [each, reported(each)]));
   const ancillary = mapCommandParameters(program.ancillaryParameters);
   return {
     title: program.prStr ?? name,

@@ -4,24 +4,17 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Icon } from '@/_shared/design-system/components/icon/Icon';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
-import { getApplianceLabel } from '@/appliances/model/applianceNames';
-import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { ApplianceActivityStatusFactory } from './ApplianceActivityStatusFactory';
 import { useApplianceCardInfos } from './useApplianceCardInfos';
-
-const { getAppliance } = appliancesSlice.selectors;
 
 /** One appliance of the home: its picture, its name, what it does and the time left. */
 export const ApplianceCard = memo(function ApplianceCard({ macAddress }: { macAddress: string }) {
   const { colors } = useDesignSystem().semanticTkn;
-  const name = useAppSelector((state) => getApplianceLabel(getAppliance(state, macAddress)));
-  const applianceTypeName = useAppSelector((state) => getAppliance(state, macAddress)?.applianceTypeName);
-  const seriesVersion = useAppSelector((state) => getAppliance(state, macAddress)?.seriesVersion);
-  const { workingState, activity, timeLeft, isOffline, isStale } = useApplianceCardInfos(macAddress);
+  const { name, applianceTypeName, seriesVersion, workingState, activity, timeLeft, isOffline, isStale } =
+    useApplianceCardInfos(macAddress);
   const isCalm = isOffline || isStale;
   const activityColor =
     workingState === 'danger' && !isCalm ? colors.kuv_sem_color_state_error : colors.kuv_sem_color_onSurface_secondary;

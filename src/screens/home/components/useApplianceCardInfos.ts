@@ -1,9 +1,13 @@
+import { shallowEqual } from 'react-redux';
+import type { AppState } from '@/app/core/AppState';
 import { useAppSelector } from '@/app/core/hooks';
 import { hoursAndMinutes } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
 import { useNow } from '@/app/core/useNow';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
+import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { isContentsOnly } from '@/appliances/model/Appliance';
+import { unitInSight } from '@/appliances/model/laundryUnits';
 import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
 import { minutesLeftNow } from '@/appliances/model/phases/minutesLeft';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -12,6 +16,9 @@ import { mapPhaseToCardStatus, type WorkingState } from '../model/mapPhaseToCard
 const { getAppliance, getStatusOf } = appliancesSlice.selectors;
 
 export interface ApplianceCardInfos {
+  name: string;
+  applianceTypeName?: string;
+  seriesVersion?: string;
   workingState: WorkingState;
   /** What the appliance does, in words. */
   activity: string;
@@ -24,20 +31,32 @@ export interface ApplianceCardInfos {
 
 const untimed = new Set(['READY', 'END_MODE', 'ERROR', 'NOTCONNECTED', 'OFF']);
 
+/** Plain values, or parts of the store that stay the same until they change. */
+function readCard(state: AppState, macAddress: string) {
+  const appliance = getAppliance(state, macAddress);
+  const unit = unitInSight(appliance);
+  const parameters = appliance?.lastShadow?.parameters;
+  return {
+    name: getApplianceLabel(appliance),
+    applianceTypeName: appliance?.applianceTypeName,
+    seriesVersion: appliance?.seriesVersion,
+    phase: getStatusOf(state, macAddress),
+    hasContentsOnly: isContentsOnly(appliance ?? {}),
+    isConnected: appliance?.connectionStatus?.category === 'CONNECTED',
+    isStale: liveSlice.selectors.getStaleSince(state) !== null,
+    hours: parameters?.[`${unit}remainingTimeHH`],
+    minutes: parameters?.[`${unit}remainingTimeMM`],
+  };
+}
+
 /**
- * What a card shows of its appliance. Each value is selected for itself, so that a status message which changes none
- * of them draws nothing anew.
+ * What a card shows of its appliance. A status message that changes none of these values draws nothing anew, and with
+ * one subscription for each card it costs little in a large home.
  */
 export function useApplianceCardInfos(macAddress: string): ApplianceCardInfos {
-  const phase = useAppSelector((state) => getStatusOf(state, macAddress));
-  const type = useAppSelector((state) => getAppliance(state, macAddress)?.applianceTypeName);
-  const hasContentsOnly = useAppSelector((state) => isContentsOnly(getAppliance(state, macAddress) ?? {}));
-  const isConnected = useAppSelector(
-    (state) => getAppliance(state, macAddress)?.connectionStatus?.category === 'CONNECTED',
-  );
-  const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
-  const hours = useAppSelector((state) => getAppliance(state, macAddress)?.lastShadow?.parameters?.remainingTimeHH);
-  const minutes = useAppSelector((state) => getAppliance(state, macAddress)?.lastShadow?.parameters?.remainingTimeMM);
+  const card = useAppSelector((state) => readCard(state, macAddress), shallowEqual);
+  const { name, applianceTypeName, seriesVersion, phase, hasContentsOnly, isConnected, isStale, hours, minutes } = card;
+  const identity = { name, applianceTypeName, seriesVersion };
 
   const workingState = mapPhaseToCardStatus(phase);
   const isOffline = !isConnected && !hasContentsOnly;
@@ -46,13 +65,22 @@ export function useApplianceCardInfos(macAddress: string): ApplianceCardInfos {
   );
 
   if (hasContentsOnly) {
-    return { workingState: 'default', activity: translate('HUBS.CARD.CONTENTS_ONLY'), isOffline, isStale: false };
+    return {
+      ...identity,
+      workingState: 'default',
+      activity: translate('HUBS.CARD.CONTENTS_ONLY'),
+      isOffline,
+      isStale: false,
+    };
   }
-  if (isOffline)
-    return { workingState: 'disabled', activity: translate('MY_APPLIANCES.DASHBOARD.OFFLINE'), isOffline, isStale };
-  const title = getAppliancePhase(phase, undefined, type).title ?? 'WASHING_CMD&CTRL.PHASE_READY.TITLE';
+  if (isOffline) {
+    const activity = translate('MY_APPLIANCES.DASHBOARD.OFFLINE');
+    return { ...identity, workingState: 'disabled', activity, isOffline, isStale };
+  }
+  const title = getAppliancePhase(phase, undefined, applianceTypeName).title ?? 'WASHING_CMD&CTRL.PHASE_READY.TITLE';
   const hasTime = Boolean(minutesLeft) && !untimed.has(phase ?? 'READY');
   return {
+    ...identity,
     workingState,
     activity: translate(title),
     timeLeft: hasTime ? hoursAndMinutes(minutesLeft!) : undefined,

@@ -23,7 +23,6 @@ export function PopupCard({ onClose, footer, children }: PopupCardProps) {
       style={[
         styles.card,
         {
-          minWidth: popup.kuv_comp_popup_minWidth,
           maxHeight: popup.kuv_comp_popup_maxHeight,
           borderRadius: popup.kuv_comp_popup_cornerRadius,
           backgroundColor: semanticTkn.colors.kuv_sem_color_surface_containerLow,
