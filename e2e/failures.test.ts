@@ -1,19 +1,16 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { enterHome, findAppliance, journey } from './journey';
+import { enterHome, findAppliance, forgetAnswers, journey } from './journey';
 
 const cards = (page: Page) => page.locator('[data-testid^="appliance-"]');
 const washerDryer = (page: Page) => page.getByText('Washer-dryer', { exact: true });
-
-/** Leaves only what signs the person in: whatever the app shows after a reload comes from the cloud. */
-const forgetAnswers = (page: Page) => page.evaluate(() => localStorage.clear());
 
 journey('an answer that is none is told, and the next one counts', async ({ page, served, control }) => {
   await enterHome(page, served);
   for (const answer of ['html', 'cut']) {
     await forgetAnswers(page);
     await control('faults', { times: 1000, answer });
-    await page.reload();
+    await page.goto('/');
     await page.getByText("We couldn't load your appliances").waitFor();
     await fetch(`${served.cloud}/control/faults`, { method: 'DELETE' });
     await cards(page).first().waitFor();
@@ -28,7 +25,7 @@ journey('requests that are refused at the same time renew the session once', asy
   });
   await forgetAnswers(page);
   await control('tokens/expire', {});
-  await page.reload();
+  await page.goto('/');
   await cards(page).first().waitFor();
   await expect.poll(() => control<object>('mqtt')).toEqual({ connections: 1 });
   expect(renewals).toBe(1);
@@ -46,6 +43,7 @@ journey('without the broker the app works, and comes back to life by itself', as
   await page.getByTestId('program-PROGRAMS.WM_WD.MIXED').click();
   await page.getByTestId('start-program').click();
   await page.getByTestId('phase').getByText('Weighing the load').waitFor();
+  await expect.poll(() => page.getByTestId('pauseProgram').isEnabled()).toBe(true);
   expect(await control<object>('mqtt')).toEqual({ connections: 0 });
   await page.getByTestId('back').click();
   await page.getByText('No live connection').waitFor({ state: 'detached' });

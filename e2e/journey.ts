@@ -62,6 +62,15 @@ export async function enterHome(page: Page, { email, password }: Person) {
   await page.locator('[data-testid^="appliance-"]').first().waitFor();
 }
 
+/**
+ * Leaves the app and what it has stored but the session: whatever it shows when it's opened again comes from the cloud.
+ * An app that runs on would store its next answers.
+ */
+export async function forgetAnswers(page: Page) {
+  await page.goto('/metadata.json');
+  await page.evaluate(() => localStorage.clear());
+}
+
 /** The address of the first appliance of a type in somebody's home. */
 export async function findAppliance(control: Control, email: string, type: string) {
   const appliances = await control<ControlledAppliance[]>(`appliances?email=${email}`);

@@ -1,5 +1,5 @@
 import { expect } from 'vitest';
-import { journey } from './journey';
+import { forgetAnswers, journey } from './journey';
 
 journey('a lost network is told, and a regained one brings the appliances by itself', async ({ page, served }) => {
   const appliance = page.locator('[data-testid^="appliance-"]').first();
@@ -9,9 +9,9 @@ journey('a lost network is told, and a regained one brings the appliances by its
   await page.keyboard.press('Enter');
   await appliance.waitFor();
 
-  await page.evaluate(() => localStorage.clear());
+  await forgetAnswers(page);
   await page.route(`${served.cloud}/**`, (route) => route.abort());
-  await page.reload();
+  await page.goto('/');
   await page.getByText("We couldn't load your appliances").waitFor();
   await page.getByRole('alert').getByText('Something went wrong.').waitFor();
   await page.getByRole('button', { name: 'Close' }).click();

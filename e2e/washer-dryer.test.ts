@@ -45,8 +45,10 @@ journey('a program is started, paused, resumed and stopped, or runs to its end',
     'stopProgram',
   ]);
 
-  await control('speed', { factor: 1200 });
   await startMixed(page);
+  await phase(page, 'Weighing the load');
+  await control('speed', { factor: 60 });
+  await control(`appliances/${washer}/status`, { remainingTimeMM: 1 });
   await phase(page, 'Finished');
   await control('speed', { factor: 1 });
 });

@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { chromium } from 'playwright';
 import { measurePage } from './bench/measurePage.mjs';
 import { measureStatusMessages, measureTextChanges } from './bench/measureStatusMessages.mjs';
+import { measureStoredPrograms } from './bench/measureStoredPrograms.mjs';
 import { buildWebIfNeeded } from './build.mjs';
 import { chromiumOptions } from './chromium.mjs';
 import { serveApp, serveFolder } from './serve.mjs';
@@ -34,11 +35,17 @@ async function openHome(email) {
 const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 const medians = (results) => ({ kB: median(results.map(({ kB }) => kB)), ms: median(results.map(({ ms }) => ms)) });
 
-const resident = (await openHome(served.email)).context();
+const home = await openHome(served.email);
+const residents = [home, await openHome('few@kuv.example'), await openHome('many@kuv.example')];
 const visits = [
   { results: [], visitor: newVisitor, address: servedBare.url, awaited: SIGN_IN },
   { results: [], visitor: newVisitor, address: served.app, awaited: SIGN_IN },
-  { results: [], visitor: () => resident, address: served.app, awaited: HOME },
+  ...residents.map((page) => ({
+    results: [],
+    visitor: () => page.context(),
+    address: served.app,
+    awaited: HOME,
+  })),
 ];
 // In turns, since a shared machine is now quicker and now slower.
 for (let round = 0; round < ROUNDS; round += 1) {
@@ -48,7 +55,7 @@ for (let round = 0; round < ROUNDS; round += 1) {
     await page.close();
   }
 }
-const [bareApp, signIn, home] = visits.map(({ results }) => medians(results));
+const [bareApp, signIn, ownHome, smallHome, largeHome] = visits.map(({ results }) => medians(results));
 
 const ms = (value) => `${value.toFixed(value < 100 ? 1 : 0)} ms`;
 const times = (value) => `${ms(value)} (${(value / bareApp.ms).toFixed(2)} times)`;
@@ -56,8 +63,21 @@ const rows = [
   ['', 'app', 'bare app', 'aim'],
   ['script sent before the sign-in', `${signIn.kB} kB`, `${bareApp.kB} kB`, 'no more than the bare app'],
   ['time to the sign-in', times(signIn.ms), ms(bareApp.ms), '1.2 times'],
-  ['time to the home, signed in', times(home.ms), '', '1.5 times'],
+  ['time to the home, signed in', times(ownHome.ms), '', '1.5 times'],
+  [
+    'the same with 200 appliances',
+    `${ms(largeHome.ms)} (${(largeHome.ms / smallHome.ms).toFixed(2)} times)`,
+    `${ms(smallHome.ms)} (with 5)`,
+    '1.5 times',
+  ],
 ];
+const programs = await measureStoredPrograms(home);
+rows.push([
+  'programs of an opened appliance',
+  ms(programs.ms),
+  '',
+  `no loader (${programs.hasLoader ? 'one' : 'none'})`,
+]);
 const textChange = ms(await measureTextChanges(await (await newVisitor()).newPage()));
 for (const email of [served.email, 'many@kuv.example']) {
   const { count, shown, hidden } = await measureStatusMessages(await openHome(email), served.cloud, email);

@@ -37,6 +37,7 @@ export const households: Household[] = [
   familyHome,
   { email: 'single@kuv.example', name: 'Tom', surname: 'Keller', country: 'GB', appliances: [washerDryer] },
   { email: 'empty@kuv.example', name: 'Eva', surname: 'Rossi', country: 'IT', appliances: [] },
+  { email: 'few@kuv.example', name: 'Mia', surname: 'Lind', country: 'AT', appliances: manyAppliances.slice(0, 5) },
   {
     email: 'many@kuv.example',
     name: 'Max',

@@ -82,8 +82,10 @@ afterEach(() => {
 
 describe('an expired session', () => {
   test('is renewed once for all requests that meet it, and they are sent again', async () => {
-    const answers = await Promise.all([get('a'), get('b')]);
-    expect(answers.map(({ data }) => data)).toEqual([{ payload: 1 }, { payload: 1 }]);
+    const usual = cloud.answer;
+    cloud.answer = (request) => ({ ...usual(request), delay: request.url?.endsWith('late') ? 100 : 0 });
+    const answers = await Promise.all([get('a'), get('b'), get('late')]);
+    expect(answers.map(({ data }) => data)).toEqual([{ payload: 1 }, { payload: 1 }, { payload: 1 }]);
     expect(cloud.calls('session/refresh')).toHaveLength(1);
     expect(AuthDataService.getInstance().getAuthData()).toEqual({
       ...session,

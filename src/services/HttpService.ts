@@ -171,7 +171,7 @@ export class HttpService extends Service {
         await sendWith(joinAuthHeaders(headers ?? null, authData.sfIdToken, authData.cognitoIdToken)),
       );
     } catch (error) {
-      const refreshed = await this.refreshToken(authData.sessionId, statusOf(error));
+      const refreshed = renewedSince(authData, error) ?? (await this.refreshToken(authData.sessionId, statusOf(error)));
       if (!refreshed) throw error;
       const { id_token, cognito_token } = refreshed.data.tokens;
       return whileSignedIn(await sendWith(joinAuthHeaders(headers ?? null, id_token, cognito_token)));
@@ -182,6 +182,13 @@ export class HttpService extends Service {
 const tokensOf = ({ cognitoIdToken, sfIdToken }: AuthData) => ({
   data: { tokens: { cognito_token: cognitoIdToken, id_token: sfIdToken } },
 });
+
+/** The session's tokens when others have renewed them while a request was refused for the former ones. */
+function renewedSince({ sessionId, sfIdToken }: AuthData, error: unknown) {
+  const current = AuthDataService.getInstance().getAuthData();
+  const isRenewed = statusOf(error) === 403 && current?.sessionId === sessionId && current.sfIdToken !== sfIdToken;
+  return isRenewed ? tokensOf(current) : undefined;
+}
 
 /** The session in memory, or the stored one after a restart. */
 async function currentAuthData(): Promise<AuthData | undefined> {

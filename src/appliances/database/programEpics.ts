@@ -5,6 +5,7 @@ import { clearRedux } from '@/app/core/clearRedux';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { requestEpic } from '@/app/frame/requestEpic';
+import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { cryptography } from '@/platform/crypto/cryptography';
 import { httpClients } from '@/services/httpClients';
 import { modelCode } from '../listEpics';
@@ -58,6 +59,11 @@ async function tidyUp(listed: readonly Appliance[]) {
 }
 
 export const programEpics = [
+  /** The first appliance that's opened finds the database open. */
+  defineEpic('openDatabase', sessionSlice.actions.homeShown, 'latest', () =>
+    silently(ifAvailable(getStoredMacAddresses)),
+  ),
+
   requestEpic('retrieveApplianceCommands', {
     on: actions.retrieveApplianceCommands,
     call: requestDictionary,

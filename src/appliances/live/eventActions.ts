@@ -19,13 +19,14 @@ type Answer = (event: MqttEvent, appliance: Appliance, state: AppState) => Actio
 const contentOf = ({ data }: MqttEvent) => (data.message ?? data) as Fields;
 
 const COMMAND_LOADERS = ['sendCommand', 'changeTemperature', 'sendCommandPulseLoader'];
-const endCommandLoaders = (state: AppState) =>
+/** Switches off what tells that a command is under way, as far as it's on. */
+export const endCommandLoaders = (state: AppState) =>
   COMMAND_LOADERS.filter((name) => loadersSlice.selectors.getLoader(state, name)).map((loaderName) =>
     loadersSlice.actions.setLoader({ loaderName, value: false }),
   );
 
-/** Notices repeat an appliance's whole status: only what is new in it counts. */
-const news = (changes: ShadowParameters, known: ShadowParameters) =>
+/** Notices and snapshots repeat an appliance's whole status: only what is new in it counts. */
+export const newsIn = (changes: ShadowParameters, known: ShadowParameters) =>
   Object.fromEntries(Object.entries(changes).filter(([name, value]) => value?.parNewVal !== known[name]?.parNewVal));
 
 /** Lets the status handler know. What follows for the shown status comes over its stream. */
@@ -41,7 +42,7 @@ function tellHandler(event: MqttEvent, appliance: Appliance, state: AppState, ch
 
 const changeStatus: Answer = (event, appliance, state) => {
   const changes = shadowChangesOf(event) ?? {};
-  const data = event.category === 'STATUS_CHANGE' ? changes : news(changes, appliance.lastShadow?.parameters ?? {});
+  const data = event.category === 'STATUS_CHANGE' ? changes : newsIn(changes, appliance.lastShadow?.parameters ?? {});
   tellHandler(event, appliance, state, data);
   if (Object.keys(data).length === 0) return [];
   return [

@@ -1,5 +1,7 @@
+import { defineEpic, silently } from '@/app/core/defineEpic';
 import { Screen } from '@/app/core/Screen';
 import type { ScreenEntry, Subsystem } from '@/app/core/Subsystem';
+import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { DashboardPage } from './model/pages';
 
 /** By now the appliance has been drawn, and its further pages come without holding it up. */
@@ -35,8 +37,14 @@ const pages: Record<string, ScreenEntry> = {
 /** In a browser a page that has never been opened would need the network. */
 const preloadPages = () => Promise.allSettled(Object.values(pages).map(({ load }) => load()));
 
+/** What people open from the home comes as soon as that stands. */
+const preloadDashboard = defineEpic('preloadDashboard', sessionSlice.actions.homeShown, 'latest', () =>
+  silently(import('./ApplianceDashboardScreen')),
+);
+
 export const applianceDashboard: Subsystem = {
   name: 'appliance-dashboard',
+  epics: [preloadDashboard],
   screens: {
     [Screen.ApplianceDashboardWithTab]: {
       async load() {

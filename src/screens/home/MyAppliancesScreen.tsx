@@ -10,7 +10,7 @@ import { ApplianceCard } from './components/ApplianceCard';
 import { CardSkeletons } from './components/CardSkeletons';
 import { HomeHeader } from './components/HomeHeader';
 import { HomeMessage } from './components/HomeMessage';
-import { getApplianceOrder } from './state/getApplianceOrder';
+import { getApplianceOrder } from './components/getApplianceOrder';
 
 /** What stands in for the cards: they are on their way, couldn't be loaded, or there are none. */
 function NoCards() {

@@ -35,15 +35,18 @@ const cookingTip = (text: string) =>
   });
 const picture = (name: string) => ({ imagePath: `images/${name}.jpg` });
 
+/** The oldest ones: known by their time alone, and never in several steps. */
+function climateHint(text: string, image: string, more: Partial<Hint> = {}): Hint {
+  const { steps: _s, multipleCards: _m, ...own } = hint('SMART_USE', `AC_SMART_USE.${text}`, more);
+  const id = String(own.createdAt);
+  return { ...own, ...picture(image), id, SK: `hints#${id}`, applianceType: 'AC' };
+}
+
 const hints: Record<string, Hint[]> = {
   AC: [
-    hint('SMART_USE', 'AC_SMART_USE.GOOGLE_ASSISTENT', {
-      ...picture('AC_HINT_GA'),
-      applianceType: 'AC',
-      title: 'HINTS.AC_SMART_USE.GOOGLE_ASSISTENT_TITILE',
-    }),
-    hint('SMART_USE', 'AC_SMART_USE.ECO_SENSOR', { ...picture('AC_HINT_SENSOR'), applianceType: 'AC' }),
-    hint('SMART_USE', 'AC_SMART_USE.TIMER', { ...picture('AC_HINT_TIMER'), applianceType: 'AC' }),
+    climateHint('GOOGLE_ASSISTENT', 'AC_HINT_GA', { title: 'HINTS.AC_SMART_USE.GOOGLE_ASSISTENT_TITILE' }),
+    climateHint('ECO_SENSOR', 'AC_HINT_SENSOR'),
+    climateHint('TIMER', 'AC_HINT_TIMER'),
   ],
   OV: [
     hint('CLEAN_OVEN', 'CLEAN_OVEN.FIRST_USE', picture('OV_HINT_FIRST_USAGE')),

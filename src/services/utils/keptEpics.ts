@@ -1,6 +1,8 @@
 import { catchError, map, of, switchMap } from 'rxjs';
-import { defineEpic } from '@/app/core/defineEpic';
+import { clearRedux } from '@/app/core/clearRedux';
+import { defineEpic, silently } from '@/app/core/defineEpic';
 import { ObservableStorage } from '@/app/core/ObservableStorage';
+import { storage } from '@/platform/storage/storage';
 import { utilsSlice } from '../state/utilsSlice';
 
 const { actions } = utilsSlice;
@@ -38,4 +40,7 @@ export const keptEpics = [
       ),
     { failureText: 'error in setWCLAstProgramsEpic' },
   ),
+
+  /** They tell of a person's home, and leave with it. */
+  defineEpic('forgetWCLastPrograms', clearRedux, 'inTurn', () => silently(storage.removeItem(WC_LAST_PROGRAMS_KEY))),
 ];

@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { authSlice } from '@/account/state/authSlice';
 import { UserMicroservice } from '@/account/UserMicroservice';
 import { LoggerService } from '@/app/core/LoggerService';
+import { clearRedux } from '@/app/core/clearRedux';
 import { Service } from '@/app/core/Service';
 import { frame } from '@/app/frame/register';
 import { TranslationsService } from '@/app/frame/translations/TranslationsService';
@@ -45,6 +46,10 @@ test('of two quick saves for different wine cellars neither is lost, here or on 
   expect(read(selectors.getWcLastProgramsSelector)).toEqual({});
   store.dispatch(actions.getWCLastPrograms());
   await vi.waitFor(() => expect(read(selectors.getWcLastProgramsSelector)).toEqual(all));
+
+  // The next person on this phone has other cellars.
+  store.dispatch(clearRedux());
+  await vi.waitFor(async () => expect(await storage.getItem('@wc-last-programs')).toBeNull());
 });
 
 test('every appliance gets its weather, one after the other', async () => {

@@ -1,8 +1,8 @@
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
-import { nearestValue } from '@/_shared/design-system/model/sliderScale';
 import { translate } from '@/app/core/translate';
 import type { ApplianceSetting } from '../model/applianceSettings';
+import { stepperOf } from '../model/stepperOf';
 import { useSetting } from './useSetting';
 
 interface RowProps {
@@ -24,33 +24,16 @@ function SwitchRow({ setting, isDisabled }: RowProps) {
   );
 }
 
-const nearestOf = (values: readonly number[], value: number) =>
-  values.reduce((best, known) => (Math.abs(known - value) < Math.abs(best - value) ? known : best), values[0] ?? 0);
-
-/** Shows what the appliance reports; the buttons go to the next value that can be chosen. */
 function StepperRow({ setting, isDisabled }: RowProps) {
   const { value, choose } = useSetting(setting);
-  const { title, unit, values, step, definition } = setting;
-  const [min = 0, max = min] = [values[0], values.at(-1)];
-  const isList = definition.typology === 'enum';
-  const present = isList ? nearestOf(values, value) : nearestValue({ min, max, step }, value);
-  // The gaps of a list are closed: 1, 2, 3 and 5 read as 1 to 4.
-  const shownOf = (known: number) => (isList ? min + values.indexOf(known) * step : known);
-  const change = (aim: number) => {
-    const isUp = aim > shownOf(present);
-    const next = isUp ? values.find((known) => known > present) : values.findLast((known) => known < present);
-    if (next !== undefined) choose(next);
-  };
+  const { next, ...stepper } = stepperOf(setting, value);
   return (
     <Item.Stepper
-      title={translate(title)}
-      unit={unit}
-      value={shownOf(present)}
-      min={min}
-      max={shownOf(max)}
-      step={step}
+      {...stepper}
+      title={translate(setting.title)}
+      unit={setting.unit}
       isDisabled={isDisabled}
-      onChange={change}
+      onChange={(aim) => choose(next(aim))}
     />
   );
 }

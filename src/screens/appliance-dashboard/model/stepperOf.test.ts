@@ -1,0 +1,21 @@
+import { expect, test } from 'vitest';
+import type { ParameterDefinition } from '@/appliances/model/ApplianceCommands';
+import { settingsOf } from './applianceSettings';
+import { stepperOf } from './stepperOf';
+
+const range = (text: string): ParameterDefinition => {
+  const [minimumValue, maximumValue, incrementValue] = text.split(' ');
+  return { typology: 'range', minimumValue, maximumValue, incrementValue };
+};
+const list = (...enumValues: string[]): ParameterDefinition => ({ typology: 'enum', enumValues });
+
+test.each([
+  ['a value between the strides of a long range', range('50 280 5'), 180, 180, 200, 175],
+  ['the end of a long range', range('50 280 5'), 280, 280, 280, 275],
+  ['a value finer than the steps', range('5 20 1'), 12.2, 12, 13, 11],
+  ['a list with a gap, which is closed', list('1', '2', '3', '5'), 5, 4, 5, 3],
+])('the buttons of a setting start from %s', (_, tempSel, reported, shown, up, down) => {
+  const commands = { settings: { setParameters: { parameters: { tempSel } } } };
+  const { value, step, next } = stepperOf(settingsOf('OV', commands)[0]!, reported);
+  expect([value, next(value + step), next(value - step)]).toEqual([shown, up, down]);
+});
