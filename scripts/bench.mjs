@@ -74,9 +74,9 @@ const rows = [
 const programs = await measureStoredPrograms(home);
 rows.push([
   'programs of an opened appliance',
-  ms(programs.ms),
+  `${ms(programs.ms)}${programs.hasLoader ? ', a loader' : ''}`,
   '',
-  `no loader (${programs.hasLoader ? 'one' : 'none'})`,
+  'no loader',
 ]);
 const textChange = ms(await measureTextChanges(await (await newVisitor()).newPage()));
 for (const email of [served.email, 'many@kuv.example']) {
