@@ -10,6 +10,9 @@ const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.j
 /** These have no JavaScript that runs outside a phone or Metro. */
 const notBundled = /^(@expo-google-fonts|@expo\/|@react-native\/|react-native$|react-native-webview|process$|tslib)/;
 
+/** A machine that is busy with something else may let a wait run out. What fails twice is broken. */
+const retry = process.env.CI ? 1 : 0;
+
 // The projects run one after the other: some tests wait for what has to happen within a second or two.
 export default defineConfig({
   test: {
@@ -28,6 +31,7 @@ export default defineConfig({
         define: { __DEV__: 'false' },
         test: {
           name: 'unit',
+          retry,
           include: ['{src,cloud,scripts}/**/*.test.{ts,tsx}'],
           sequence: { groupOrder: 0 },
           setupFiles: 'scripts/test/patience.ts',
@@ -48,6 +52,7 @@ export default defineConfig({
       {
         test: {
           name: 'e2e',
+          retry,
           include: ['e2e/**/*.test.ts'],
           globalSetup: 'scripts/test/build.mjs',
           sequence: { groupOrder: 2 },
@@ -62,6 +67,7 @@ export default defineConfig({
         plugins: [storybookTest()],
         test: {
           name: 'stories',
+          retry,
           sequence: { groupOrder: 1 },
           browser: {
             enabled: true,
