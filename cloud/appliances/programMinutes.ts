@@ -1,20 +1,12 @@
-import type { CommandDefinition, ParameterDefinition } from '@/appliances/model/ApplianceCommands';
+import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import { getCycleDurationInSelection } from '@/appliances/model/durations/getCycleDurationInSelection';
 import type { Status } from './HomeAppliance';
 
-interface RemainingTimes {
-  remainingTime?: ParameterDefinition;
-  dryLevel?: Record<string, number>;
-  dryTimeMM?: Record<string, number>;
-}
-
-const valueOf = (definition: ParameterDefinition | undefined) => definition?.fixedValue ?? definition?.defaultValue;
-
-/** Washing takes the program's own time. The chosen drying follows it, or is all that a drying program does. */
-export function laundryMinutes({ remainingTimes = {}, ancillaryParameters }: CommandDefinition, values: Status) {
-  const { remainingTime, dryLevel, dryTimeMM } = remainingTimes as RemainingTimes;
-  const drying = dryTimeMM?.[values.dryTimeMM ?? ''] ?? dryLevel?.[values.dryLevel ?? ''];
-  const own = Number(valueOf(remainingTime)) || 0;
-  return valueOf(ancillaryParameters?.programType) === 'D' ? (drying ?? own) : own + (drying ?? 0);
+/** The time that the app tells before the start. */
+export function laundryMinutes(program: CommandDefinition, values: Status) {
+  const { programType } = program.ancillaryParameters ?? {};
+  const ancillaries = { programType: programType?.fixedValue ?? programType?.defaultValue };
+  return getCycleDurationInSelection(undefined, values, ancillaries, program) ?? 0;
 }
 
 /** For programs that carry their time in one of their values. */

@@ -84,7 +84,7 @@ export function sendCommand(
     logger.warn('Uncaught error in epic sendApplianceCommand', error);
     if (takeBack) takeBack();
     // A refusal is an answer: nobody waits for the appliance any longer.
-    if (appliance) handler.handleMqttEvent({ category: 'EXECUTED_COMMAND', data: {} }, macAddress, {}, appliance);
+    handler.clearTimeouts(macAddress);
     if (!isConnected && isProgramCommand(commandName))
       handler.setApplianceError(macAddress, ApplianceTimeoutErrors.APPLIANCE_NOT_REACHED);
     const told = isAutodoseSetting(commandName, parameters)

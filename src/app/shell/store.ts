@@ -21,11 +21,14 @@ export function createKuvStore(): KuvStore {
   const router = new EpicRouter();
 
   const rootReducer: Reducer<AppState, Action> = (state = {}, action) => {
-    const changed = [...slices.values()].flatMap(({ name, reducer }) => {
-      const next = reducer(state[name], action);
-      return next === state[name] ? [] : [[name, next] as const];
-    });
-    return changed.length > 0 ? { ...state, ...Object.fromEntries(changed) } : state;
+    let changed: Record<string, unknown> | undefined;
+    for (const { name, reducer } of slices.values()) {
+      const own = reducer(state[name], action);
+      if (own === state[name]) continue;
+      changed ??= { ...state };
+      changed[name] = own;
+    }
+    return changed ?? state;
   };
 
   const epics = createEpicMiddleware<Action, Action, AppState>();

@@ -65,6 +65,12 @@ export class ApplianceStatusHandlerService extends Service {
     ]);
   }
 
+  /** The appliance has answered, or nobody waits for its answer any more. */
+  clearTimeouts(macAddress: string) {
+    this.timers.get(macAddress)?.forEach(clearTimeout);
+    this.timers.delete(macAddress);
+  }
+
   /** Takes in a snapshot of the appliances service. */
   updateApplianceStatus(
     { macAddress, lastInformations }: { macAddress: string; lastInformations: ApplianceSnapshot },
@@ -112,11 +118,6 @@ export class ApplianceStatusHandlerService extends Service {
 
   private replace(macAddress: string, status: string | undefined, by: string | undefined) {
     if (this.statuses.get(macAddress) === status) this.record(macAddress, by ?? WashingPhase.UNKNOWN_STATUS);
-  }
-
-  private clearTimeouts(macAddress: string) {
-    this.timers.get(macAddress)?.forEach(clearTimeout);
-    this.timers.delete(macAddress);
   }
 
   /** Reports the command that is under way; true when one has just been accepted by an idle appliance. */
