@@ -5,7 +5,9 @@ import type { People } from './accounts/People';
 import type { Sessions } from './accounts/Sessions';
 import type { Clock } from './appliances/Clock';
 import type { Commands } from './appliances/Commands';
+import type { Listeners } from './appliances/Listeners';
 import type { Simulation } from './appliances/Simulation';
+import type { Features } from './Features';
 import type { Families } from './homes/Families';
 import type { Homes } from './homes/Homes';
 import type { Trouble } from './http/Trouble';
@@ -23,6 +25,8 @@ export interface Cloud {
   clock: Clock;
   simulation: Simulation;
   commands: Commands;
+  listeners: Listeners;
+  features: Features;
   broker: Broker;
   trouble: Trouble;
 }

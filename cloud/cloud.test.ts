@@ -1,4 +1,6 @@
 import { createHash } from 'node:crypto';
+import { once } from 'node:events';
+import { get } from 'node:http';
 import { connectAsync, type MqttClient } from 'mqtt';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { startCloud } from './startCloud';
@@ -219,3 +221,20 @@ test('spoils the next answers and drops the broker on demand', async () => {
   await vi.waitFor(() => expect(clients[0]!.connected).toBe(false));
   await expect(listen(mqtt.username)).rejects.toThrow(/closed|hang up/);
 });
+
+test('outlives a malformed address and a malformed command', async () => {
+  await listen((await sessionOf('single@kuv.example')).mqtt.username);
+  const [{ macAddress }] = await control('GET appliances?email=single@kuv.example');
+  for (const message of ['{"parameters":7}', '{"parameters":[null]}'])
+    await clients[0]!.publishAsync(`tresk/things/${macAddress}/command`, message, { qos: 1 });
+  for (const path of ['%', 'assets/%']) expect((await fetch(`${cloud.url}/${path}`)).ok).toBe(false);
+  expect(await control('GET commands')).toMatchObject([{ answer: 'MALFORMED' }, { answer: 'MALFORMED' }]);
+});
+
+test.each([{ origin: 'https://other.example' }, { 'sec-fetch-site': 'same-site' }, { host: 'other.example:4010' }])(
+  'a page gets nothing from the controls: %o',
+  async (headers) => {
+    const [answer] = await once(get(`${cloud.url}/control/accounts`, { headers }), 'response');
+    expect(answer.resume().statusCode).toBe(403);
+  },
+);

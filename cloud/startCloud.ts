@@ -7,16 +7,17 @@ import { People } from './accounts/People';
 import { Sessions } from './accounts/Sessions';
 import { serveAssets } from './api/assets';
 import { serveAssistants } from './api/assistantHandlers';
-import { clients } from './api/clients';
 import { createApi } from './api/createApi';
 import { createCrm } from './api/crm';
 import { Clock } from './appliances/Clock';
 import { Commands } from './appliances/Commands';
+import { Listeners } from './appliances/Listeners';
 import { Simulation } from './appliances/Simulation';
 import { serveIdentities } from './api/socialSignIn';
 import { serveIdentityPool, serveStorage } from './api/storage';
 import { createControl } from './control/createControl';
 import type { Cloud } from './Cloud';
+import { Features } from './Features';
 import { Families } from './homes/Families';
 import { furnish } from './homes/furnish';
 import { Homes } from './homes/Homes';
@@ -24,6 +25,7 @@ import { households, PASSWORD } from './homes/households';
 import { createHttpServer } from './http/httpServer';
 import { Trouble } from './http/Trouble';
 import { Broker } from './mqtt/Broker';
+import { reportsTo } from './mqtt/reports';
 import { rulesFor } from './mqtt/rulesFor';
 
 interface Options {
@@ -53,13 +55,17 @@ export async function startCloud({ port = 0, onMail }: Options = {}) {
     clock,
     simulation,
     commands,
+    listeners: new Listeners(),
+    features: new Features(),
     broker,
     trouble: new Trouble(),
   };
+  cloud.listeners.add(reportsTo(broker, homes));
+  cloud.features.startIn(cloud);
   for (const household of households) furnish(cloud, household);
 
   const server = createHttpServer({
-    api: cloud.trouble.around(createApi(clients(cloud), sessions)),
+    api: cloud.trouble.around(createApi(cloud.features.clients, sessions)),
     crm: createCrm(sessions),
     assistants: serveAssistants(cloud),
     identity: serveIdentities(cloud),

@@ -14,7 +14,7 @@ journey(
     await page.getByTestId('program-PROGRAMS.WM_WD.MIXED').click();
     await page.getByTestId('start-program').click();
     const phase = page.getByTestId('phase');
-    const timeLeft = page.getByTestId('time-left');
+    const timeLeft = page.getByTestId('figure');
     await timeLeft.getByText('10m').waitFor();
     await page.clock.runFor(4000);
     await timeLeft.getByText('6m').waitFor({ timeout: 900 });

@@ -2,7 +2,7 @@ import { chromium, type Page } from 'playwright';
 import { expect } from 'vitest';
 import { chromiumOptions } from '../scripts/chromium.mjs';
 import { cameraThatSees } from './cameraThatSees';
-import { enterHome, journey } from './journey';
+import { enterHome, journey, newPhone } from './journey';
 
 const tom = 'single@kuv.example';
 const washer = (page: Page) => page.getByText('Waschmaschine im Hauswirtschaftsraum');
@@ -23,8 +23,7 @@ journey('one phone shows an invitation, another reads it, and both follow each o
   const args = await cameraThatSees(anna);
   const phone = await chromium.launch({ ...(await chromiumOptions()), args });
   try {
-    const options = { baseURL: served.app, viewport: { width: 390, height: 844 }, permissions: ['camera'] };
-    const ben = await (await phone.newContext(options)).newPage();
+    const ben = await (await newPhone(phone, served, { permissions: ['camera'] })).newPage();
     await enterHome(ben, { ...served, email: tom });
     await openFamily(ben);
     await ben.getByTestId('scan-invitation').click();

@@ -1,6 +1,7 @@
-import { chromium, type Page } from 'playwright';
+import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright';
 import { expect, test } from 'vitest';
 import { chromiumOptions } from '../scripts/chromium.mjs';
+import { startCloud } from '../scripts/cloud.mjs';
 import { serveApp } from '../scripts/serve.mjs';
 
 interface Person {
@@ -18,13 +19,37 @@ interface ControlledAppliance {
 /** Asks the cloud's `/control`, or tells it something when there is a body. */
 export type Control = <Answer>(path: string, body?: object) => Promise<Answer>;
 
+/** The address of an app that is running, such as that of `npm start`, for journeys without a build. */
+const runningApp = process.env.KUV_APP;
+
+const serve = async (): ReturnType<typeof serveApp> =>
+  runningApp ? { ...(await startCloud()), app: runningApp } : serveApp();
+
+/** A phone of somebody's own, which speaks to the journey's cloud. */
+export async function newPhone(
+  browser: Browser,
+  served: { app: string; cloud: string },
+  options?: BrowserContextOptions,
+) {
+  const context = await browser.newContext({ baseURL: served.app, viewport: { width: 390, height: 844 }, ...options });
+  if (runningApp) {
+    await context.addInitScript(`KUV_CLOUD_URL = ${JSON.stringify(served.cloud)}; KUV_LINKS_ONLY = true`);
+    // A file that is saved meanwhile must not reload the page.
+    await context.routeWebSocket(
+      (url) => url.host === new URL(runningApp).host,
+      () => {},
+    );
+  }
+  return context;
+}
+
 /**
  * A test in the built app, on a page as large as a phone. Each file has a cloud of its own, whose `/control` it may use
  * as it likes. `served` holds the addresses and the ready account.
  */
 export const journey = test
   .extend('served', { scope: 'file' }, async ({}, { onCleanup }) => {
-    const served = await serveApp();
+    const served = await serve();
     onCleanup(served.close);
     return served;
   })
@@ -42,7 +67,7 @@ export const journey = test
     return browser;
   })
   .extend('page', async ({ browser, served }, { onCleanup }) => {
-    const context = await browser.newContext({ baseURL: served.app, viewport: { width: 390, height: 844 } });
+    const context = await newPhone(browser, served);
     const page = await context.newPage();
     const crashes: string[] = [];
     page.on('pageerror', (error) => crashes.push(error.stack ?? error.message));

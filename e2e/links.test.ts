@@ -1,6 +1,6 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { journey } from './journey';
+import { enterHome, findAppliance, journey } from './journey';
 
 async function signIn(page: Page, { email, password }: { email: string; password: string }) {
   await page.getByTestId('EMAIL_FIELD').fill(email);
@@ -41,3 +41,25 @@ journey(
     }
   },
 );
+
+journey('a screen without its subject leads home', async ({ page, served, control }) => {
+  await enterHome(page, served);
+  const washer = await findAppliance(control, served.email, 'WD');
+  await page.goto(`/ApplianceInfo?macAddress=${washer}`);
+  await page.getByTestId('reach').waitFor();
+
+  for (const link of [
+    'ApplianceInfo',
+    'GroupPage',
+    'GroupPage?id=gone',
+    'ProgramCycleDetails',
+    `ProgramDetailTresk?macAddress=${washer}&selectedCommandValues=text`,
+    'FullScreenPopUp?renderData=text',
+  ]) {
+    await page.goto(`/${link}`);
+    await page.getByTestId('user-profile-button').waitFor({ state: 'attached' });
+    // The link opens above the home, which therefore shows for a moment in any case.
+    await page.waitForTimeout(1000);
+    await expect.poll(() => home(page).isVisible(), { message: link }).toBe(true);
+  }
+});

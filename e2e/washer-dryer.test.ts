@@ -25,7 +25,7 @@ journey('a program is started, paused, resumed and stopped, or runs to its end',
   await startMixed(page);
   await phase(page, 'Starting');
   await phase(page, 'Weighing the load');
-  await page.getByTestId('time-left').getByText('1h 8m').waitFor();
+  await page.getByTestId('figure').getByText('1h 8m').waitFor();
 
   await page.getByTestId('pauseProgram').click();
   await phase(page, 'Pausing');

@@ -1,8 +1,9 @@
 // Measures the app against a bare one on the same libraries, in one run and with a four times slower processor.
 import { join } from 'node:path';
 import { chromium } from 'playwright';
+import { measureFirstDashboard } from './bench/measureFirstDashboard.mjs';
 import { measurePage } from './bench/measurePage.mjs';
-import { measureStatusMessages, measureTextChanges } from './bench/measureStatusMessages.mjs';
+import { measureFlood, measureStatusMessages, measureTextChanges } from './bench/measureStatusMessages.mjs';
 import { measureStoredPrograms } from './bench/measureStoredPrograms.mjs';
 import { buildWebIfNeeded } from './build.mjs';
 import { chromiumOptions } from './chromium.mjs';
@@ -36,7 +37,7 @@ const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.le
 const medians = (results) => ({ kB: median(results.map(({ kB }) => kB)), ms: median(results.map(({ ms }) => ms)) });
 
 const home = await openHome(served.email);
-const residents = [home, await openHome('few@kuv.example'), await openHome('many@kuv.example')];
+const residents = [home, await openHome('many@kuv.example')];
 const visits = [
   { results: [], visitor: newVisitor, address: servedBare.url, awaited: SIGN_IN },
   { results: [], visitor: newVisitor, address: served.app, awaited: SIGN_IN },
@@ -55,7 +56,7 @@ for (let round = 0; round < ROUNDS; round += 1) {
     await page.close();
   }
 }
-const [bareApp, signIn, ownHome, smallHome, largeHome] = visits.map(({ results }) => medians(results));
+const [bareApp, signIn, ownHome, largeHome] = visits.map(({ results }) => medians(results));
 
 const ms = (value) => `${value.toFixed(value < 100 ? 1 : 0)} ms`;
 const times = (value) => `${ms(value)} (${(value / bareApp.ms).toFixed(2)} times)`;
@@ -63,14 +64,15 @@ const rows = [
   ['', 'app', 'bare app', 'aim'],
   ['script sent before the sign-in', `${signIn.kB} kB`, `${bareApp.kB} kB`, 'no more than the bare app'],
   ['time to the sign-in', times(signIn.ms), ms(bareApp.ms), '1.2 times'],
-  ['time to the home, signed in', times(ownHome.ms), '', '1.5 times'],
-  [
-    'the same with 200 appliances',
-    `${ms(largeHome.ms)} (${(largeHome.ms / smallHome.ms).toFixed(2)} times)`,
-    `${ms(smallHome.ms)} (with 5)`,
-    '1.5 times',
-  ],
+  ['time to the home, signed in', times(ownHome.ms), '', '1.3 times'],
+  ['the same with 200 appliances', times(largeHome.ms), '', '1.3 times'],
 ];
+const dashboard = await measureFirstDashboard(await home.context().newPage(), served.app);
+rows.push(
+  ['script for the first dashboard', `${dashboard.files.length} files, ${dashboard.kB} kB`, '', '10 files, 600 kB'],
+  [`  none of another family: ${dashboard.files.join(', ')}`],
+  ['tap on a card until its dashboard', ms(dashboard.ms), '', '400 ms'],
+);
 const programs = await measureStoredPrograms(home);
 rows.push([
   'programs of an opened appliance',
@@ -80,10 +82,15 @@ rows.push([
 ]);
 const textChange = ms(await measureTextChanges(await (await newVisitor()).newPage()));
 for (const email of [served.email, 'many@kuv.example']) {
-  const { count, shown, hidden } = await measureStatusMessages(await openHome(email), served.cloud, email);
+  const page = await openHome(email);
+  const { count, shown, hidden, hiddenOnDashboard } = await measureStatusMessages(page, served.cloud, email);
+  await page.close();
   rows.push([`status message, ${count} appliances`, ms(shown), `${textChange} (a text)`, '16 ms']);
-  rows.push(['  of a value that is not on the page', ms(hidden), '', 'next to nothing']);
+  rows.push(['  of a value that is not on the home', ms(hidden), '', '5 ms']);
+  rows.push(['  of one that is not on the dashboard', ms(hiddenOnDashboard), '', '5 ms']);
 }
+const behind = await measureFlood(await openHome('many@kuv.example'), served.cloud, 'many@kuv.example');
+rows.push(['500 messages a second for 20 s', `${ms(behind)} behind`, '', '1000 ms']);
 for (const [name, ...cells] of rows) console.log(name.padEnd(38) + cells.map((cell) => cell.padEnd(22)).join(''));
 
 await browser.close();

@@ -1,6 +1,6 @@
 // Bundles the app for browsers and phones into dist/web, dist/ios and dist/android, all at once.
 import { spawn } from 'node:child_process';
-import { globSync, mkdirSync, renameSync, rmSync, statSync } from 'node:fs';
+import { globSync, mkdirSync, readFileSync, renameSync, rmSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import './generate.mjs';
 import { joinScripts } from './joinScripts.mjs';
@@ -14,16 +14,19 @@ const smallest = { EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE
 export async function build(platform, { project = root, target = join(root, 'dist', platform) } = {}) {
   const unfinished = `${target}-${process.pid}`;
   const args = ['export', '--platform', platform, '--output-dir', unfinished, project];
-  const env = { ...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', ...(platform === 'web' && smallest) };
+  const moduleList = `${unfinished}.json`;
+  const forBrowsers = platform === 'web' && { ...smallest, KUV_MODULE_LIST: moduleList };
+  const env = { ...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', ...forBrowsers };
   const child = spawn('expo', args, { cwd: root, env, shell: process.platform === 'win32' });
   const output = [];
   for (const stream of [child.stdout, child.stderr]) stream.on('data', (chunk) => output.push(chunk));
   const code = await new Promise((resolve) => child.on('close', resolve));
   if (code !== 0) {
-    rmSync(unfinished, { recursive: true, force: true });
+    for (const left of [unfinished, moduleList]) rmSync(left, { recursive: true, force: true });
     throw new Error(`The bundle for ${platform} failed:\n${Buffer.concat(output).toString()}`);
   }
-  if (platform === 'web') joinScripts(unfinished);
+  if (forBrowsers) joinScripts(unfinished, JSON.parse(readFileSync(moduleList, 'utf8')));
+  rmSync(moduleList, { force: true });
   // Only a whole bundle takes the former one's place.
   rmSync(target, { recursive: true, force: true });
   mkdirSync(join(root, 'dist'), { recursive: true });
@@ -45,7 +48,7 @@ export async function buildWebIfNeeded({
 
 if (import.meta.main) {
   console.log('Bundling the app for browsers, iOS and Android.');
-  const results = await Promise.allSettled(['web', 'ios', 'android'].map((platform) => build(platform)));
+  const results = await Promise.allSettled([buildWebIfNeeded(), build('ios'), build('android')]);
   for (const { reason } of results) if (reason) console.error(reason.message);
   if (results.some(({ reason }) => reason)) process.exitCode = 1;
   else console.log('Done: dist/web, dist/ios, dist/android');

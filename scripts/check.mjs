@@ -1,17 +1,11 @@
-// Format, lint and types, all at once. Types twice, since phones and browsers load different forms of a file.
+// Format, lint, texts and types, all at once. Types twice, since phones and browsers load different forms of a file.
+// `npm run check -- FOLDER…` tells of those folders alone, whatever state the rest of the tree is in.
 import { spawn } from 'node:child_process';
+import { relative } from 'node:path';
 import './generate.mjs';
 
-/** Tells of texts that nobody uses even when it passes. */
-const TEXTS = 'The texts';
-
-const checks = {
-  'The format (npm run format puts it right)': 'oxfmt --check',
-  'The lint rules': 'oxlint',
-  [TEXTS]: 'node scripts/checkTexts.mjs',
-  'The types in a browser': 'tsc --pretty',
-  'The types on a phone': 'tsc --pretty -p scripts/tsconfig.native.json',
-};
+const folders = process.argv.slice(2).map((folder) => relative('.', folder).replaceAll('\\', '/'));
+const named = folders.join(' ');
 
 const run = (command) =>
   new Promise((resolve) => {
@@ -21,9 +15,30 @@ const run = (command) =>
     child.on('close', (code) => resolve({ passed: code === 0, output: Buffer.concat(output).toString() }));
   });
 
+/** The compiler reads the whole tree in any case. Each of its complaints begins a line with the file's name. */
+async function types(project) {
+  if (folders.length === 0) return run(`tsc --pretty -p ${project}`);
+  const { passed, output } = await run(`tsc --pretty false -p ${project}`);
+  const complaints = output.split(/^(?=\S)/m);
+  // Where a file can't be parsed no types are checked at all, so that concerns everybody.
+  const own = complaints.filter((text) => folders.some((folder) => text.startsWith(folder)) || /TS10\d\d:/.test(text));
+  return { passed: passed || own.length === 0, output: own.join('') };
+}
+
+/** Tells of texts that nobody uses even when it passes. */
+const TEXTS = 'The texts';
+
+const checks = {
+  'The format (npm run format puts it right)': run(`oxfmt --check ${named}`),
+  'The lint rules': run(`oxlint ${named}`),
+  [TEXTS]: run(`node scripts/checkTexts.mjs ${named}`),
+  'The types in a browser': types('tsconfig.json'),
+  'The types on a phone': types('scripts/tsconfig.native.json'),
+};
+
 await Promise.all(
-  Object.entries(checks).map(async ([name, command]) => {
-    const { passed, output } = await run(command);
+  Object.entries(checks).map(async ([name, result]) => {
+    const { passed, output } = await result;
     console.log(`${passed ? '✓' : '✗'} ${name}${passed && name !== TEXTS ? '' : `\n${output}`}`);
     if (!passed) process.exitCode = 1;
   }),

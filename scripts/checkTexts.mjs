@@ -7,7 +7,8 @@
 // that have come into use to their neighbour en.json, so that the list of waiting ones only ever gets shorter.
 import { existsSync, globSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { readTexts } from './generate/texts.mjs';
+import { parseArgs } from 'node:util';
+import { doubledTexts, readTexts } from './generate/texts.mjs';
 
 const root = join(import.meta.dirname, '..');
 
@@ -107,15 +108,23 @@ function move(texts) {
 }
 
 if (import.meta.main) {
-  const { missing, unused, waiting, arrived } = compareTexts(readTexts(root), readSources());
-  const list = (title, rows) => {
+  const { values, positionals: folders } = parseArgs({
+    options: { move: { type: 'boolean' } },
+    allowPositionals: true,
+  });
+  const texts = readTexts(root);
+  const { missing, unused, waiting, arrived } = compareTexts(texts, readSources());
+  /** Prints the rows that concern the named folders, and tells whether there were any. */
+  const list = (title, all) => {
+    const rows = all.filter(({ file }) => folders.length === 0 || folders.some((folder) => file.includes(folder)));
     if (rows.length > 0) console.log([title, ...rows.map((row) => `${row.key}  ${row.file}`)].join('\n  '));
+    return rows.length > 0;
   };
-  list('Keys without a text:', missing);
+  if (list('Keys without a text:', missing)) process.exitCode = 1;
+  if (list('Keys with two texts:', doubledTexts(texts))) process.exitCode = 1;
   list('Texts that nobody uses:', unused);
-  if (process.argv.includes('--move')) move(arrived);
+  if (values.move) move(arrived);
   else if (arrived.length > 0)
     console.log(`${arrived.length} texts of en.later.json have come into use: node scripts/checkTexts.mjs --move`);
   console.log(`${waiting.length} texts wait for their screens.`);
-  if (missing.length > 0) process.exitCode = 1;
 }

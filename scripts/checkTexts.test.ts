@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { compareTexts } from './checkTexts.mjs';
-import { mergeTexts } from './generate/texts.mjs';
+import { doubledTexts } from './generate/texts.mjs';
 
 const text = (key: string, part = 'app', file = 'a/en.json') => ({ file, language: 'en', part, key, text: 'x' });
 const keysOf = (rows: { key: string }[]) => rows.map(({ key }) => key);
@@ -37,7 +37,7 @@ test('texts that wait for their screens are no waste', () => {
 });
 
 test('a key is written once', () => {
-  expect(() => mergeTexts([text('A.B'), text('A.B', 'start', 'b/en.start.json')])).toThrow(
-    'b/en.start.json: the key A.B has a text already, in a/en.json',
-  );
+  expect(doubledTexts([text('A.B'), text('A.C'), text('A.B', 'start', 'b/en.start.json')])).toEqual([
+    { key: 'A.B', file: 'b/en.start.json, a/en.json' },
+  ]);
 });

@@ -2,6 +2,7 @@
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { generateIcons } from './generate/icons.mjs';
+import { generatePictures } from './generate/pictures.mjs';
 import { generateTexts } from './generate/texts.mjs';
 
 const root = join(dirname(fileURLToPath(import.meta.url)), '..');
@@ -9,3 +10,4 @@ const target = join(root, 'src/generated');
 
 generateTexts(root, target);
 await generateIcons(root, target);
+await generatePictures(root, target);

@@ -1,4 +1,5 @@
-// A lint rule: which files and libraries a file of src may import follows from its kind, and that from its path.
+// A lint rule: which files and libraries a file of src may import follows from its floor and its kind,
+// and these from its path.
 import { existsSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
 
@@ -9,16 +10,20 @@ const kinds = [
   { kind: 'shell', rank: 9, files: /^app\/shell\// },
   // Everybody may use the core, so it stands on the platform alone.
   { kind: 'core', rank: 3, rankForOthers: 0, files: /^app\/core\// },
-  { kind: 'data', rank: 0, files: /^generated\/|\.(json|png|ttf|wasm)$/ },
+  { kind: 'data', rank: 0, files: /^generated\/|\.(json|png|webp|ttf|wasm)$/ },
   { kind: 'platform', rank: 3, files: /^platform\// },
   { kind: 'model', rank: 1, files: /\/model\// },
   { kind: 'state', rank: 2, files: /\/state\// },
-  { kind: 'register', rank: 8, files: /\/(register|startUp)\.ts$/ },
+  { kind: 'register', rank: 8, files: /\/(register|logic|startUp)\.ts$/ },
   { kind: 'epics', rank: 5, files: /Epics?\.ts$/ },
   { kind: 'screen', rank: 7, files: /Screen\.tsx$/ },
   { kind: 'component', rank: 6, files: /\.tsx$|\/components\/|\/use[A-Z]\w*\.ts$/ },
   { kind: 'service', rank: 4, files: /./ },
 ];
+
+/** The lower floor bears the features and knows none of them: it offers them points to fill. */
+const lowerFloor = /^(platform|media|_shared|services|app\/core|app\/frame|appliances|account|notifications)\//;
+const upperFloor = /^(screens|programs|scheduling)\//;
 
 /** Libraries that reach into the device. Each stands behind a folder of src/platform. */
 const deviceLibraries = /^(expo-|@react-native-async-storage\/|react-native-(webview|view-shot|ble-))/;
@@ -36,9 +41,14 @@ function importedFile(name, importer) {
   return relative(source, file + (ending ?? '')).replaceAll('\\', '/');
 }
 
-function objection(name, importer, isTypeOnly) {
-  const own = kindOf(relative(source, importer).replaceAll('\\', '/'));
+function objection(name, importer, { isTypeOnly = false, isLazy = false }) {
+  const path = relative(source, importer).replaceAll('\\', '/');
+  const own = kindOf(path);
   const target = importedFile(name, importer);
+  if (lowerFloor.test(path) && upperFloor.test(target ?? ''))
+    return 'The lower floor imports nothing of a feature: declare a point that the feature fills (ARCHITECTURE.md).';
+  // What is loaded later takes no part in the order of the kinds.
+  if (isLazy) return undefined;
   if (target === undefined) {
     if (deviceLibraries.test(name) && own.kind !== 'platform') return `Only src/platform imports ${name}.`;
     if (viewLibraries.test(name) && own.kind === 'model' && !isTypeOnly)
@@ -52,12 +62,19 @@ function objection(name, importer, isTypeOnly) {
 
 const importsByKind = {
   create(context) {
-    const check = (node) => {
-      const isTypeOnly = (node.importKind ?? node.exportKind) === 'type';
-      const message = node.source && objection(node.source.value, context.filename, isTypeOnly);
-      if (message) context.report({ node: node.source, message });
+    const check = (node, how) => {
+      const message = typeof node?.value === 'string' && objection(node.value, context.filename, how);
+      if (message) context.report({ node, message });
     };
-    return { ImportDeclaration: check, ExportNamedDeclaration: check, ExportAllDeclaration: check };
+    const declaration = (node) => check(node.source, { isTypeOnly: (node.importKind ?? node.exportKind) === 'type' });
+    const lazy = (node) => check(node.source, { isLazy: true });
+    return {
+      ImportDeclaration: declaration,
+      ExportNamedDeclaration: declaration,
+      ExportAllDeclaration: declaration,
+      ImportExpression: lazy,
+      TSImportType: lazy,
+    };
   },
 };
 

@@ -4,13 +4,18 @@ import plugin from './importsByKind.mjs';
 
 const source = join(import.meta.dirname, '../src');
 
-function objectionsTo(name: string, importer: string, importKind = 'value') {
+function objectionsTo(
+  name: string,
+  importer: string,
+  importKind = 'value',
+  form: 'ImportDeclaration' | 'ImportExpression' = 'ImportDeclaration',
+) {
   const reports: { message: string }[] = [];
   const rule = plugin.rules['imports-by-kind'].create({
     filename: join(source, importer),
     report: (report: { message: string }) => reports.push(report),
   });
-  rule.ImportDeclaration({ source: { value: name }, importKind });
+  rule[form]({ source: { value: name }, importKind });
   return reports.length;
 }
 
@@ -30,6 +35,19 @@ test.each([
   ['react-native-svg', 'account/components/AccountPage.tsx', 0],
 ])('%s from %s: %i objections', (name, importer, count) => {
   expect(objectionsTo(name, importer)).toBe(count);
+});
+
+test.each([
+  ['@/screens/home/model/mapPhaseToCardStatus', 'services/HttpService.ts', 1],
+  ['@/programs/state/programsSlice', 'appliances/listEpics.ts', 1],
+  ['../../scheduling/model/schedulingInfo', 'app/frame/requestEpic.ts', 1],
+  ['@/services/model/endpoint', 'screens/home/hubsEpics.ts', 0],
+  ['@/programs/state/programsSlice', 'screens/home/hubsEpics.ts', 0],
+  ['@/screens/home/register', 'app/shell/subsystems.ts', 0],
+])('floors hold for values, types and import() alike: %s from %s', (name, importer, count) => {
+  expect(objectionsTo(name, importer)).toBe(count);
+  expect(objectionsTo(name, importer, 'type')).toBe(count);
+  expect(objectionsTo(name, importer, 'value', 'ImportExpression')).toBe(count);
 });
 
 test('models may use the types of React', () => {

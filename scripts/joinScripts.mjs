@@ -1,13 +1,17 @@
-// Metro puts the modules that several lazy parts share into a script for each combination of parts: hundreds of them,
-// most of them tiny, and each costs a request. Here those that people need at the same time become one.
+// Metro makes a script for each import(), and one more for each combination of them that shares a module: hundreds,
+// most of them tiny, and each costs a request. Here what people need at the same time becomes one script.
 import { createHash } from 'node:crypto';
-import { globSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { globSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 
 const FOLDER = '_expo/static/js/web';
-/** Each import() in a script names the scripts of its part in such a list, its own one first. */
-const LISTS = /\["\/_expo\/[^\]]+\]/g;
-/** What only later parts share is joined up to this size. */
+/** Each import() in a script names its module, and the scripts of its part: its own one first. */
+export const PARTS = /"(\d+)":(\["\/_expo\/[^\]]+\])/g;
+/** A module ends with its number and those of its imports. */
+const MODULE_END = /\},(\d+),(?:\[[\w,]*\]|\{"\d+":[^;]*\})\);\s*$/;
+/** Below the modules of a script: tells Expo's loader that it has run to its end. */
+const COMPLETION = /^\(function\(\)\{.*__expo_chunk_completion__.*\n?/m;
+/** A script with more than this that isn't a feature's own code, such as a library, stays by itself. */
 const SMALL = 20_000;
 
 /**
@@ -16,49 +20,112 @@ const SMALL = 20_000;
  */
 const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n';
 
-/** What people come to, in this order. A shared script comes with the first part that needs it. */
-const stages = {
-  signIn: /^(CiamScreen|monochrome)-/,
-  home: /^(subsystems|MyAppliancesScreen|\w+Microservice)-/,
-  later: /./,
-};
+/** What people come to, in this order. What several parts share comes with the first stage that needs it. */
+const stages = [
+  { name: 'signIn', parts: /\/(CiamScreen|monochrome)\.\w+$/ },
+  { name: 'home', parts: /\/(subsystems|MyAppliancesScreen|\w+Microservice)\.\w+$/ },
+  { name: 'cardLines', parts: /\/(ActivityInfo\w+|\w+CardLine)\.tsx$/, takesOwnScripts: true },
+  { name: 'homeRows', parts: /\/homeRows\.ts$/, takesOwnScripts: true },
+];
 
-const read = (list) => JSON.parse(list).map((address) => basename(address));
+/** Other features want these without the screens. */
+const LOGIC = /\/(logic|dashboardRows)\.ts$/;
+/** Lazy parts of the lower floor that are only ever wanted together with a feature. */
+const WITH_SCREENS = /\/(dashboardRows|withHeader|withSubject)\.tsx?$/;
+const FEATURE =
+  /\/src\/(?:screens\/appliance-dashboard\/dashboards|screens|account(?=\/(?:assistants|family|profile|settings)\/))\/([\w-]+)\/|\/src\/(programs|scheduling)\//;
 
-/** Changes the browser bundle in the folder `target`. */
-export function joinScripts(target) {
+const featureOf = (path) => FEATURE.exec(path)?.slice(1).find(Boolean);
+export const namesOf = (list) => JSON.parse(list).map((address) => basename(address));
+
+/** The script of a feature's module: the one with its logic if that needs the module, else the one with its screens. */
+function scriptOfFeature(feature, users) {
+  const isLogic = users.some(({ path }) => LOGIC.test(path));
+  return `${feature}${isLogic ? '-logic' : ''}.js`;
+}
+
+/** Tells for each module of a script where it goes. `users` are the parts that need the script. */
+function placesOf(name, modules, users) {
+  const owner = users.find(({ scripts }) => scripts[0] === name);
+  const stage = stages.find(({ parts }) => users.some(({ path }) => parts.test(path)));
+  if (stage) return modules.map(() => (owner && !stage.takesOwnScripts ? name : `${stage.name}.js`));
+
+  const features = new Set(users.map(({ path }) => featureOf(path)));
+  const onlyUser = features.size === 1 ? [...features][0] : undefined;
+  const size = modules.reduce((sum, { path, text }) => sum + (featureOf(path) ? 0 : text.length), 0);
+  // What the lower floor loads for itself alone, such as one drawing, stays by itself too.
+  const isAlone =
+    size > SMALL || (owner && !featureOf(owner.path) && !WITH_SCREENS.test(owner.path) && features.size === 1);
+  return modules.map(({ path }) => {
+    const feature = featureOf(path) ?? (isAlone ? undefined : onlyUser);
+    if (feature) return scriptOfFeature(feature, users);
+    return isAlone ? name : 'common.js';
+  });
+}
+
+function modulesOf(text, paths) {
+  return text
+    .replace(COMPLETION, '')
+    .split(/^(?=__d\()/m)
+    .map((module) => {
+      const path = paths[MODULE_END.exec(module)?.[1]];
+      if (!path) throw new Error(`Not a module that Metro has listed: …${module.slice(-200)}`);
+      return { path, text: `${module.trimEnd()}\n` };
+    });
+}
+
+/** The new scripts by their names, and for each former script the names of those that have taken its modules. */
+export function regroup(scripts, paths) {
+  const parts = [...scripts.values()]
+    .flatMap((text) => [...text.matchAll(PARTS)])
+    .map(([, id, list]) => ({ path: paths[id], scripts: namesOf(list) }));
+  const joined = new Map();
+  const takenBy = new Map();
+  const completions = new Map();
+
+  for (const [name, text] of scripts) {
+    const users = parts.filter((part) => part.scripts.includes(name));
+    const completion = COMPLETION.exec(text)?.[0];
+    // The page's own scripts and the workers are nobody's part, and stay as they are.
+    if (users.length === 0 || !completion || !text.startsWith('__d(')) {
+      joined.set(name, text);
+      continue;
+    }
+    const modules = modulesOf(text, paths);
+    const places = placesOf(name, modules, users);
+    for (const [index, place] of places.entries()) {
+      joined.set(place, (joined.get(place) ?? '') + modules[index].text);
+      completions.set(place, completion);
+    }
+    takenBy.set(name, places);
+  }
+  for (const [name, completion] of completions) joined.set(name, joined.get(name) + completion);
+  return { joined, takenBy };
+}
+
+/** Changes the browser bundle in the folder `target`. `paths` are those of the modules, by their numbers. */
+export function joinScripts(target, paths) {
   const folder = join(target, FOLDER);
   const names = globSync('*.js', { cwd: folder }).toSorted();
-  const scripts = new Map(names.map((name) => [name, readFileSync(join(folder, name), 'utf8')]));
-  const parts = [...scripts.values()].flatMap((text) => text.match(LISTS) ?? []).map(read);
-
-  const joinedInto = new Map();
-  for (const name of names.filter((script) => script.startsWith('__shared-'))) {
-    const users = parts.filter((part) => part.includes(name)).map(([own]) => own);
-    // Some are a part's own script, which may be wanted alone.
-    if (users.includes(name)) continue;
-    const stage = Object.keys(stages).find((each) => users.some((user) => stages[each].test(user)));
-    const text = scripts.get(name);
-    if (!stage || (stage === 'later' && text.length > SMALL)) continue;
-    joinedInto.set(name, `${stage}.js`);
-    scripts.set(`${stage}.js`, `${scripts.get(`${stage}.js`) ?? ''}${text}\n`);
-    scripts.delete(name);
-    rmSync(join(folder, name));
-  }
+  const { joined, takenBy } = regroup(
+    new Map(names.map((name) => [name, readFileSync(join(folder, name), 'utf8')])),
+    paths.map((path) => path.replaceAll('\\', '/')),
+  );
 
   // Browsers keep scripts for good, so other scripts need other addresses.
   const version = createHash('md5')
-    .update(JSON.stringify([...scripts]))
+    .update(JSON.stringify([...joined]))
     .digest('hex');
   const readdress = (text) =>
     text
-      .replace(LISTS, (list) => {
-        const files = new Set(read(list).map((name) => joinedInto.get(name) ?? name));
-        return JSON.stringify([...files].map((name) => `/${FOLDER}/${name}`));
+      .replace(PARTS, (_, id, list) => {
+        const files = new Set(namesOf(list).flatMap((name) => takenBy.get(name) ?? name));
+        return `"${id}":${JSON.stringify([...files].map((name) => `/${FOLDER}/${name}`))}`;
       })
       .replaceAll(`/${FOLDER}/`, `/${FOLDER}-${version}/`);
-  for (const [name, text] of scripts) writeFileSync(join(folder, name), COMPILE_AHEAD + readdress(text));
+  rmSync(folder, { recursive: true });
+  mkdirSync(`${folder}-${version}`);
+  for (const [name, text] of joined) writeFileSync(join(`${folder}-${version}`, name), COMPILE_AHEAD + readdress(text));
   const page = join(target, 'index.html');
   writeFileSync(page, readdress(readFileSync(page, 'utf8')));
-  renameSync(folder, `${folder}-${version}`);
 }

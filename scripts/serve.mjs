@@ -14,6 +14,7 @@ const types = {
   '.png': 'image/png',
   '.svg': 'image/svg+xml',
   '.ttf': 'font/ttf',
+  '.webp': 'image/webp',
   '.wasm': 'application/wasm',
 };
 const alreadyCompressed = new Set(['.png', '.jpg', '.webp', '.woff2', '.mp4']);
@@ -36,11 +37,20 @@ function readFiles(folder, change) {
   );
 }
 
+function pathOf(request) {
+  try {
+    return decodeURIComponent(new URL(request.url, 'http://localhost').pathname);
+  } catch {
+    return undefined;
+  }
+}
+
 /** A static server as any host of the app would be: compression, caching and the headers that the database needs. */
 export async function serveFolder(folder, change = (_name, bytes) => bytes) {
   const files = readFiles(folder, change);
   const server = createServer((request, response) => {
-    const path = decodeURIComponent(new URL(request.url, 'http://localhost').pathname);
+    const path = pathOf(request);
+    if (path === undefined) return void response.writeHead(400).end();
     // Every address that is no file is one of the app's own.
     const name = files.has(path) || extname(path) ? path : '/index.html';
     const file = files.get(name);

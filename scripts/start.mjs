@@ -20,7 +20,9 @@ const isTaken = (port) =>
 
 /** Starts Expo's server and resolves when the whole app is bundled, so that the first visit is a quick one. */
 async function startApp(port, cloud) {
-  const env = { ...process.env, EXPO_PUBLIC_CLOUD_URL: cloud, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+  // As one script: in development each lazy part would bring all its libraries again, megabytes for every screen.
+  const settings = { EXPO_PUBLIC_CLOUD_URL: cloud, EXPO_NO_METRO_LAZY: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+  const env = { ...process.env, ...settings };
   const child = spawn('expo', ['start', '--port', port, '--localhost'], {
     env,
     stdio: ['ignore', 'pipe', 'inherit'],
@@ -57,8 +59,12 @@ console.log('Starting the local cloud and the app.');
 const { cloud, email, password } = await startCloud({ port: ports['cloud-port'], onLine: console.log });
 const address = await startApp(ports.port, cloud);
 
+const feedsGenerator = /^(?!generated).*([\\/](texts|icons[\\/]model)[\\/]|[pP]ictures\.ts$)/;
+let generating;
 watch('src', { recursive: true }, (_event, file) => {
-  if (/^(?!generated).*[\\/]texts[\\/]/.test(file ?? '')) spawn('node', ['scripts/generate.mjs'], { stdio: 'inherit' });
-});
+  if (!feedsGenerator.test(file ?? '')) return;
+  clearTimeout(generating);
+  generating = setTimeout(() => spawn('node', ['scripts/generate.mjs'], { stdio: 'inherit' }), 200);
+}).on('error', () => {});
 
 console.log(`\nKuv is ready: ${address}\nSign in as ${email} with the password ${password}\n`);

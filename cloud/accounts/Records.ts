@@ -31,6 +31,10 @@ export class Records {
     return this.replace(`${address}/${String(id)}`, { id, ...value });
   }
 
+  addAll(address: string, values: readonly unknown[] = []) {
+    for (const value of values) this.add(address, value);
+  }
+
   replace<Value>(address: string, value: Value): Value {
     this.values.set(address, value);
     return value;

@@ -30,5 +30,8 @@ export const merged =
   ({ person, address, body }) =>
     place(at, person.records.merge(address, body));
 
+/** What a demo answer holds, for furnishing a home with it. */
+export const payloadOf = (answer: unknown) => (answer as { payload?: any } | undefined)?.payload;
+
 /** The path without its last segments: an entry's list, say. */
 export const above = (address: string, levels = 1) => address.split('/').slice(0, -levels).join('/');

@@ -10,12 +10,16 @@ const folders = [folder, join(import.meta.dirname, '../../src/generated/assets')
 const TRANSLATIONS = 'translations';
 /** What the app downloads and shows elsewhere. */
 const DOCUMENTS = 'documents';
+/** Composed from the rows of picture tables. Contents name them by their address. */
+const PICTURES = 'pictures';
 
 const types: Record<string, string | undefined> = {
   '.json': 'application/json',
   '.lottie': 'application/zip',
   '.png': 'image/png',
   '.jpg': 'image/jpeg',
+  '.webp': 'image/webp',
+  '.mp4': 'video/mp4',
   '.svg': 'image/svg+xml',
   '.pdf': 'application/pdf',
 };
@@ -35,7 +39,7 @@ export function assetTree(cloudUrl: string): Assets {
   for (const root of folders) {
     for (const { parentPath, name } of filesIn(root)) {
       const areas = relative(root, parentPath).split(sep).filter(Boolean);
-      if (areas[0] === TRANSLATIONS || areas[0] === DOCUMENTS) continue;
+      if ([TRANSLATIONS, DOCUMENTS, PICTURES].includes(areas[0] ?? '')) continue;
       let place = tree;
       for (const area of areas) place = place[area] ??= {};
       place[parse(name).name] = { assetPath: [cloudUrl, 'assets', ...areas, name].join('/') };
@@ -63,6 +67,8 @@ export async function publish(file: File, cloudUrl: string): Promise<string> {
 }
 
 export const documentAddress = (cloudUrl: string, name: string) => `${cloudUrl}/assets/${DOCUMENTS}/${name}`;
+
+export const pictureAddress = (cloudUrl: string, name: string) => `${cloudUrl}/assets/${PICTURES}/${name}.webp`;
 
 /** Serves the files themselves. */
 export const serveAssets: Area = ({ address }) => {

@@ -1,4 +1,4 @@
-import type { CmsPage } from '@/screens/content/model/CmsPage';
+import type { CmsPage } from '@/services/model/records/CmsPage';
 import { blogDemoAnswers as demo } from '@/services/clients/BlogDemoAnswers';
 import type { Call } from './Handlers';
 

@@ -4,7 +4,8 @@ import type { Sessions } from '../accounts/Sessions';
 import type { Area } from '../http/httpServer';
 import { Refusal } from '../http/Refusal';
 import type { Request } from '../http/Request';
-import { createRoutes, type Client } from './createRoutes';
+import type { Client } from './Client';
+import { createRoutes } from './createRoutes';
 
 /** What an operation without a handler does. */
 const keepers: Record<string, (records: Records, address: string, body: unknown) => unknown> = {

@@ -1,15 +1,6 @@
-import type { Endpoint } from '@/services/model/endpoint';
-import { addressOf, type ServiceKey } from '@/services/model/microServices';
+import { addressOf } from '@/services/model/microServices';
 import { pathPattern } from '../http/pathPattern';
-import type { Call } from './Handlers';
-
-export interface Client {
-  service: ServiceKey;
-  endpoints: Record<string, Endpoint>;
-  handlers?: Record<string, ((call: Call) => unknown) | undefined>;
-  /** What the app answers in the demo: everybody gets the same here until they save something else. */
-  first?: Record<string, ((values: any, ...rest: any[]) => unknown) | undefined>;
-}
+import { joinClients, type Client } from './Client';
 
 const routesOf = ({ service, endpoints, handlers = {}, first = {} }: Client) =>
   Object.entries(endpoints).map(([name, row]) => {
@@ -27,7 +18,9 @@ const routesOf = ({ service, endpoints, handlers = {}, first = {} }: Client) =>
  * addresses serve with a session and without one.
  */
 export function createRoutes(clients: readonly Client[]) {
-  const routes = clients.flatMap(routesOf).sort((a, b) => a.pattern.names - b.pattern.names);
+  const routes = joinClients(clients)
+    .flatMap(routesOf)
+    .sort((a, b) => a.pattern.names - b.pattern.names);
   return (method: string, address: string, hasSession: boolean) => {
     const fitting = routes.flatMap(({ pattern, ...route }) => {
       const path = route.row.method === method ? pattern.read(address) : undefined;

@@ -1,4 +1,6 @@
+import type { ModelId } from '@/appliances/catalogue/Model';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import type { ApplianceType } from '@/appliances/model/ApplianceType';
 import type { Status } from './HomeAppliance';
 
 export type State = 'ready' | 'scheduled' | 'running' | 'paused' | 'ended';
@@ -8,8 +10,6 @@ export type Phase = readonly [code: string, share: number];
 
 /** How the appliances of a type behave. A type is a row of data; the simulation is the same for all. */
 export interface Behaviour {
-  /** What it reports from the start, beside the settings that it can be given. */
-  status: Status;
   /** The values by which its states are told apart. A state that a type doesn't know is left out. */
   states: { ready: Status; running: Status } & Partial<Record<State, Status>>;
   /** What a stop or an end puts back. */
@@ -17,9 +17,23 @@ export interface Behaviour {
   /** How long a program takes. Without it programs run until they are stopped. */
   minutes?: (program: CommandDefinition, values: Status) => number;
   phases?: (values: Status) => Phase[];
-  /** What the start of a program makes it report, where that isn't the program's own parameters. */
-  reports?: (values: Status) => Status;
+  /** What the start of a program makes it report, where that isn't `values`: the program's own under those `sent`. */
+  reports?: (values: Status, sent: Status) => Status;
+  /** What `setParameters` makes it report, where that isn't the parameters themselves. */
+  obeys?: (parameters: Status, status: Status) => Status;
+  /** What the next minute changes by itself. Asked after every change, and each minute until nothing is left. */
+  drifts?: (status: Status) => Status;
+  /** It drifts from the start, before anybody has touched it. */
+  isRestless?: boolean;
 }
+
+/** An appliance whose units run side by side, by the prefixes of their values. */
+export interface Assembly {
+  units: Record<string, Behaviour>;
+}
+
+/** What a file in `behaviours/` exports as `behaviours`. A model's own row wins over that of its type. */
+export type Behaviours = { [Name in ApplianceType | ModelId]?: Behaviour | Assembly };
 
 export const stateOf = ({ states }: Behaviour, status: Status) =>
   (Object.keys(states) as State[]).find((state) =>

@@ -14,6 +14,9 @@ export interface ReceivedCommand {
   command: unknown;
 }
 
+const isParameterList = (list: unknown): list is { parName: string; parValue: string }[] =>
+  Array.isArray(list) && list.every((entry) => typeof entry?.parName === 'string');
+
 /** Hands commands to appliances, which take a moment to answer. */
 export class Commands {
   readonly received: ReceivedCommand[] = [];
@@ -41,11 +44,11 @@ export class Commands {
   }
 
   /** What comes straight over the broker gets no answer: it shows in the appliance's status or not at all. */
-  take(appliance: HomeAppliance, message: { parameters?: { parName: string; parValue: string }[] }) {
+  take(appliance: HomeAppliance, message: { parameters?: unknown }) {
     const entry = this.note(appliance, 'mqtt', message);
-    const parameters = Object.fromEntries(
-      (message.parameters ?? []).map(({ parName, parValue }) => [parName, parValue]),
-    );
+    const { parameters: list = [] } = message;
+    if (!isParameterList(list)) return void (entry.answer = 'MALFORMED');
+    const parameters = Object.fromEntries(list.map(({ parName, parValue }) => [parName, parValue]));
     const command = { commandName: 'setParameters', parameters } as const;
     const reason = this.reasonAgainst(appliance, command);
     entry.answer = reason ?? 'ACCEPTED';

@@ -1,5 +1,9 @@
+import type { Model } from '@/appliances/catalogue/Model';
 import type { Appliance, LastActivity, ShadowParameter } from '@/appliances/model/Appliance';
 import type { CommandHistory, ConnectionEvent, ListedAppliance } from '@/appliances/model/ApplianceSnapshot';
+import { behaviourOf, dictionaryOf } from './kinds';
+import type { Listeners } from './Listeners';
+import { Unit } from './Unit';
 
 export interface StatusChange {
   parName: string;
@@ -10,15 +14,6 @@ export interface StatusChange {
 /** A program under way, as the cloud keeps it. */
 export type Activity = LastActivity & { id: number; activityStarted: string };
 
-/** Who is told what an appliance reports. */
-export interface Listener {
-  statusChanged(appliance: HomeAppliance, changes: StatusChange[]): void;
-  connectionChanged(appliance: HomeAppliance): void;
-  commandExecuted(appliance: HomeAppliance, command: CommandHistory): void;
-  cycleStarted(appliance: HomeAppliance, activity: Activity): void;
-  cycleEnded(appliance: HomeAppliance, activity: Activity): void;
-}
-
 export type Status = Record<string, string>;
 
 /**
@@ -27,19 +22,24 @@ export type Status = Record<string, string>;
  */
 export class HomeAppliance {
   readonly record: Appliance;
+  readonly model: Model;
+  readonly units: readonly Unit[];
   readonly status: Status;
   readonly shadow: Record<string, ShadowParameter> = {};
   readonly history: CommandHistory[] = [];
-  activity?: Activity;
   connection: ConnectionEvent;
   /** How it takes commands: as it should, with a refusal, or without any answer. */
   answers: 'obeys' | 'refuses' | 'silent' = 'obeys';
-  private readonly listener: Listener;
+  private readonly listeners: Listeners;
 
-  constructor(record: Appliance, status: Status, listener: Listener, isConnected = true) {
+  constructor(record: Appliance, model: Model, status: Status, listeners: Listeners, isConnected = true) {
+    const behaviour = behaviourOf(model);
+    const units = 'units' in behaviour ? behaviour.units : { '': behaviour };
     this.record = record;
+    this.model = model;
+    this.units = Object.entries(units).map(([prefix, own]) => new Unit(this, own, prefix));
     this.status = { ...status };
-    this.listener = listener;
+    this.listeners = listeners;
     this.connection = this.connectionEvent(isConnected);
     const lastUpdate = new Date().toISOString();
     for (const [name, parNewVal] of Object.entries(status)) this.shadow[name] = { parNewVal, lastUpdate };
@@ -47,6 +47,15 @@ export class HomeAppliance {
 
   get macAddress() {
     return this.record.macAddress;
+  }
+
+  /** Everything that it can be told. */
+  get commands() {
+    return dictionaryOf(this.model);
+  }
+
+  get activity() {
+    return this.units.find((unit) => unit.activity)?.activity;
   }
 
   get isConnected() {
@@ -61,30 +70,31 @@ export class HomeAppliance {
   connect(isConnected: boolean) {
     if (isConnected === this.isConnected) return;
     this.connection = this.connectionEvent(isConnected);
-    this.listener.connectionChanged(this);
+    this.listeners.tell('connectionChanged', this);
     this.report();
   }
 
   executed(command: CommandHistory) {
     command.timestampExecuted = new Date().toISOString();
-    this.listener.commandExecuted(this, command);
+    this.listeners.tell('commandExecuted', this, command);
   }
 
   /** Begins a program. Whoever listens is told when `start` has changed the status. */
-  startCycle(program: LastActivity, start: () => void) {
+  startCycle(unit: Unit, program: LastActivity, start: () => void) {
     const now = new Date();
-    this.activity = { ...program, id: now.getTime() % 1_000_000, activityStarted: now.toISOString() };
-    this.record.lastActivity = this.activity;
+    const activity = { ...program, id: now.getTime() % 1_000_000, activityStarted: now.toISOString() };
+    unit.activity = activity;
+    this.record.lastActivity = activity;
     start();
-    this.listener.cycleStarted(this, this.activity);
+    this.listeners.tell('cycleStarted', this, activity);
   }
 
-  endCycle() {
-    const { activity } = this;
+  endCycle(unit: Unit, how: 'completed' | 'stopped') {
+    const { activity } = unit;
     if (!activity) return;
-    this.activity = undefined;
+    unit.activity = undefined;
     activity.activityEnded = new Date().toISOString();
-    this.listener.cycleEnded(this, activity);
+    this.listeners.tell('cycleEnded', this, activity, how);
   }
 
   /** The appliance as the list of appliances shows it. */
@@ -106,7 +116,7 @@ export class HomeAppliance {
       .map(([parName, parNewVal]) => ({ parName, parOldVal: this.shadow[parName]?.parNewVal ?? '', parNewVal }))
       .filter(({ parOldVal, parNewVal }) => parOldVal !== parNewVal);
     for (const { parName, ...values } of changes) this.shadow[parName] = { ...values, lastUpdate };
-    if (changes.length) this.listener.statusChanged(this, changes);
+    if (changes.length) this.listeners.tell('statusChanged', this, changes);
   }
 
   private connectionEvent(isConnected: boolean): ConnectionEvent {

@@ -1,10 +1,11 @@
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { mapCommandParameters } from '@/appliances/model/commandValues';
-import { phaseAt, stateOf } from './Behaviour';
+import { phaseAt } from './Behaviour';
 import type { Clock } from './Clock';
+import { definitionsFor } from './definitionsFor';
 import type { HomeAppliance, Status } from './HomeAppliance';
-import { kindOf } from './kinds';
 import { obstacleTo } from './obstacles';
+import type { Unit } from './Unit';
 
 /** After its end an appliance shows for a while that it is done. */
 const SHOWS_END_MINUTES = 5;
@@ -16,10 +17,48 @@ export type Command = Pick<CommandPayload, 'commandName'> & Partial<CommandPaylo
 const given = (values: Record<string, string | undefined> = {}): Status =>
   Object.fromEntries(Object.entries(values).flatMap(([name, value]) => (value == null ? [] : [[name, value]])));
 
+const obstacleOf = (unit: Unit, command: Command) =>
+  obstacleTo({
+    commandName: command.commandName,
+    state: unit.state,
+    status: unit.status,
+    endsByItself: !!unit.behaviour.minutes,
+    parameters: given(command.parameters),
+    definitions: definitionsFor(unit, command),
+  });
+
+/** The unit that a command names by its parameters or by those of its program; else one that can take it. */
+function unitFor({ units, commands }: HomeAppliance, command: Command): Unit {
+  const names = Object.keys({
+    ...commands.startProgram?.[command.programName ?? '']?.parameters,
+    ...command.parameters,
+  });
+  const named = units.find((unit) => names.some((name) => unit.owns(name)));
+  return named ?? units.find((unit) => !obstacleOf(unit, command)) ?? units[0]!;
+}
+
+/** Until the next thing happens by itself: a delayed start, or the end of a program. */
+function minutesLeftOf({ state, status, behaviour }: Unit) {
+  if (state === 'scheduled') return Number(status.delayTime) || 0;
+  return state === 'running' && behaviour.minutes ? Number(status.remainingTimeMM) || 0 : 0;
+}
+
+function driftOf({ behaviour, status }: Unit): Status | undefined {
+  const changes = Object.entries(behaviour.drifts?.(status) ?? {}).filter(([name, value]) => status[name] !== value);
+  return changes.length > 0 ? Object.fromEntries(changes) : undefined;
+}
+
+/** What a running unit reports, with the phase that its program is in when so many minutes are left. */
+function atWork({ behaviour: { states, phases }, activity }: Unit, left = 0): Status {
+  const { parameters = {} } = activity ?? {};
+  const prPhase = phases && phaseAt(phases(parameters), Number(parameters.remainingTimeMM) || left, left);
+  return { ...states.running, ...(prPhase && { prPhase }) };
+}
+
 /** Lets the appliances obey and their time pass. What they do next follows from their status, whoever has set it. */
 export class Simulation {
   private readonly clock: Clock;
-  private readonly minutes = new Map<HomeAppliance, () => void>();
+  private readonly minutes = new Map<Unit, () => void>();
 
   constructor(clock: Clock) {
     this.clock = clock;
@@ -28,100 +67,88 @@ export class Simulation {
   /** Changes values as the appliance itself would, and goes on from there. */
   set(appliance: HomeAppliance, values: Status) {
     appliance.change(values);
-    if (!this.minutesLeft(appliance)) {
-      this.minutes.get(appliance)?.();
-      this.minutes.delete(appliance);
-    } else if (!this.minutes.has(appliance)) {
-      const pass = () => {
-        this.minutes.delete(appliance);
-        this.passMinute(appliance);
-      };
-      this.minutes.set(appliance, this.clock.after(1, pass));
-    }
+    for (const unit of appliance.units) this.goOn(unit);
   }
 
   /** Goes on with a running program where so many minutes are left. */
-  skipTo(appliance: HomeAppliance, minutesLeft: number) {
-    this.set(appliance, { remainingTimeMM: String(minutesLeft), ...this.atWork(appliance, minutesLeft) });
+  skipTo({ units }: HomeAppliance, minutesLeft: number) {
+    for (const unit of units) if (unit.activity) this.runAt(unit, minutesLeft);
   }
 
   /** Why the appliance can't do this now, if so. */
-  obstacleTo(appliance: HomeAppliance, { commandName, programName, parameters }: Command): string | undefined {
-    const { behaviour, commands } = kindOf(appliance.record);
-    const program = programName ? commands.startProgram?.[programName] : {};
-    return obstacleTo({
-      commandName,
-      state: stateOf(behaviour, appliance.status),
-      status: appliance.status,
-      endsByItself: !!behaviour.minutes,
-      parameters: given(parameters),
-      definitions:
-        commandName === 'startProgram'
-          ? program && { ...program.parameters }
-          : { ...commands.settings?.setParameters?.parameters },
-    });
+  obstacleTo(appliance: HomeAppliance, command: Command): string | undefined {
+    return obstacleOf(unitFor(appliance, command), command);
   }
 
   execute(appliance: HomeAppliance, command: Command) {
-    const { states } = kindOf(appliance.record).behaviour;
+    const unit = unitFor(appliance, command);
+    const { states, minutes, obeys } = unit.behaviour;
+    const parameters = given(command.parameters);
+    // Without an end of its own, a stop tells what it switches off.
+    const switchedOff = Object.entries(parameters).filter(([name]) => !minutes && name in appliance.status);
     const actions: Partial<Record<string, () => void>> = {
-      startProgram: () => this.start(appliance, command),
-      pauseProgram: () => this.set(appliance, { ...states.paused }),
-      resumeProgram: () => this.set(appliance, states.running),
-      stopProgram: () => this.finish(appliance, 'ready'),
-      setParameters: () => this.set(appliance, given(command.parameters)),
+      startProgram: () => this.start(unit, command),
+      pauseProgram: () => this.change(unit, { ...states.paused }),
+      resumeProgram: () => this.change(unit, states.running),
+      stopProgram: () => this.finish(unit, 'stopped', Object.fromEntries(switchedOff)),
+      setParameters: () => this.set(appliance, obeys?.(parameters, appliance.status) ?? parameters),
     };
     actions[command.commandName]?.();
   }
 
-  private start(appliance: HomeAppliance, { programName, parameters, attributes }: Command) {
-    const { behaviour, commands } = kindOf(appliance.record);
-    const program = commands.startProgram?.[programName ?? ''] ?? {};
-    const values = { ...mapCommandParameters(program.parameters), ...given(parameters) };
+  private change(unit: Unit, values: Status) {
+    this.set(unit.appliance, unit.withPrefix(values));
+  }
+
+  private goOn(unit: Unit) {
+    if (!minutesLeftOf(unit) && !driftOf(unit)) {
+      this.minutes.get(unit)?.();
+      this.minutes.delete(unit);
+    } else if (!this.minutes.has(unit)) {
+      const pass = () => {
+        this.minutes.delete(unit);
+        this.passMinute(unit);
+      };
+      this.minutes.set(unit, this.clock.after(1, pass));
+    }
+  }
+
+  private start(unit: Unit, { programName, parameters, attributes }: Command) {
+    const { appliance, behaviour } = unit;
+    const program = appliance.commands.startProgram?.[programName ?? ''] ?? {};
+    const sent = unit.withoutPrefix(given(parameters));
+    const values = { ...unit.withoutPrefix(mapCommandParameters(program.parameters)), ...sent };
     const minutes = behaviour.minutes && (behaviour.minutes(program, values) || USUAL_MINUTES);
     if (minutes) values.remainingTimeMM = String(minutes);
     const isDelayed = Number(values.delayTime) > 0 && behaviour.states.scheduled;
-    appliance.startCycle({ programName, parameters: values, attributes: { prStr: attributes?.prStr } }, () =>
-      this.set(appliance, {
-        ...(isDelayed || this.atWork(appliance, minutes)),
-        ...(behaviour.reports?.(values) ?? values),
-      }),
+    appliance.startCycle(unit, { programName, parameters: values, attributes: { prStr: attributes?.prStr } }, () =>
+      this.change(unit, { ...(isDelayed || atWork(unit, minutes)), ...(behaviour.reports?.(values, sent) ?? values) }),
     );
   }
 
-  private passMinute(appliance: HomeAppliance) {
-    const left = this.minutesLeft(appliance) - 1;
-    if (stateOf(kindOf(appliance.record).behaviour, appliance.status) === 'scheduled') {
-      const started = left === 0 && this.atWork(appliance, Number(appliance.status.remainingTimeMM));
-      this.set(appliance, { delayTime: String(left), ...started });
-    } else if (left === 0) this.finish(appliance, 'ended');
-    else this.skipTo(appliance, left);
+  private passMinute(unit: Unit) {
+    const left = minutesLeftOf(unit) - 1;
+    this.change(unit, { ...driftOf(unit) });
+    if (left < 0) return;
+    if (unit.state === 'scheduled') {
+      const started = left === 0 && atWork(unit, Number(unit.status.remainingTimeMM));
+      this.change(unit, { delayTime: String(left), ...started });
+    } else if (left === 0) this.finish(unit, 'completed');
+    else this.runAt(unit, left);
   }
 
-  private finish(appliance: HomeAppliance, end: 'ready' | 'ended') {
-    const { behaviour } = kindOf(appliance.record);
-    const { states, atRest } = behaviour;
-    this.set(appliance, { ...atRest, ...(states[end] ?? states.ready) });
-    appliance.endCycle();
-    if (end === 'ready' || !states.ended) return;
+  private runAt(unit: Unit, minutesLeft: number) {
+    this.change(unit, { remainingTimeMM: String(minutesLeft), ...atWork(unit, minutesLeft) });
+  }
+
+  private finish(unit: Unit, how: 'completed' | 'stopped', more?: Status) {
+    const { states, atRest } = unit.behaviour;
+    const end = how === 'completed' && states.ended;
+    this.change(unit, { ...more, ...atRest, ...(end || states.ready) });
+    unit.appliance.endCycle(unit, how);
+    if (!end) return;
     this.clock.after(SHOWS_END_MINUTES, () => {
-      if (stateOf(behaviour, appliance.status) === 'ended') this.set(appliance, states.ready);
+      if (unit.state === 'ended') this.change(unit, states.ready);
     });
-  }
-
-  /** What a running appliance reports, with the phase that its program is in when so many minutes are left. */
-  private atWork(appliance: HomeAppliance, left = 0): Status {
-    const { states, phases } = kindOf(appliance.record).behaviour;
-    const { parameters = {} } = appliance.activity ?? {};
-    const prPhase = phases && phaseAt(phases(parameters), Number(parameters.remainingTimeMM) || left, left);
-    return { ...states.running, ...(prPhase && { prPhase }) };
-  }
-
-  /** Until the next thing happens by itself: a delayed start, or the end of a program. */
-  private minutesLeft(appliance: HomeAppliance) {
-    const { behaviour } = kindOf(appliance.record);
-    const state = stateOf(behaviour, appliance.status);
-    if (state === 'scheduled') return Number(appliance.status.delayTime) || 0;
-    return state === 'running' && behaviour.minutes ? Number(appliance.status.remainingTimeMM) || 0 : 0;
   }
 }

@@ -1,39 +1,22 @@
-import type { Appliance } from '@/appliances/model/Appliance';
+import { commandsOf } from '@/appliances/catalogue/commandsOf';
+import type { Model } from '@/appliances/catalogue/Model';
 import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
-import type { ApplianceType } from '@/appliances/model/ApplianceType';
-import { mapCommandParameters } from '@/appliances/model/commandValues';
-import { getDemoCommands } from '@/appliances/demo/programs/getDemoCommands';
-import type { Behaviour } from './Behaviour';
-import { behaviours } from './behaviours';
-import type { Status } from './HomeAppliance';
+import { joinNamed } from '../joinNamed';
+import { loadFolder } from '../loadFolder';
+import type { Assembly, Behaviour, Behaviours } from './Behaviour';
+import { steady } from './usualBehaviours';
 
-interface Kind {
-  behaviour: Behaviour;
-  /** Everything that it can be told: the same data as in the app's demo. */
-  commands: ApplianceCommands;
-}
+const files = await loadFolder<{ behaviours: Behaviours }>('cloud/behaviours');
+const behaviours = joinNamed(files.map((file) => file.behaviours));
+const dictionaries = new WeakMap<Model, ApplianceCommands>();
 
-const plain: Behaviour = { status: { errors: '00' }, states: { ready: {}, running: {} } };
-const kinds = new WeakMap<Appliance, Kind>();
+/** A model without a row, of its own or of its type, takes its settings and does nothing else. */
+export const behaviourOf = ({ record: { applianceTypeName: type }, id }: Model): Behaviour | Assembly =>
+  behaviours[id] ?? behaviours[type] ?? steady;
 
-export function kindOf(record: Appliance): Kind {
-  const known = kinds.get(record);
-  if (known) return known;
-  const { applianceTypeName, brand, connectivity, modelName, code } = record;
-  const kind = {
-    behaviour: behaviours[applianceTypeName as ApplianceType] ?? plain,
-    commands: getDemoCommands({ applianceTypeName, brand, connectivity, modelName, code }),
-  };
-  kinds.set(record, kind);
-  return kind;
-}
-
-/** What such an appliance reports before anybody has touched it. */
-export function firstStatus(record: Appliance): Status {
-  const { behaviour, commands } = kindOf(record);
-  return {
-    ...mapCommandParameters(commands.settings?.setParameters?.parameters),
-    ...behaviour.status,
-    ...behaviour.atRest,
-  };
+/** Everything that an appliance of the model can be told: the same data as in the app's demo. */
+export function dictionaryOf(model: Model): ApplianceCommands {
+  const dictionary = dictionaries.get(model) ?? commandsOf(model);
+  dictionaries.set(model, dictionary);
+  return dictionary;
 }

@@ -1,16 +1,21 @@
 import { sign } from '../accounts/createTokens';
+import { catalogue } from '../appliances/catalogue';
 import type { HomeAppliance } from '../appliances/HomeAppliance';
 import type { Cloud } from '../Cloud';
+import type { ControlAction } from '../Feature';
+import { addAppliance } from '../homes/addAppliance';
 import type { Area } from '../http/httpServer';
 import { pathPattern } from '../http/pathPattern';
 import { Refusal } from '../http/Refusal';
-import type { Request } from '../http/Request';
+import { joinNamed } from '../joinNamed';
+import { copyAccount } from './copyAccount';
+import { isFromPage } from './isFromPage';
+import { asTexts, wishedAppliance } from './wishedAppliance';
 
-type Action = (request: Request, macAddress: string) => unknown;
-
-const summaryOf = ({ record, macAddress, isConnected, answers, status, activity }: HomeAppliance) => ({
+const summaryOf = ({ record, model, macAddress, isConnected, answers, status, activity }: HomeAppliance) => ({
   name: record.nickName ?? record.modelName,
   type: record.applianceTypeName,
+  model: model.id,
   macAddress,
   isConnected,
   answers,
@@ -19,20 +24,9 @@ const summaryOf = ({ record, macAddress, isConnected, answers, status, activity 
 });
 
 /** Everything that can be asked and changed from outside, for tests and for trying things by hand. */
-const actionsOf = ({
-  people,
-  sessions,
-  mailbox,
-  storage,
-  families,
-  homes,
-  clock,
-  simulation,
-  commands,
-  broker,
-  trouble,
-}: Cloud) => {
-  const find = (macAddress: string) => {
+const actionsOf = (cloud: Cloud) => {
+  const { people, sessions, mailbox, storage, families, homes, clock, simulation, commands, broker, trouble } = cloud;
+  const find = (macAddress: string | undefined) => {
     const appliance = homes.find(macAddress);
     if (!appliance) throw new Refusal(404, { error: `No appliance ${macAddress}` });
     return appliance;
@@ -44,16 +38,25 @@ const actionsOf = ({
   };
 
   return {
+    'GET models': () =>
+      catalogue.map(({ id, modelName, record, attributes, sections }) => ({
+        id,
+        modelName,
+        ...record,
+        attributes,
+        sections,
+      })),
+    'POST appliances': ({ body: { email, isLivedIn = true, ...wish } }) =>
+      summaryOf(addAppliance(cloud, personOf(email), wishedAppliance(wish), isLivedIn)),
     'GET appliances': ({ query }) => (query.email ? homes.of(personOf(query.email)) : homes.all()).map(summaryOf),
-    'GET appliances/:macAddress': (_, macAddress) => summaryOf(find(macAddress)),
-    'POST appliances/:macAddress/status': ({ body }, macAddress) => {
-      const values = Object.entries<unknown>(body).map(([name, value]) => [name, String(value)]);
-      simulation.set(find(macAddress), Object.fromEntries(values));
+    'GET appliances/:macAddress': (_, { macAddress }) => summaryOf(find(macAddress)),
+    'POST appliances/:macAddress/status': ({ body }, { macAddress }) => {
+      simulation.set(find(macAddress), asTexts(body));
       return summaryOf(find(macAddress));
     },
-    'POST appliances/:macAddress/connect': (_, macAddress) => find(macAddress).connect(true),
-    'POST appliances/:macAddress/disconnect': (_, macAddress) => find(macAddress).connect(false),
-    'POST appliances/:macAddress/answers': ({ body }, macAddress) => {
+    'POST appliances/:macAddress/connect': (_, { macAddress }) => find(macAddress).connect(true),
+    'POST appliances/:macAddress/disconnect': (_, { macAddress }) => find(macAddress).connect(false),
+    'POST appliances/:macAddress/answers': ({ body }, { macAddress }) => {
       find(macAddress).answers = body.answers ?? 'obeys';
     },
     'GET commands': () => commands.received,
@@ -68,6 +71,7 @@ const actionsOf = ({
     'DELETE faults': () => trouble.clear(),
 
     'GET accounts': () => people.all().map(({ email, isConfirmed }) => ({ email, isConfirmed })),
+    'POST accounts': ({ body }) => copyAccount(cloud, body),
     'GET mails': () => mailbox.mails,
     'GET files': () => Object.fromEntries(storage.files),
     'POST sessions': ({ body }) => {
@@ -87,19 +91,21 @@ const actionsOf = ({
     'GET mqtt': () => ({ connections: broker.connections }),
     'POST mqtt/drop': ({ body }) => broker.dropConnections(Number(body.awayMs) || 0),
     'POST mqtt/publish': ({ body }) => broker.publish(body.topic, body.message),
-  } satisfies Record<string, Action>;
+  } satisfies Record<string, ControlAction>;
 };
 
 export function createControl(cloud: Cloud): Area {
-  const actions = Object.entries<Action>(actionsOf(cloud)).map(([name, run]) => {
+  const all = joinNamed<Record<string, ControlAction>>([actionsOf(cloud), cloud.features.table('controls')]);
+  const actions = Object.entries(all).map(([name, run]) => {
     const [method, path] = name.split(' ') as [string, string];
     return { name, method, pattern: pathPattern(`control/${path}`), run };
   });
   return (request) => {
-    if (typeof request.body !== 'object') throw new Refusal(400, { error: 'The body is not JSON' });
+    if (isFromPage(request)) throw new Refusal(403, { error: 'The controls are not open to pages' });
+    if (typeof request.body !== 'object' || !request.body) throw new Refusal(400, { error: 'The body is not JSON' });
     for (const { method, pattern, run } of actions) {
       const path = method === request.method ? pattern.read(request.address) : undefined;
-      if (path) return { body: run(request, path.macAddress ?? '') ?? { done: true } };
+      if (path) return { body: run(request, path) ?? { done: true } };
     }
     const names = actions.map(({ name }) => name);
     if (request.address === 'control') return { body: names };

@@ -5,6 +5,7 @@ import type { Families } from './Families';
 /** All appliances, and who sees which: people see their own and those of their family. */
 export class Homes {
   private readonly people = new Map<HomeAppliance, Person>();
+  private readonly added = new Map<Person, number>();
   private readonly families: Families;
 
   constructor(families: Families) {
@@ -13,6 +14,12 @@ export class Homes {
 
   add(appliance: HomeAppliance, person: Person) {
     this.people.set(appliance, person);
+    this.added.set(person, this.nextPosition(person) + 1);
+  }
+
+  /** Counts what has been removed too, so that no address is given twice. */
+  nextPosition(person: Person) {
+    return this.added.get(person) ?? 0;
   }
 
   remove(macAddress: string) {

@@ -1,11 +1,13 @@
+import type { Model } from '@/appliances/catalogue/Model';
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { Status } from '../appliances/HomeAppliance';
 
-/** An appliance as it stands in a home when the cloud starts. */
-export interface Furnishing extends Omit<Appliance, 'macAddress' | 'connectivity' | 'PK'> {
-  macAddress?: string;
-  connectivity?: Appliance['connectivity'];
-  /** Values that differ from those of an idle appliance of the type. */
+/** An appliance as it comes into a home: its model, and what is different about this one. */
+export interface Furnishing extends Partial<Omit<Appliance, 'applianceTypeName' | 'PK' | 'attributes'>> {
+  model: Model;
+  /** They stand in its record, and over those of its model. */
+  attributes?: Record<string, string>;
+  /** Values that differ from those of an idle appliance of the model. */
   status?: Status;
   isOffline?: boolean;
   /** Belongs to somebody else, who shares it. */

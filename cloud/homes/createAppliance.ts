@@ -1,8 +1,9 @@
 import { createHash } from 'node:crypto';
+import { firstStatus } from '@/appliances/catalogue/firstStatus';
 import { isContentsOnly, type Appliance } from '@/appliances/model/Appliance';
 import type { Person } from '../accounts/Person';
-import { HomeAppliance, type Listener } from '../appliances/HomeAppliance';
-import { firstStatus } from '../appliances/kinds';
+import { HomeAppliance } from '../appliances/HomeAppliance';
+import type { Listeners } from '../appliances/Listeners';
 import type { Furnishing } from './Household';
 import { pastStart } from './pastStart';
 
@@ -14,12 +15,14 @@ function macAddressOf(email: string, position: number) {
   return ['02', ...[0, 2, 4, 6, 8].map((start) => digits.slice(start, start + 2))].join('-');
 }
 
-export function createAppliance(person: Person, position: number, furnishing: Furnishing, listener: Listener) {
-  const { status, isOffline, isShared, runs: _, lastPrograms = [], ...own } = furnishing;
+export function createAppliance(person: Person, position: number, furnishing: Furnishing, listeners: Listeners) {
+  const { model: usual, status, isOffline, isShared, runs: _, lastPrograms = [], ...own } = furnishing;
+  const model = own.attributes ? { ...usual, attributes: { ...usual.attributes, ...own.attributes } } : usual;
   const macAddress = own.macAddress ?? macAddressOf(person.email, position);
   const serialNumber = `31019${macAddress.replaceAll('-', '').toUpperCase()}`;
   const record: Appliance = {
-    connectivity: 'wifible',
+    ...model.record,
+    modelName: model.modelName,
     serialNumber,
     code: serialNumber.slice(0, 8),
     enrollmentDate: '2025-03-14T09:26:53.000Z',
@@ -30,7 +33,8 @@ export function createAppliance(person: Person, position: number, furnishing: Fu
     macAddress,
   };
   const isConnected = !isOffline && !isContentsOnly(record);
-  const appliance = new HomeAppliance(record, { ...firstStatus(record), ...status }, listener, isConnected);
-  appliance.history.push(...lastPrograms.map((programName, index) => pastStart(record, programName, index + 1)));
+  const values = { ...firstStatus(model, macAddress), ...status };
+  const appliance = new HomeAppliance(record, model, values, listeners, isConnected);
+  appliance.history.push(...lastPrograms.map((programName, index) => pastStart(appliance, programName, index + 1)));
   return appliance;
 }

@@ -1,90 +1,69 @@
-import type { Household } from './Household';
+import { robots } from '@/appliances/catalogue/families/cleaners';
+import { airConditioners, airPurifiers } from '@/appliances/catalogue/families/climate';
+import { dishwashers } from '@/appliances/catalogue/families/dishwashers';
+import { dryers } from '@/appliances/catalogue/families/dryers';
+import { heatPumps } from '@/appliances/catalogue/families/heatPumps';
+import { hobs, hoods } from '@/appliances/catalogue/families/hobs';
+import { ovens } from '@/appliances/catalogue/families/ovens';
+import { refrigerators } from '@/appliances/catalogue/families/refrigerators';
+import { airFryers, kettles } from '@/appliances/catalogue/families/smallKitchen';
+import { televisions } from '@/appliances/catalogue/families/televisions';
+import { washerDryers, washingMachines } from '@/appliances/catalogue/families/washers';
+import { waterHeaters } from '@/appliances/catalogue/families/waterHeaters';
+import { wineCellars } from '@/appliances/catalogue/families/wineCellars';
+import { modelsOf } from '@/appliances/catalogue/Model';
+import { ApplianceType } from '@/appliances/model/ApplianceType';
+import { usualModelOf } from '../appliances/catalogue';
+import type { Furnishing, Household } from './Household';
 
-/** A full house: something of everything, and each state that an appliance can be in. */
+/** From a later version of the cloud: the app has to live with a type that it doesn't know. */
+const { unknown } = modelsOf('XK' as never, { brand: 'tresk' }, { unknown: ['TXK 1'] });
+
+/** Those that their owners have given a name, with each state that an appliance can be in. */
+export const namedAppliances: Furnishing[] = [
+  {
+    model: washerDryers.kormelPro,
+    nickName: 'Washer-dryer',
+    lastPrograms: ['MIXED', 'RESISTANT_COTTON', 'CARE_14'].map((name) => `PROGRAMS.WM_WD.${name}`),
+  },
+  {
+    model: washingMachines.vokra317,
+    nickName: 'Waschmaschine im Hauswirtschaftsraum neben der Kellertreppe',
+    runs: { programName: 'PROGRAMS.WM_WD.RESISTANT_COTTON', minutesLeft: 47 },
+  },
+  { model: dryers.kw5, nickName: 'Dryer' },
+  { model: dishwashers.q36, nickName: 'Geschirrspüler' },
+  { model: ovens.vision, nickName: 'Oven' },
+  { model: hobs.kivra6, nickName: 'Hob' },
+  { model: hoods.tresk, nickName: 'Hood' },
+  { model: refrigerators.brik83Kivra7, nickName: 'Kühlschrank' },
+  { model: wineCellars.kivra50, nickName: 'Wine cellar' },
+  { model: airConditioners.room, nickName: 'Living room' },
+  { model: airConditioners.smallRoom, nickName: 'Schlafzimmer', status: { onOffStatus: '0' } },
+  { model: airPurifiers.purifier, nickName: 'Air purifier' },
+  { model: heatPumps.oneZone, nickName: 'Wärmepumpe' },
+  { model: waterHeaters.wq5, nickName: 'Water heater' },
+  { model: robots.robot, nickName: 'Robert' },
+  { model: kettles.kivra7, nickName: 'Kettle' },
+  { model: televisions.television, nickName: 'Television' },
+  { model: airFryers.contentsOnly, nickName: 'Air fryer' },
+  { model: dryers.kw4, nickName: 'Dryer in the holiday flat', isOffline: true },
+  { model: dishwashers.q31, nickName: 'Dishwasher in the office', status: { errors: '04', machMode: '6' } },
+  { model: washingMachines.vokra142, nickName: "Grandma's washing machine", isShared: true },
+  { model: unknown, nickName: 'Ice-cream maker' },
+];
+
+const otherTypes = Object.values(ApplianceType)
+  .filter((type) => !namedAppliances.some(({ model }) => model.record.applianceTypeName === type))
+  .flatMap((type) => usualModelOf(type) ?? []);
+
+/** A full house: an appliance of every type. */
 export const familyHome: Household = {
   email: 'home@kuv.example',
   name: 'Anna',
   surname: 'Berger',
   country: 'DE',
   isLivedIn: true,
-  appliances: [
-    {
-      applianceTypeName: 'WD',
-      brand: 'tresk',
-      series: 'kormelPro',
-      modelName: 'TWD 9614',
-      nickName: 'Washer-dryer',
-      lastPrograms: ['MIXED', 'RESISTANT_COTTON', 'CARE_14'].map((name) => `PROGRAMS.WM_WD.${name}`),
-    },
-    {
-      applianceTypeName: 'WM',
-      brand: 'pelva',
-      series: 'vokra317',
-      modelName: 'PWM 814',
-      nickName: 'Waschmaschine im Hauswirtschaftsraum neben der Kellertreppe',
-      runs: { programName: 'PROGRAMS.WM_WD.RESISTANT_COTTON', minutesLeft: 47 },
-    },
-    { applianceTypeName: 'TD', brand: 'tresk', series: 'kw5', modelName: 'TTD 9 HP', nickName: 'Dryer' },
-    { applianceTypeName: 'DW', brand: 'mordan', series: 'sarno', modelName: 'MDW 14 S', nickName: 'Geschirrspüler' },
-    {
-      applianceTypeName: 'OV',
-      brand: 'tresk',
-      series: 'olvidor',
-      seriesVersion: 'olvidor',
-      modelName: 'TOV 76',
-      nickName: 'Oven',
-    },
-    { applianceTypeName: 'IH', brand: 'tresk', modelName: 'TIH 64', nickName: 'Hob' },
-    { applianceTypeName: 'HO', brand: 'tresk', modelName: 'THO 90', nickName: 'Hood' },
-    { applianceTypeName: 'REF', brand: 'tresk', modelName: 'TRF 83', nickName: 'Kühlschrank' },
-    { applianceTypeName: 'WC', brand: 'mordan', series: 'kivra50', modelName: 'MWC 50', nickName: 'Wine cellar' },
-    {
-      applianceTypeName: 'AC',
-      brand: 'tresk',
-      applianceInstallationType: 'RAC',
-      modelName: 'TAC 35',
-      nickName: 'Living room',
-    },
-    {
-      applianceTypeName: 'AC',
-      brand: 'tresk',
-      applianceInstallationType: 'RAC',
-      modelName: 'TAC 25',
-      nickName: 'Schlafzimmer',
-      status: { onOffStatus: '0' },
-    },
-    { applianceTypeName: 'AP', brand: 'pelva', modelName: 'PAP 500', nickName: 'Air purifier' },
-    { applianceTypeName: 'AW', brand: 'tresk', modelName: 'TAW 8', nickName: 'Wärmepumpe' },
-    { applianceTypeName: 'WH', brand: 'tresk', series: 'wq5', modelName: 'TWH 80', nickName: 'Water heater' },
-    { applianceTypeName: 'RVC', brand: 'pelva', modelName: 'PRV 7', nickName: 'Robert' },
-    { applianceTypeName: 'KT', brand: 'pelva', series: 'kivra7', modelName: 'PKT 17', nickName: 'Kettle' },
-    { applianceTypeName: 'TV', brand: 'tresk', modelName: 'TTV 55', nickName: 'Television' },
-    { applianceTypeName: 'AF', brand: 'pelva', modelName: 'PAF 6', nickName: 'Air fryer', connectivity: 'none' },
-    {
-      applianceTypeName: 'TD',
-      brand: 'pelva',
-      series: 'kw4',
-      modelName: 'PTD 8',
-      nickName: 'Dryer in the holiday flat',
-      isOffline: true,
-    },
-    {
-      applianceTypeName: 'DW',
-      brand: 'pelva',
-      modelName: 'PDW 13',
-      nickName: 'Dishwasher in the office',
-      status: { errors: '04', machMode: '6' },
-    },
-    {
-      applianceTypeName: 'WM',
-      brand: 'mordan',
-      series: 'vokra142',
-      modelName: 'MWM 712',
-      nickName: "Grandma's washing machine",
-      isShared: true,
-    },
-    // From a later version of the cloud: the app has to live with a type that it doesn't know.
-    { applianceTypeName: 'XK' as never, brand: 'tresk', modelName: 'TXK 1', nickName: 'Ice-cream maker' },
-  ],
+  appliances: [...namedAppliances, ...otherTypes.map((model) => ({ model }))],
   groups: [{ name: 'Whole flat', members: ['Living room', 'Schlafzimmer'] }],
 };

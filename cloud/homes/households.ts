@@ -1,16 +1,12 @@
-import { familyHome } from './familyHome';
+import { washerDryers } from '@/appliances/catalogue/families/washers';
+import { catalogue } from '../appliances/catalogue';
+import { familyHome, namedAppliances } from './familyHome';
 import type { Furnishing, Household } from './Household';
 
-const washerDryer: Furnishing = {
-  applianceTypeName: 'WD',
-  brand: 'tresk',
-  series: 'kormelPro',
-  modelName: 'TWD 9614',
-  nickName: 'Washer-dryer',
-};
+const washerDryer: Furnishing = { model: washerDryers.kormelPro, nickName: 'Washer-dryer' };
 
 const rooms = ['Room', 'Zimmer', 'Flat', 'Wohnung'];
-const kinds = familyHome.appliances.filter(
+const kinds = namedAppliances.filter(
   ({ runs, isOffline, isShared, status }) => !runs && !isOffline && !isShared && !status,
 );
 
@@ -52,6 +48,14 @@ export const households: Household[] = [
     country: 'PL',
     wantsCode: true,
     appliances: [washerDryer],
+  },
+  {
+    email: 'variants@kuv.example',
+    name: 'Vera',
+    surname: 'Conti',
+    country: 'IT',
+    isLivedIn: true,
+    appliances: catalogue.map((model) => ({ model, nickName: model.id })),
   },
   { email: 'new@kuv.example', name: 'Nils', surname: 'Dupont', country: 'FR', lacksData: true, appliances: [] },
 ];

@@ -1,15 +1,14 @@
-import type { Appliance } from '@/appliances/model/Appliance';
 import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
 import { SendCommandChannel, SendCommandOrigin } from '@/appliances/model/CommandPayload';
 import { ancillaryValues, mapCommandParameters } from '@/appliances/model/commandValues';
-import { kindOf } from '../appliances/kinds';
+import type { HomeAppliance } from '../appliances/HomeAppliance';
 
 const DAY_MS = 24 * 60 * 60_000;
 
 /** A program as it was started some days ago, with its own values. */
-export function pastStart(record: Appliance, programName: string, daysAgo: number): CommandHistory {
+export function pastStart({ record, commands }: HomeAppliance, programName: string, daysAgo: number): CommandHistory {
   const { macAddress, applianceTypeName: applianceType } = record;
-  const program = kindOf(record).commands.startProgram?.[programName];
+  const program = commands.startProgram?.[programName];
   const timestamp = new Date(Date.now() - daysAgo * DAY_MS).toISOString();
   return {
     command: {

@@ -1,4 +1,5 @@
-import type { Activity, HomeAppliance, Listener } from '../appliances/HomeAppliance';
+import type { Activity, HomeAppliance } from '../appliances/HomeAppliance';
+import type { Listener } from '../appliances/Listeners';
 import type { Homes } from '../homes/Homes';
 import type { Broker } from './Broker';
 import { topics } from './topics';

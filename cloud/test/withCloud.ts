@@ -2,17 +2,11 @@ import { afterAll, beforeAll, expect, vi } from 'vitest';
 import { startCloud } from '../startCloud';
 import { leaveSession } from '@/account/leaveSession';
 import { signIn } from '@/account/signIn';
-import { account } from '@/account/register';
 import { accountStartUp } from '@/account/startUp';
 import { env } from '@/app/core/rootConfig';
 import type { Subsystem } from '@/app/core/Subsystem';
-import { frame } from '@/app/frame/register';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
-import { programs } from '@/programs/register';
-import { enrollment } from '@/screens/enrollment/register';
-import { home } from '@/screens/home/register';
-import { services } from '@/services/register';
-import { appliances } from '@/appliances/register';
+import { subsystems } from '@/app/shell/subsystems';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 
@@ -32,7 +26,7 @@ export function withCloud() {
     });
     world.store = createKuvStore();
     const demo: Subsystem = { name: 'demo', slices: [demoSlice] };
-    world.store.register([accountStartUp, demo, frame, services, account, appliances, programs, enrollment, home]);
+    world.store.register([accountStartUp, demo, ...subsystems]);
     await world.store.dispatch(signIn(world.cloud.email, world.cloud.password));
     const { isListLoaded } = appliancesSlice.selectors;
     await vi.waitFor(() => expect(isListLoaded(world.store.getState())).toBe(true), 10_000);

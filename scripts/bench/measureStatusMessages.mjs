@@ -2,13 +2,20 @@ const SLOWER_BY = 4;
 const TIMES = 40;
 const EVERY_MS = 100;
 
+const FLOOD = { seconds: 20, perSecond: 500, ticksPerSecond: 20, ticksPerMark: 10 };
+
 const wait = (ms) => new Promise((resolve) => setTimeout(resolve, ms));
+
+async function slowDown(page) {
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER_BY });
+  return devtools;
+}
 
 /** A function that repeats something and tells how long each time keeps the main thread busy. */
 async function mainThreadMeter(page) {
-  const devtools = await page.context().newCDPSession(page);
+  const devtools = await slowDown(page);
   await devtools.send('Performance.enable');
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER_BY });
   const busyMs = async () => {
     const { metrics } = await devtools.send('Performance.getMetrics');
     return metrics.find(({ name }) => name === 'TaskDuration').value * 1000;
@@ -19,7 +26,7 @@ async function mainThreadMeter(page) {
     return (await busyMs()) - before;
   };
   // What the page still does after it has opened, with pauses, is none of the messages' cost.
-  for (let tries = 0, quiet = 0; tries < 30 && quiet < 4; tries += 1) {
+  for (let tries = 0, quiet = 0; tries < 120 && quiet < 4; tries += 1) {
     quiet = (await busyWithin(1000)) < 60 ? quiet + 1 : 0;
   }
 
@@ -38,23 +45,66 @@ export async function measureTextChanges(page) {
   return measure((index) => page.evaluate((text) => (document.querySelector('p').textContent = text), String(index)));
 }
 
-/** What a status message costs on an open home: one that changes a card, and one that changes nothing on the page. */
-export async function measureStatusMessages(page, cloud, email) {
+/** The appliances of an open home, one that runs and has its card on the page, and a way to have them report. */
+async function homeOf(page, cloud, email) {
   const appliances = await (await fetch(`${cloud}/control/appliances?email=${email}`)).json();
   const cards = await page
     .locator('[data-testid^="appliance-"]')
     .evaluateAll((all) => all.map((c) => c.dataset.testid));
   const running = appliances.find(({ program, macAddress }) => program && cards.includes(`appliance-${macAddress}`));
-  const report = (parameter, values) => (index) =>
-    fetch(`${cloud}/control/appliances/${running.macAddress}/status`, {
-      method: 'POST',
-      body: JSON.stringify({ [parameter]: values[index % 2] }),
-    });
+  const report = ({ macAddress }, values) =>
+    fetch(`${cloud}/control/appliances/${macAddress}/status`, { method: 'POST', body: JSON.stringify(values) });
+  return { appliances, running, card: page.getByTestId(`appliance-${running.macAddress}`), report };
+}
 
-  const measure = await mainThreadMeter(page);
-  return {
-    count: appliances.length,
-    shown: await measure(report('remainingTimeMM', [50, 40])),
-    hidden: await measure(report('spinSpeed', [800, 1200])),
-  };
+/** What a status message costs: one that changes a card, and one that changes nothing on the home or the dashboard. */
+export async function measureStatusMessages(page, cloud, email) {
+  const { appliances, running, card, report } = await homeOf(page, cloud, email);
+  const changing = (parameter, values) => (index) => report(running, { [parameter]: values[index % 2] });
+  const unseen = changing('totalWaterUsed', [31, 32]);
+
+  const onHome = await mainThreadMeter(page);
+  const shown = await onHome(changing('remainingTimeMM', [50, 40]));
+  const hidden = await onHome(unseen);
+  await card.click();
+  const onDashboard = await mainThreadMeter(page);
+  return { count: appliances.length, shown, hidden, hiddenOnDashboard: await onDashboard(unseen) };
+}
+
+/**
+ * How far, in milliseconds, the home falls behind while all its appliances report without a pause. One of them counts
+ * its minutes up, and the page notes when its card shows each.
+ */
+export async function measureFlood(page, cloud, email) {
+  const { appliances, running, card, report } = await homeOf(page, cloud, email);
+  const others = appliances.filter((appliance) => appliance !== running);
+  await mainThreadMeter(page);
+  await card.evaluate((element) => {
+    globalThis.shownMinutes = [];
+    const note = () => globalThis.shownMinutes.push([Number(/(\d+)\D*$/.exec(element.ariaLabel)?.[1]), Date.now()]);
+    new MutationObserver(note).observe(element, { attributeFilter: ['aria-label'] });
+  });
+
+  const { seconds, perSecond, ticksPerSecond, ticksPerMark } = FLOOD;
+  const perTick = perSecond / ticksPerSecond;
+  const marks = [];
+  const requests = [];
+  const begun = Date.now();
+  for (let tick = 0; tick <= seconds * ticksPerSecond; tick += 1) {
+    await wait(Math.max(0, begun + (tick * 1000) / ticksPerSecond - Date.now()));
+    for (let sent = tick * perTick; sent < (tick + 1) * perTick; sent += 1)
+      requests.push(report(others[sent % others.length], { remainingTimeMM: 1 + (sent % 59) }));
+    if (tick % ticksPerMark !== 0) continue;
+    await report(running, { remainingTimeHH: 0, remainingTimeMM: marks.length + 1 });
+    marks.push(Date.now());
+  }
+  await Promise.all(requests);
+
+  await page.waitForFunction((last) => globalThis.shownMinutes.some(([minutes]) => minutes === last), marks.length, {
+    timeout: 120_000,
+  });
+  const shown = await page.evaluate(() => globalThis.shownMinutes);
+  // A page that is behind may leave a minute out: then a later one stands for it.
+  const shownAt = (mark) => shown.find(([minutes, at]) => minutes > mark && at >= marks[minutes - 1] - 100)?.[1];
+  return Math.max(...marks.map((sentAt, mark) => shownAt(mark) - sentAt));
 }

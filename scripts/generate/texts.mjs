@@ -17,17 +17,24 @@ export function readTexts(root) {
   });
 }
 
+/** Keys that have more than one text in a language. The check refuses them; until then the first one counts. */
+export function doubledTexts(texts) {
+  const first = new Map();
+  return texts.flatMap(({ file, language, key }) => {
+    const other = first.get(`${language} ${key}`);
+    if (other) return [{ key, file: `${file}, ${other}` }];
+    first.set(`${language} ${key}`, file);
+    return [];
+  });
+}
+
 export function mergeTexts(texts) {
   const names = ['start', 'app'].flatMap((part) => packagedLanguages.map((language) => `${part}.${language}`));
   const merged = new Map(names.map((name) => [name, {}]));
-  const known = new Map();
   for (const { file, language, part, key, text } of texts) {
-    const other = known.get(`${language} ${key}`);
-    if (other) throw new Error(`${file}: the key ${key} has a text already, in ${other}`);
-    known.set(`${language} ${key}`, file);
     const target = merged.get(`${part === 'start' ? 'start' : 'app'}.${language}`);
     if (!target) throw new Error(`${file}: no packaged language is called ${language}`);
-    target[key] = text;
+    target[key] ??= text;
   }
   return merged;
 }

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useRef, type ComponentRef } from 'react';
 import type { TextInput } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
@@ -11,6 +10,7 @@ import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { AuthScreen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { Logo } from '@/generated/icons/logo';
 import { CredentialForm } from '@/platform/credential-form/CredentialForm';
 import { AccountPage } from './components/AccountPage';
@@ -29,7 +29,7 @@ const reasons: Readonly<Record<string, string>> = {
 };
 
 export function CiamScreen() {
-  const { reason } = (useRoute().params ?? {}) as { reason?: string };
+  const { reason } = useKuvRoute<'Ciam'>().params;
   const { email, setEmail, password, setPassword, problem, setProblem, isBusy, submit } = useSignIn();
   const isComingBack = useAppSelector(authSlice.selectors.authLoading);
   const emailField = useRef<Input>(null);

@@ -1,10 +1,10 @@
-import { useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppDispatch } from '@/app/core/hooks';
 import { logger } from '@/app/core/logger';
 import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { LogoMark } from '@/generated/icons/logo';
 import { AccountPage } from './components/AccountPage';
 import { RadioRow } from './components/RadioRow';
@@ -12,7 +12,6 @@ import { CountryField } from './components/CountryField';
 import { NeedsProfile } from './components/NeedsProfile';
 import { Notice } from './components/Notice';
 import { integrateData } from './integrateData';
-import type { AuthData, UserInfo } from './model/AuthData';
 import { useDropdownCountries } from './useDropdownCountries';
 
 const questions = [
@@ -25,14 +24,9 @@ const answers = [
   { value: false, textKey: 'CIAM.DATA_INTEGRATION.NO' },
 ];
 
-interface Params {
-  updateAuthDataPayload?: AuthData;
-  userInfoDataPayload?: UserInfo;
-}
-
 function DataIntegrationForm() {
   const dispatch = useAppDispatch();
-  const { updateAuthDataPayload, userInfoDataPayload } = (useRoute().params ?? {}) as Params;
+  const { updateAuthDataPayload, userInfoDataPayload } = useKuvRoute<'DataIntegration'>().params;
   const { dropdownCountries, setDropdownCountries, countryCode } = useDropdownCountries();
   const [given, setGiven] = useState<{ marketing?: boolean; privacyThirdParties?: boolean }>({});
   const [isLoading, setIsLoading] = useState(false);

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { firstValueFrom } from 'rxjs';
 import { Box } from '@/_shared/design-system/components/Box';
@@ -7,6 +6,7 @@ import { CodeInputField } from '@/_shared/design-system/components/input/CodeInp
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { logger } from '@/app/core/logger';
 import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { httpClients } from '@/services/httpClients';
 import { AccountPage } from './components/AccountPage';
 import { Notice } from './components/Notice';
@@ -19,7 +19,7 @@ const LENGTH = 6;
 
 /** Takes the code that came by e-mail, after a sign-up or where the sign-in wants one. */
 export function OTPScreen() {
-  const { isSignUp = false } = (useRoute().params ?? {}) as { isSignUp?: boolean };
+  const { isSignUp = false } = useKuvRoute<'OTP'>().params;
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(selectors.authLoading);
   const sessionId = useAppSelector(selectors.getSessionId) ?? '';

@@ -6,12 +6,14 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { env } from '@/app/core/rootConfig';
 import { sessionStarted } from '@/app/core/session';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
+import { authBrowser } from '@/platform/auth-browser/authBrowser';
 import { secureStorage } from '@/platform/secure-storage/secureStorage';
 import { storage } from '@/platform/storage/storage';
 import { httpClients } from '@/services/httpClients';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { startCloud } from '../../cloud/startCloud';
 import { AuthDataService } from './AuthDataService';
+import { findFirstScreen } from './findFirstScreen';
 import { integrateData } from './integrateData';
 import type { AuthData, UserInfo } from './model/AuthData';
 import { account } from './register';
@@ -65,11 +67,13 @@ test('a sign-in keeps session and person in the secure storage alone, and a sign
   expect(utilsSlice.selectors.getJWTCountry(state())).toMatch(/^[A-Z]{2}$/);
   expect(await stored()).toEqual([JSON.stringify(authData), expect.stringContaining(cloud.email)]);
 
+  LoggerService.getInstance().log('account', authData.sfPersonAccountId);
   store.dispatch(actions.logout());
   store.dispatch(actions.logout());
   await until(() => expect(opened.at(-1)).toEqual(['Ciam', { reason: undefined }]));
   expect(opened.filter(([screen]) => screen === 'Ciam')).toHaveLength(1);
   expect(await stored()).toEqual([null, null]);
+  expect(String(LoggerService.getInstance().getEntries())).not.toContain(authData.sfPersonAccountId);
   expect(state()).toEqual(createKuvStoreState());
   await until(() => expect(refresh(authData)).rejects.toMatchObject({ response: { status: 401 } }));
 });
@@ -225,4 +229,28 @@ test('no password, code or token is found in the log or in the plain storage', a
   ]) {
     expect(log + plain.join('\n')).not.toContain(secret);
   }
+});
+
+test.each([
+  ['no tokens', { tokens: {} }],
+  ['a token that is a number', { tokens: { access_token: 'a', cognito_token: 'c', id_token: 7 } }],
+  ['no person', { user: {} }],
+])('a token answer with %s signs nobody in', async (_, spoiled) => {
+  const send = globalThis.fetch;
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, request) => {
+    const answer = await send(address, request);
+    return (address as string).endsWith('/token') ? Response.json({ ...(await answer.json()), ...spoiled }) : answer;
+  });
+  await expect(store.dispatch(signIn(cloud.email, cloud.password))).rejects.toThrow('wrong shape');
+  expect([selectors.isLoggedIn(state()), ...(await stored())]).toEqual([false, null, null]);
+});
+
+test.each(['kuv.auth', 'kuv.user'])('a start that finds %s malformed opens the sign-in', async (key) => {
+  await store.dispatch(signIn(cloud.email, cloud.password));
+  vi.spyOn(authBrowser, 'takeReturn').mockReturnValue(undefined);
+  await secureStorage.setItem(key, '{"sessionId":"s"}');
+  const { name, afterwards } = await store.dispatch(findFirstScreen());
+  expect(name).toBe('Ciam');
+  await afterwards?.();
+  expect(await stored()).toEqual([null, null]);
 });

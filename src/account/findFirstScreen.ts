@@ -6,8 +6,10 @@ import { startSession } from '@/app/core/session';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { authBrowser } from '@/platform/auth-browser/authBrowser';
+import { fits } from '@/services/model/shape';
 import { AuthDataService } from './AuthDataService';
 import { forgetLeftovers, leaveSession } from './leaveSession';
+import { authDataShape, userShape } from './model/AuthData';
 import { mayEnter } from './settings/biometricPreference';
 import { authSlice } from './state/authSlice';
 import { UserInfoDataStore } from './UserInfoDataStore';
@@ -21,13 +23,13 @@ export interface FirstScreen {
 const home: FirstScreen = { name: CoreScreen.MyAppliances };
 const signIn: FirstScreen = { name: AuthScreen.Ciam };
 
-/** Brings a stored session back. A person without tokens, or tokens without a person, are nobody. */
+/** Brings a stored session back. Where its person or its tokens are missing or malformed, it's nobody's. */
 const restoreSession = (): AppThunk<Promise<FirstScreen>> => async (dispatch) => {
   const [userInfo, authData] = await Promise.all([
     firstValueFrom(UserInfoDataStore.getInstance().getUserInfoData()),
     firstValueFrom(AuthDataService.getInstance().retrieveAuthDataFromStorage()),
   ]);
-  if (!userInfo || !authData) {
+  if (!userInfo || !fits(userInfo, userShape) || !fits(authData, authDataShape)) {
     dispatch(clearRedux());
     const returned = authBrowser.takeReturn();
     if (!returned) return { ...signIn, afterwards: forgetLeftovers };

@@ -1,6 +1,7 @@
 import { firstValueFrom, type Observable } from 'rxjs';
 import { clearRedux } from '@/app/core/clearRedux';
 import { logger } from '@/app/core/logger';
+import { LoggerService } from '@/app/core/LoggerService';
 import { storeStateNow } from '@/app/core/persistedState';
 import { Service } from '@/app/core/Service';
 import type { AppThunk } from '@/app/core/storeHandle';
@@ -38,7 +39,7 @@ export const forgetLeftovers = () => Promise.all([forgetPerson(), forgetDatabase
 
 /**
  * The one way out of a session, for sign-out, change of account, and both ends of the demo: connections are closed,
- * and tokens, user information, stored answers and the whole state are gone.
+ * and tokens, user information, stored answers, the log and the whole state are gone.
  */
 export const leaveSession = (): AppThunk<Promise<void>> => async (dispatch) => {
   // First of all, so that the loss of the session isn't taken for a reason to sign out.
@@ -46,6 +47,7 @@ export const leaveSession = (): AppThunk<Promise<void>> => async (dispatch) => {
   Service.destroyServices();
   await forgetPerson();
   dispatch(clearRedux());
+  LoggerService.getInstance().empty();
   storeStateNow();
   otherTabs.restart();
   void forgetDatabase();

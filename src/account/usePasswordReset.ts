@@ -14,7 +14,7 @@ export function usePasswordReset() {
   const isLoading = useAppSelector(selectors.authLoading);
   const phase = useAppSelector(selectors.getPasswordChangePhase);
   const failure = useAppSelector(selectors.getResetPasswordError);
-  const { email = '' } = useKuvRoute<{ email: string }>().params;
+  const { email = '' } = useKuvRoute<'ForgotPsw'>().params;
   const form = useForm({ email, password: '', confirmPassword: '' }, passwordResetProblems);
   const [awaitsCode, setAwaitsCode] = useState(false);
   // A refused code takes the phase back, but not the person.

@@ -1,11 +1,11 @@
 import type { DemoAnswers } from '@/services/model/endpoint';
+import { commandsOf } from './catalogue/commandsOf';
+import { washerDryers } from './catalogue/families/washers';
 import { demoAppliances } from './demo/demoAppliances';
 import { favouritesOf, historyOf } from './demo/demoCommands';
 import { demoGroup, editedGroup } from './demo/demoGroups';
 import { getDemoMockObject } from './demo/getDemoMockObject';
 import { listDemoAppliances } from './demo/listDemoAppliances';
-import { getDemoCommands } from './demo/programs/getDemoCommands';
-import { washingOptions } from './demo/programs/washing';
 import type { CommandHistory } from './model/ApplianceSnapshot';
 import type { appliancesEndpoints } from './model/appliancesEndpoints';
 
@@ -16,17 +16,17 @@ const randomId = () => 100 + Math.floor(Math.random() * 10_000);
 /** What the appliances service answers in the demo. */
 export const appliancesDemoAnswers: DemoAnswers<typeof appliancesEndpoints> = {
   appliancesList: () => ({ payload: { appliances: listDemoAppliances() } }),
-  appliancesOptions: (type) => (type === 'WD' ? { payload: { options: washingOptions } } : undefined),
+  appliancesOptions: (type) => (type === 'WD' ? { payload: { options: washerDryers.kormelPro.options } } : undefined),
   retrieveApplianceModelDictionary({ macAddress }) {
     const appliance = find(macAddress);
     // A new id each time, so that a dictionary kept from an earlier demo never counts as the same.
-    return { payload: appliance && { ...getDemoCommands(appliance), dictionaryId: randomId() } };
+    return { payload: appliance && { ...commandsOf(appliance.model), dictionaryId: randomId() } };
   },
 
   retrieveLastCommands({ macAddress }) {
     const appliance = find(macAddress);
     if (!appliance) return { payload: { history: [] } };
-    const isCentre = appliance.applianceTypeName === 'LC';
+    const isCentre = appliance.model.record.applianceTypeName === 'LC';
     const byUnit = (): Record<string, CommandHistory[]>[] => [
       { WM: historyOf(appliance, 'PROGRAMS.WM_') },
       { TD: historyOf(appliance, 'PROGRAMS.TD') },

@@ -5,9 +5,10 @@ import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, test, vi 
 import { AuthDataService } from '@/account/AuthDataService';
 import { leaveSession } from '@/account/leaveSession';
 import { authSlice } from '@/account/state/authSlice';
+import type { LoaderName } from '@/app/core/Loaders';
 import { env } from '@/app/core/rootConfig';
 import { sessionStarted } from '@/app/core/session';
-import { setAnalyticsSender } from '@/app/frame/analytics/logMixPanelEvent';
+import { analytics } from '@/app/frame/analytics/logMixPanelEvent';
 import { frame } from '@/app/frame/register';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
@@ -58,7 +59,7 @@ const cloud = {
 
 let store: KuvStore;
 const state = () => store.getState();
-const isLoading = (name: string) => loadersSlice.selectors.getLoader(state(), name);
+const isLoading = (name: LoaderName) => loadersSlice.selectors.getLoader(state(), name);
 const status = (macAddress: string) => selectors.getStatusOf(state(), macAddress);
 
 const send = (macAddress: string, commandName: CommandName, parameters: CommandPayload['parameters'] = {}) => {
@@ -149,16 +150,29 @@ test('a single appliance comes from what is stored first, and from the cloud aft
 test('opening an appliance brings what it can be told, once', async () => {
   cloud.answers['appliance-options/WM'] = { payload: { options: { opt1: 'prewash' } } };
   cloud.answers[`retrieve-appliance-model-dictionary?macAddress=${WASHER}`] = {
-    payload: { startProgram: { COTTON: {} } },
+    payload: { applianceModel: {}, startProgram: { COTTON: {} } },
   };
   store.dispatch(actions.setActiveApplianceId(WASHER));
   await vi.waitFor(() => {
-    expect(selectors.getCommandsOf(state(), WASHER)?.startProgram).toEqual({ COTTON: {} });
+    expect(selectors.getCommandsOf(state(), WASHER)?.startProgram).toMatchObject({ COTTON: { name: 'COTTON' } });
     expect(selectors.getAllApplianceTypeOptions(state())).toEqual({ WM: { opt1: 'prewash' } });
     expect(isLoading('retrieveCommands')).toBe(false);
   });
   store.dispatch(actions.setActiveApplianceId(null));
   expect(cloud.bodies('appliance-options/WM')).toHaveLength(1);
+});
+
+test('programs that could not be loaded are known as failed, for their appliance, until the next try', async () => {
+  const path = `retrieve-appliance-model-dictionary?macAddress=${OVEN}`;
+  const stages = () => [OVEN, WASHER].map((macAddress) => selectors.getProgramRequestOf(state(), macAddress));
+  cloud.answers[path] = { status: 500 };
+  store.dispatch(actions.retrieveApplianceCommands(OVEN));
+  await vi.waitFor(() => expect(stages()).toEqual(['failed', undefined]));
+
+  cloud.answers[path] = { payload: { applianceModel: {} } };
+  store.dispatch(actions.retrieveApplianceCommands(OVEN));
+  await vi.waitFor(() => expect(stages()).toEqual([undefined, undefined]));
+  expect(selectors.getCommandsOf(state(), OVEN)).toBeDefined();
 });
 
 test.each([
@@ -187,10 +201,10 @@ describe('a command', () => {
     const report = vi.fn<() => void>(() => {
       throw new Error('no analytics');
     });
-    setAnalyticsSender(report);
+    analytics.with({ send: report }).bring();
     send(WASHER, 'startProgram', { recipeId: 'NULL', temp: '40' });
     await vi.waitFor(() => expect(cloud.bodies('send')).toMatchObject([{ parameters: { recipeId: 'NULL' } }]));
-    setAnalyticsSender(undefined);
+    analytics.with({ send: undefined }).bring();
     expect(report).toHaveBeenCalledWith(
       'COMMAND_SENT',
       expect.objectContaining({ recipeId: undefined, temperature: '40' }),
@@ -198,7 +212,7 @@ describe('a command', () => {
   });
 
   test('that is refused gives back the former status and tells the person, who can send it again', async () => {
-    cloud.answers.send = { status: 400 };
+    cloud.answers.send = { status: 409 };
     send(WASHER, 'startProgram', { temp: '40' });
     await vi.waitFor(() => expect(status(WASHER)).toBe('READY'));
     expect(selectors.getSendCommandError(state())).toBe(true);
@@ -230,7 +244,7 @@ describe('a command', () => {
   ] as const)(
     '%s %j that fails while the appliance is offline',
     async (commandName, parameters, problem, error, autodose) => {
-      cloud.answers.send = { status: 400 };
+      cloud.answers.send = { status: 409 };
       send(OVEN, commandName, parameters);
       await vi.waitFor(() => {
         expect(selectors.getCommandProblemOf(state(), OVEN)).toBe(problem);
@@ -255,7 +269,7 @@ describe('a command', () => {
   test.each([
     ['that the appliance has carried out before the cloud answers', undefined, true, undefined],
     ['that nobody hears of again', undefined, false, 'STATUS_CHANGE_TIMEOUT'],
-    ['that is refused', 400, false, 'COMMAND_REFUSED'],
+    ['that is refused', 409, false, 'COMMAND_REFUSED'],
   ])('%s leaves after two minutes: %s', async (_, code, isCarriedOut, problem) => {
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
     cloud.answers.send = { status: code, delay: 100 };

@@ -1,7 +1,6 @@
-import { tap, map, timer, mergeMap } from 'rxjs';
+import { map, tap } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
-import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { httpClients } from '@/services/httpClients';
@@ -10,12 +9,10 @@ import { mapApplianceAttributes } from './model/ApplianceCommands';
 import { isOV } from './model/ApplianceType';
 import { CommandName, type SendCommandRequest } from './model/CommandPayload';
 import { startTimerForEndPreheatOV } from './preheatTimer';
-import { endCommandLoaders, sendCommand } from './sendCommand';
+import { sendCommand } from './sendCommand';
 import { appliancesSlice } from './state/appliancesSlice';
 import { demoSlice } from './state/demoSlice';
 
-/** After this time a command's loaders go off even if the appliance has said nothing that ends them. */
-const LOADERS_MS = 30_000;
 const PARAMETERS_LOADER = 'updateParametersLoading';
 
 const { actions, selectors } = appliancesSlice;
@@ -35,27 +32,18 @@ function startPreheatTimer(request: SendCommandRequest, state: AppState) {
 }
 
 export const commandEpics = [
-  defineEpic('sendApplianceCommandEpic', actions.sendApplianceCommand, 'sideBySide', ({ payload }, state) =>
-    untilSessionEnds(sendCommand(payload, state, client.sendCommand)),
+  defineEpic('sendApplianceCommandEpic', actions.sendApplianceCommand, 'sideBySide', ({ payload }, _, getState) =>
+    sendCommand(payload, getState, client.sendCommand),
   ),
 
   defineEpic(
     'sendApplianceCommandMultilevel',
     actions.sendApplianceCommandMultilevel,
     'sideBySide',
-    ({ payload }, state) => {
-      const post = client.sendCommandMultilevel;
-      return untilSessionEnds(
-        sendCommand(payload, state, (command) => post(command).pipe(tap(() => startPreheatTimer(payload, state)))),
-      );
-    },
-  ),
-
-  defineEpic(
-    'endCommandLoaders',
-    [actions.sendApplianceCommand, actions.sendApplianceCommandMultilevel],
-    'latest',
-    () => untilSessionEnds(timer(LOADERS_MS).pipe(mergeMap(endCommandLoaders))),
+    ({ payload }, state, getState) =>
+      sendCommand(payload, getState, (command) =>
+        client.sendCommandMultilevel(command).pipe(tap(() => startPreheatTimer(payload, state))),
+      ),
   ),
 
   defineEpic(
@@ -65,8 +53,9 @@ export const commandEpics = [
     ({ payload: macAddress }, state) => {
       const last = selectors.getLastRequestOf(state, macAddress);
       if (!last) return [];
-      const sendCommandPayload = { ...last.payload.sendCommandPayload, ...commandStamp(macAddress) };
-      return [{ ...last, payload: { ...last.payload, sendCommandPayload } }];
+      const { request, isMultilevel } = last;
+      const send = isMultilevel ? actions.sendApplianceCommandMultilevel : actions.sendApplianceCommand;
+      return [send({ ...request, sendCommandPayload: { ...request.sendCommandPayload, ...commandStamp(macAddress) } })];
     },
   ),
 

@@ -1,10 +1,9 @@
 import { rootConfig } from '@/app/core/rootConfig';
 import { device } from '@/platform/device/device';
-import type { Appliance, ShadowParameters } from './model/Appliance';
-import type { CommandDefinition } from './model/ApplianceCommands';
+import type { CommandOrder } from './model/CommandOrder';
 import { SendCommandChannel, SendCommandOrigin } from './model/CommandPayload';
 import type { AncillaryValues, CommandName, CommandPayload } from './model/CommandPayload';
-import { ancillaryValues, commandValues, mapAncillaries, type Choices } from './model/commandValues';
+import { ancillaryValues, commandValues, mapAncillaries } from './model/commandValues';
 
 /** The parts of a command that tell one sending from another. */
 export function commandStamp(macAddress: string) {
@@ -40,25 +39,6 @@ export const mapSendCommandPayload = (
   parameters,
   applianceType,
 });
-
-export interface CommandOrder {
-  appliance: Pick<Appliance, 'macAddress' | 'applianceTypeName'>;
-  commandName: CommandName;
-  /** The program, or the other command, in the appliance's dictionary. */
-  definition: CommandDefinition | undefined;
-  /** What the person chose; `null` leaves a parameter out. */
-  choices?: Choices;
-  ancillaryChoices?: Choices;
-  /** The appliance's status, where the command keeps what nobody changed. */
-  ownValues?: ShadowParameters;
-  /** The options of the appliance's type. */
-  options?: Record<string, string> | null;
-  programName?: string;
-  /** The program's title as the person reads it. */
-  prStr?: string;
-  origin?: SendCommandOrigin;
-  recipeId?: string;
-}
 
 /** Builds a command from its definition. What a family adds to it goes into the order. */
 export function buildCommand(order: CommandOrder): CommandPayload {

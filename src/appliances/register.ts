@@ -1,8 +1,8 @@
 import type { Subsystem } from '@/app/core/Subsystem';
 import { commandEpics } from './commandEpics';
+import { commandOutcomeEpics } from './commandOutcomeEpics';
 import { programEpics } from './database/programEpics';
 import { demoEpics } from './demo/demoEpics';
-import { favouriteEpics } from './favourites/favouriteEpics';
 import { groupEpics } from './groups/groupEpics';
 import { historyEpics } from './historyEpics';
 import { listEpics } from './listEpics';
@@ -15,7 +15,8 @@ import { maintenanceEpics } from './maintenance/maintenanceEpics';
 import { suggestionEpics } from './maintenance/suggestionEpics';
 import { linkEpics } from './modules/linkEpics';
 import { moduleEpics } from './modules/moduleEpics';
-import { openProgramEpics } from './openProgramEpics';
+import { dashboardModules, homeModules } from './modules/modulePoints';
+import { settingEpics } from './settingEpics';
 import { appliancesSlice } from './state/appliancesSlice';
 import { commandSlice } from './state/commandSlice';
 import { guidedWashingSlice } from './state/guidedWashingSlice';
@@ -28,18 +29,25 @@ export const appliances: Subsystem = {
     ...listEpics,
     ...programEpics,
     ...commandEpics,
+    ...commandOutcomeEpics,
+    ...settingEpics,
     ...historyEpics,
     ...mqttEpics,
     ...demoEpics,
     ...moduleEpics,
     ...linkEpics,
     ...groupEpics,
-    ...favouriteEpics,
     ...maintenanceEpics,
     ...suggestionEpics,
     ...guidedWashingEpics,
-    ...openProgramEpics,
     applianceStatusChangeListenerEpic,
+  ],
+  brings: [
+    homeModules.with({ load: async () => (await import('./modules/homeRows')).homeRows }),
+    dashboardModules.with({
+      for: ['GROUP'],
+      load: async () => (await import('./modules/dashboardRows')).dashboardRows,
+    }),
   ],
   screens: {
     MqttTest: { load: async () => (await import('./live/MqttTestScreen')).MqttTestScreen },

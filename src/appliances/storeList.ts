@@ -1,9 +1,10 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
-import { endCommandLoaders, newsIn } from './live/eventActions';
-import { hasLoaderControlParameter } from './live/model/hasLoaderControlParameter';
+import { commandAnswers } from './live/commandAnswers';
+import { differentFrom } from './live/model/newerThan';
 import type { Appliance } from './model/Appliance';
 import type { ListedAppliance } from './model/ApplianceSnapshot';
+import { isAppliance, soundAppliance } from './model/soundAppliance';
 import { withNewerValues } from './model/withNewerValues';
 import { appliancesSlice } from './state/appliancesSlice';
 
@@ -15,25 +16,26 @@ export const recordOf = ({
   activity: _a,
   lastConnEvent: _c,
   ...record
-}: ListedAppliance): Appliance => record;
+}: ListedAppliance): Appliance => soundAppliance(record);
 
 /** A list can be the first to show that a command has arrived: the appliance's own message may have met no connection. */
-function commandLoaders(appliances: readonly Appliance[], state: AppState): Action[] {
-  const loaders = endCommandLoaders(state);
-  const known = selectors.getAppliances(state);
-  const hasNews = ({ macAddress, lastShadow }: Appliance) =>
-    hasLoaderControlParameter(newsIn(lastShadow?.parameters ?? {}, known[macAddress]?.lastShadow?.parameters ?? {}));
-  return loaders.length > 0 && appliances.some(hasNews) ? loaders : [];
+function answersIn({ macAddress, lastShadow }: Appliance, state: AppState): Action[] {
+  const known = selectors.getAppliance(state, macAddress)?.lastShadow?.parameters;
+  const news =
+    known && selectors.getLastRequestOf(state, macAddress) ? differentFrom(known, lastShadow?.parameters ?? {}) : {};
+  return Object.keys(news).length > 0 ? commandAnswers(state, macAddress, news) : [];
 }
 
 /** Takes in the whole list: the records, and then what the rest of each entry says of the appliance's status. */
 export function storeList(listed: readonly ListedAppliance[], state: AppState): Action[] {
   const known = selectors.getAppliances(state);
-  const appliances = listed.map((appliance) => withNewerValues(appliance, known[appliance.macAddress]));
+  const appliances = listed
+    .filter(isAppliance)
+    .map((appliance) => withNewerValues(appliance, known[appliance.macAddress]));
   return [
     actions.storeAppliances(appliances.map(recordOf)),
     actions.handleApplianceStatusChange(),
     actions.readApplianceSnapshots(appliances),
-    ...commandLoaders(appliances, state),
+    ...appliances.flatMap((appliance) => answersIn(appliance, state)),
   ];
 }

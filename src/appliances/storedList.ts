@@ -1,6 +1,7 @@
 import { storage } from '@/platform/storage/storage';
 import { entryKey } from '@/services/CacheService';
 import { addressOf } from '@/services/model/microServices';
+import { fits } from '@/services/model/shape';
 import { appliancesEndpoints } from './model/appliancesEndpoints';
 import type { ListedAppliance } from './model/ApplianceSnapshot';
 
@@ -10,5 +11,5 @@ export async function readStoredList(): Promise<readonly ListedAppliance[]> {
   const entry = JSON.parse((await storage.getItem(key)) ?? 'null') as {
     data?: { payload?: { appliances?: ListedAppliance[] } };
   } | null;
-  return entry?.data?.payload?.appliances ?? [];
+  return (fits(entry?.data, appliancesEndpoints.appliancesList.holds) && entry?.data?.payload?.appliances) || [];
 }

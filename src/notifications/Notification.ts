@@ -1,8 +1,8 @@
-import { ownQuery } from '@/appliances/database/rows';
+import { personalValue } from '@/account/personalStorage';
 import { logger } from '@/app/core/logger';
 
 export interface NotificationRow {
-  /** The id of what the notice says, whatever the column is called. */
+  /** The id of what the notice says, whatever the member is called. */
   uuid: string;
   dontShowAgain: number;
 }
@@ -12,22 +12,25 @@ interface Choice {
   dontShowAgain: boolean;
 }
 
+/** By the notices' ids. They aren't in the database, which goes with the session. */
+const marks = personalValue<Record<string, number>>('notifications');
+
 const log = (error: unknown) => logger.log(error);
 
-/** The rows of the table `notifications`: which notices the person doesn't want to see again. */
+const read = async (): Promise<NotificationRow[]> =>
+  Object.entries((await marks.get()) ?? {}).map(([uuid, dontShowAgain]) => ({ uuid, dontShowAgain }));
+
+/** Which notices the person doesn't want to see again. */
 export const Notification = {
   /** A later choice for the same notice replaces the earlier one. */
   insert: ({ uuid, dontShowAgain }: Choice) =>
-    ownQuery()('INSERT', 'INSERT OR REPLACE INTO notifications (uuid, dontShowAgain) VALUES ($uuid, $dontShowAgain)', {
-      $uuid: uuid,
-      $dontShowAgain: dontShowAgain ? 1 : 0,
-    }).catch((error: unknown) => logger.log('=====================', error)),
+    marks.change((all) => ({ ...all, [uuid]: Number(dontShowAgain) })).catch(log),
   update: ({ uuid, dontShowAgain }: Choice) =>
-    ownQuery()('UPDATE', 'UPDATE notifications SET dontShowAgain = ? WHERE uuid = ?', dontShowAgain, uuid).catch(log),
-  deleteAll: () => ownQuery()('DELETE', 'DELETE FROM notifications', {}).catch(log),
-  read: () => ownQuery()<NotificationRow>('READ', 'SELECT * FROM notifications', []),
+    marks.change((all = {}) => (uuid in all ? { ...all, [uuid]: Number(dontShowAgain) } : all)).catch(log),
+  deleteAll: () => marks.set(undefined).catch(log),
+  read,
   async readOne({ uuid }: { uuid: string }) {
-    const [row] = await ownQuery()<NotificationRow>('READ', 'SELECT * FROM notifications WHERE uuid = ?', uuid);
+    const row = (await read()).find((candidate) => candidate.uuid === uuid);
     if (!row) throw new Error(`Notification.readOne(): notifications not found for ${uuid}`);
     return row;
   },

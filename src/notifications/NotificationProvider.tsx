@@ -1,9 +1,10 @@
 import { useEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { lazyPart } from '@/_shared/design-system/components/lazyPart';
+import { TellReasonContext } from '@/_shared/design-system/components/TellReasonContext';
 import { authSlice } from '@/account/state/authSlice';
 import { useAppSelector } from '@/app/core/hooks';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import type { NotificationId } from './model/NotificationIds';
+import { NotificationIds, type NotificationId } from './model/NotificationIds';
 import { barOf, NotificationQueue, popupOf } from './NotificationQueue';
 import { NotificationContext, notificationsOf } from './useNotification';
 
@@ -19,9 +20,18 @@ const isVisible = async (id: NotificationId) => {
   return NotificationRepository.isVisible(id);
 };
 
+/** The newest reason takes the place of the one before. */
+const reasonTeller = (queue: NotificationQueue) => (text: string) => {
+  const id = NotificationIds.GENERAL_ID.DISABLED_REASON;
+  const { closeNotificationsByTypeId, toastMessageV2 } = notificationsOf(queue, queue.getNotices());
+  closeNotificationsByTypeId(id);
+  toastMessageV2(id, { text, icon: { name: 'icon.cross.info' }, isVisible: true });
+};
+
 /** Shows the notices that the components below it raise, above everything else. */
 export function NotificationProvider({ children }: { children: ReactNode }) {
   const [queue] = useState(() => new NotificationQueue((id) => isVisible(id).catch(() => true)));
+  const [tellReason] = useState(() => reasonTeller(queue));
   const notices = useSyncExternalStore(queue.subscribe, queue.getNotices);
   const isLoggedIn = useAppSelector(authSlice.selectors.isLoggedIn);
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
@@ -32,7 +42,7 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
   const notifications = notificationsOf(queue, notices);
   return (
     <NotificationContext value={notifications}>
-      {children}
+      <TellReasonContext value={tellReason}>{children}</TellReasonContext>
       {[popupOf(notices), barOf(notices)].map(
         (notice) =>
           notice && <NotificationView key={notice.uuid} notice={notice} onClose={notifications.hideNotification} />,

@@ -5,6 +5,9 @@ import { uuid } from './model/uuid';
 
 export type Notices = readonly QueuedNotification[];
 
+/** "hidden" when the person has chosen not to see it again, so that it never showed. */
+export type PopupEnd = 'closed' | 'hidden';
+
 export const barOf = (notices: Notices) => notices.find(({ kind }) => isBar(kind));
 export const popupOf = (notices: Notices) => notices.find(({ kind }) => !isBar(kind));
 export const currentOf = (notices: Notices) => popupOf(notices) ?? barOf(notices) ?? null;
@@ -26,6 +29,8 @@ export class NotificationQueue {
   private notices: Notices = [];
   /** Popups of which it isn't known yet whether the person wants to see them. */
   private readonly asked = new Set<QueuedNotification>();
+  /** Who waits for the end of a popup. */
+  private readonly endings = new Map<string, (end: PopupEnd) => void>();
   private readonly listeners = new Set<() => void>();
 
   private readonly isVisible: (id: NotificationId) => Promise<boolean>;
@@ -46,15 +51,18 @@ export class NotificationQueue {
    * A popup that the person has hidden leaves no trace, since callers push again whenever the queue has changed. A bar
    * tells what has happened, and does so at once.
    */
-  push({ id, notificationTypes: kind, props }: NotificationRequest) {
+  push({ id, notificationTypes: kind, props }: NotificationRequest, onEnd?: (end: PopupEnd) => void) {
     const notice = { uuid: uuid(), id, kind, props } as QueuedNotification;
     if (isBar(kind)) {
       if (!this.notices.some((known) => isSameBar(known, notice))) this.set([...this.notices, notice]);
       return;
     }
     this.asked.add(notice);
+    if (onEnd) this.endings.set(notice.uuid, onEnd);
     void this.isVisible(id).then((isVisible) => {
-      if (this.asked.delete(notice) && isVisible) this.set([...this.notices, notice]);
+      if (!this.asked.delete(notice)) return;
+      if (isVisible) this.set([...this.notices, notice]);
+      else this.end(notice, 'hidden');
     });
   }
 
@@ -64,13 +72,20 @@ export class NotificationQueue {
   }
 
   remove(isGone: (notice: QueuedNotification) => boolean) {
-    for (const notice of this.asked) if (isGone(notice)) this.asked.delete(notice);
+    const gone = [...this.asked, ...this.notices].filter(isGone);
+    for (const notice of gone) this.asked.delete(notice);
     if (this.notices.some(isGone)) this.set(this.notices.filter((notice) => !isGone(notice)));
+    for (const notice of gone) this.end(notice, 'closed');
   }
 
   setChildren(children: ReactNode) {
     const current = currentOf(this.notices);
     this.set(this.notices.map((notice) => (notice === current ? { ...notice, children } : notice)));
+  }
+
+  private end(notice: QueuedNotification, end: PopupEnd) {
+    this.endings.get(notice.uuid)?.(end);
+    this.endings.delete(notice.uuid);
   }
 
   private set(notices: Notices) {

@@ -16,7 +16,6 @@ import type { ReceivedNotification } from '@/platform/notifications/types';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { messageContent } from './model/messageContent';
 import { isRemoteMessage, NotificationService, type Incoming } from './NotificationService';
-import { retrieveNotifications } from './state/notificationsActions';
 import { notificationsSlice } from './state/notificationsSlice';
 
 /** The installers of whom the person has to know. */
@@ -30,7 +29,7 @@ function takeIn(notification: ReceivedNotification): Action[] {
   if (!isRemoteMessage(notification)) return [];
   const cards = cardsOf(messageContent(notification.data).remoteMonitoring);
   return [
-    retrieveNotifications({ noLoader: true }),
+    notificationsSlice.actions.retrieveNotifications({ noLoader: true }),
     ...(cards ? [configSlice.actions.setRemoteMonitoring({ payload: { cards } })] : []),
   ];
 }

@@ -4,9 +4,9 @@ import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
-import { screenOfRoute } from '@/app/frame/deep-links/model/linkTarget';
+import { openFromOutside } from '@/app/frame/navigation/openFromOutside';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { widgetsSlice } from '@/screens/home/state/widgetsSlice';
+import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import type { NotificationAction } from './model/NotificationAction';
 import { isOpenToNotices } from './openToNotices';
 import { notificationsSlice } from './state/notificationsSlice';
@@ -31,14 +31,12 @@ function triggerAction({ actionName, actionData }: NotificationAction, state: Ap
 }
 
 function openScreen({ screen = '', navParams, macAddress }: NotificationAction, state: AppState): Action[] {
-  const route = screenOfRoute(screen);
-  if (!route) {
+  const isOfAppliance = !!navParams?.activeApplianceId;
+  if (!openFromOutside(screen, { ...navParams, ...(isOfAppliance && { activeApplianceId: macAddress }) })) {
     logger.warn('[notice] asks for an unknown screen', screen);
     return [];
   }
   logger.log(navParams, 'NAV PARAMS INSIDE EPIC');
-  const isOfAppliance = !!navParams?.activeApplianceId;
-  NavigationService.navigate(route, { ...navParams, ...(isOfAppliance && { activeApplianceId: macAddress }) });
   return getActiveApplianceId(state) === (macAddress ?? null) ? [] : [setActiveApplianceId(macAddress ?? null)];
 }
 

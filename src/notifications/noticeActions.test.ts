@@ -5,7 +5,7 @@ import { defineEpic } from '@/app/core/defineEpic';
 import { NavigationService } from '@/app/core/NavigationService';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { widgetsSlice } from '@/screens/home/state/widgetsSlice';
+import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import type { NotificationAction } from './model/NotificationAction';
 import { noticeActionEpics } from './noticeActionEpics';
 import { openToNotices } from './openToNotices';
@@ -22,7 +22,6 @@ const navigate = vi.spyOn(NavigationService, 'navigate').mockReturnValue(undefin
 beforeEach(() => {
   navigate.mockClear();
   seen = [];
-  openToNotices(opened);
   const watched = [clearRedux(), setHttpError(true), opened(undefined), { type: CLEAN }, setActiveApplianceId(null)];
   const watch = watched.map(({ type }) =>
     defineEpic(`watch ${type}`, createAction<unknown>(type), 'sideBySide', (action: Action & { payload?: unknown }) => {
@@ -31,7 +30,7 @@ beforeEach(() => {
   );
   store = createKuvStore();
   const slices = [notificationsSlice, appliancesSlice, widgetsSlice];
-  store.register([{ name: 'test', slices, epics: noticeActionEpics }]);
+  store.register([{ name: 'test', slices, epics: noticeActionEpics, brings: [openToNotices.with(opened.type)] }]);
   store.dispatch(setActiveApplianceId('aa-01'));
   store.register([{ name: 'watch', epics: watch }]);
 });

@@ -1,10 +1,11 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { configure, expect, fn, screen, userEvent, waitFor } from 'storybook/test';
+import { configure, expect, fn, screen, userEvent, waitFor, within } from 'storybook/test';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { QuestionBannerPopup } from './components/QuestionBannerPopup';
 import { NotificationIds } from './model/NotificationIds';
+import { Notification } from './Notification';
 import { NotificationProvider } from './NotificationProvider';
 import { useNotification, type Notifications } from './useNotification';
 
@@ -37,7 +38,13 @@ const handler = fn();
 // What is loaded at its first use may take a while on a busy machine.
 configure({ asyncUtilTimeout: 5000 });
 
-const meta = { component: Stage, beforeEach: () => void handler.mockClear() } satisfies Meta<typeof Stage>;
+const meta = {
+  component: Stage,
+  async beforeEach() {
+    handler.mockClear();
+    await Notification.deleteAll();
+  },
+} satisfies Meta<typeof Stage>;
 export default meta;
 
 type Story = StoryObj<typeof meta>;
@@ -126,6 +133,30 @@ export const ImmersivePopup: Story = {
     // A toast is seen, and can be closed, while a popup is open.
     await press('Failed');
     await screen.findByRole('alert');
+  },
+};
+
+export const Tutorial: Story = {
+  args: {
+    notices: {
+      Show: ({ tutorialPopup }) =>
+        tutorialPopup(COOK_ID.START_PROGRAM, {
+          items: [{ title: 'Preheat first', description: 'Bread rises best in a hot oven.' }],
+          confirmButtonText: 'Done',
+          confirmButtonAction: () => handler('confirmed'),
+          cancelButtonAction: () => handler('cancelled'),
+          onModalHide: () => handler('hidden'),
+        }),
+    },
+  },
+  play: async ({ canvas }) => {
+    for (const name of ['Done', 'Close']) {
+      await userEvent.click(canvas.getByRole('button', { name: 'Show' }));
+      const dialog = await screen.findByRole('dialog', { name: 'Preheat first' });
+      await userEvent.click(within(dialog).getAllByRole('button', { name }).at(-1)!);
+      await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+    }
+    await expect(handler.mock.calls.flat()).toEqual(['confirmed', 'hidden', 'cancelled', 'hidden']);
   },
 };
 

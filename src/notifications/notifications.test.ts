@@ -1,6 +1,8 @@
 import { createElement } from 'react';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { DatabaseService } from '@/appliances/database/DatabaseService';
+import { firstValueFrom } from 'rxjs';
+import { afterEach, expect, test, vi } from 'vitest';
+import { AuthDataService } from '@/account/AuthDataService';
+import { leaveSession } from '@/account/leaveSession';
 import { sessionStarted } from '@/app/core/session';
 import { createKuvStore } from '@/app/shell/store';
 import { storage } from '@/platform/storage/storage';
@@ -20,7 +22,9 @@ const { START_PROGRAM: START, STOP_PROGRAM: STOP, ERROR_PROGRAM: HIDDEN } = Noti
 
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
-afterEach(() => DatabaseService.getInstance().forget());
+afterEach(async () => {
+  for (const key of await storage.getAllKeys()) await storage.removeItem(key);
+});
 
 type Steps = (notifications: Notifications, queue: NotificationQueue) => void | Promise<void>;
 
@@ -122,13 +126,11 @@ test('the content of the popup on screen is renewed', async () => {
   });
 });
 
-test('"don\'t show again" holds after a restart, until it is taken back', async () => {
+test('"don\'t show again" holds until it is taken back', async () => {
   const { create, isVisible, readOneByUUID } = NotificationRepository;
-  const restart = () => DatabaseService.destroyInstance();
   expect([await isVisible(START), await readOneByUUID(START)]).toEqual([true, null]);
   await create({ uuid: START, dontShowAgain: true });
   await create({ uuid: STOP, dontShowAgain: true });
-  restart();
   expect([await isVisible(START), await isVisible(STOP), await isVisible(WRONG)]).toEqual([false, false, true]);
 
   await create({ uuid: START, dontShowAgain: false });
@@ -137,8 +139,8 @@ test('"don\'t show again" holds after a restart, until it is taken back', async 
   expect(await isVisible(STOP)).toBe(true);
 });
 
-test('without a database every notice is shown', async () => {
-  vi.spyOn(DatabaseService.getInstance(), 'query').mockRejectedValue(new Error('full'));
+test('without a storage every notice is shown', async () => {
+  vi.spyOn(storage, 'getItem').mockRejectedValue(new Error('broken'));
   const { create, isVisible, readOneByUUID } = NotificationRepository;
   const uuid: NotificationId = START;
   expect([await create({ uuid, dontShowAgain: true }), await isVisible(uuid), await readOneByUUID(uuid)]).toEqual([
@@ -157,8 +159,6 @@ const startApp = () => {
   return { store, hidden: () => popupsSlice.selectors.allPopups(store.getState()) };
 };
 const { hidePopup, showPopup } = popupsSlice.actions;
-
-beforeEach(() => storage.removeItem('@kuv/hiddenPopups'));
 
 test('dismissed hints stay dismissed, also when several go at once before the first was read', async () => {
   const before = startApp();
@@ -181,9 +181,30 @@ test('a hint that could not be stored as dismissed comes again', async () => {
 });
 
 test('a damaged register is left aside', async () => {
-  await storage.setItem('@kuv/hiddenPopups', '{"SmartAi');
+  vi.spyOn(storage, 'getItem').mockResolvedValueOnce('{"SmartAi').mockResolvedValueOnce('{"SmartAi');
   const { store, hidden } = startApp();
   store.dispatch(sessionStarted());
   store.dispatch(hidePopup('SmartAiTD'));
   await vi.waitFor(() => expect(hidden()).toEqual({ SmartAiTD: true }));
+});
+
+test('what a person has dismissed waits for them after a sign-out, and the next one sees it all', async () => {
+  const signIn = async (sfPersonAccountId: string) => {
+    await startApp().store.dispatch(leaveSession());
+    await firstValueFrom(AuthDataService.getInstance().updateAuthData({ sfPersonAccountId } as never));
+  };
+  const dismissed = async () => {
+    const popups = PopupsService.getInstance();
+    await firstValueFrom(popups.retrieveAllPopupsFromStorage());
+    return [await firstValueFrom(popups.getPopupsData$()), !(await NotificationRepository.isVisible(START))];
+  };
+  await signIn('anna');
+  await firstValueFrom(PopupsService.getInstance().hidePopup$('SmartAiTD'));
+  await NotificationRepository.create({ uuid: START, dontShowAgain: true });
+
+  await signIn('ben');
+  expect(await dismissed()).toEqual([{}, false]);
+  expect(String(await storage.getAllKeys())).not.toContain('anna');
+  await signIn('anna');
+  expect(await dismissed()).toEqual([{ SmartAiTD: true }, true]);
 });

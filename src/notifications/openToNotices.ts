@@ -1,11 +1,11 @@
+import { definePoint } from '@/app/core/points';
 import { noticeActionTypes } from './model/NotificationAction';
 
-const open = new Set<string>(Object.values(noticeActionTypes));
-
 /**
- * Lets notices from the cloud trigger these store actions. Everything else is closed to them, so call it, in a
- * subsystem's register, only for actions that may come from outside.
+ * The types of the store actions that notices from the cloud may trigger. Everything else is closed to them, so bring
+ * only those that may come from outside.
  */
-export const openToNotices = (...actions: readonly { type: string }[]) => actions.forEach(({ type }) => open.add(type));
+export const openToNotices = definePoint<string>();
 
-export const isOpenToNotices = (type: string | undefined): type is string => type !== undefined && open.has(type);
+export const isOpenToNotices = (type: string | undefined): type is string =>
+  [...Object.values(noticeActionTypes), ...openToNotices.all()].some((open) => open === type);

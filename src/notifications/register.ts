@@ -1,4 +1,5 @@
 import type { Subsystem } from '@/app/core/Subsystem';
+import { homeModules } from '@/appliances/modules/modulePoints';
 import { checkNotificationsEpics } from './checkNotificationsEpics';
 import { noticeActionEpics } from './noticeActionEpics';
 import { popupEpics } from './popupEpics';
@@ -10,4 +11,5 @@ export const notifications: Subsystem = {
   name: 'notifications',
   slices: [modalsSlice, popupsSlice, notificationsSlice],
   epics: [...popupEpics, ...noticeActionEpics, ...checkNotificationsEpics],
+  brings: [homeModules.with({ load: async () => (await import('./homeRows')).homeRows })],
 };

@@ -7,13 +7,15 @@ import {
   type NotificationRequest,
   type QueuedNotification,
 } from './model/notices';
-import { barOf, currentOf, popupOf, type NotificationQueue, type Notices } from './NotificationQueue';
+import { barOf, currentOf, popupOf, type NotificationQueue, type Notices, type PopupEnd } from './NotificationQueue';
 
 type Push = { readonly [Kind in NoticeKind]: (id: NotificationId, props: NoticeProps[Kind]) => void };
 
 /** Shows notices above every screen. Code that is no component gets it from the component that calls it. */
 export interface Notifications extends Push {
   readonly send: (request: NotificationRequest) => void;
+  /** Sends a popup, and tells when it's gone, however it went. */
+  readonly show: (popup: NotificationRequest) => Promise<PopupEnd>;
   readonly clearNotifications: () => void;
   readonly hideNotification: (uuid: string) => void;
   readonly hideCurrentNotification: () => void;
@@ -41,6 +43,7 @@ export function notificationsOf(queue: NotificationQueue, notices: Notices): Not
   return {
     ...pushWith(send),
     send,
+    show: (popup) => new Promise((resolve) => queue.push(popup, resolve)),
     clearNotifications: () => queue.remove(() => true),
     hideNotification: (uuid) => queue.remove((notice) => notice.uuid === uuid),
     hideCurrentNotification: () => {
@@ -60,6 +63,7 @@ const nothing = () => {};
 export const NotificationContext = createContext<Notifications>({
   ...pushWith(nothing),
   send: nothing,
+  show: async () => 'closed',
   clearNotifications: nothing,
   hideNotification: nothing,
   hideCurrentNotification: nothing,

@@ -4,8 +4,10 @@ import { logger } from '@/app/core/logger';
 import { Service } from '@/app/core/Service';
 import { EXPENDABLE } from '@/platform/storage/expendable';
 import { storage } from '@/platform/storage/storage';
+import { demandShape } from './demandShape';
 import { HttpService } from './HttpService';
 import type { Answer, Headers, HttpMethod, QueryParams } from './model/endpoint';
+import { fits, something, type Shape } from './model/shape';
 
 export interface StoredRequest {
   method: HttpMethod;
@@ -17,6 +19,8 @@ export interface StoredRequest {
   timeout?: number;
   authenticate?: boolean;
   withApiKeyString?: string;
+  /** What the caller can use. */
+  holds?: Shape;
 }
 
 interface CachedRead extends StoredRequest {
@@ -57,11 +61,18 @@ function isUsable(data: Entry['data'] | undefined): boolean {
   return typeof payload === 'string' || hasMembers(payload);
 }
 
-/** A damaged entry counts as none: the network's answer then replaces it. */
-async function readEntry(key: string): Promise<Entry | undefined> {
+/** Whatever shape the caller names, an empty answer to a question doesn't take the place of a good one. */
+const shapeFor =
+  ({ holds, method }: StoredRequest): Shape =>
+  (data) =>
+    method === 'DELETE' || (something(data) && fits(data, holds));
+
+/** An entry that is damaged, or of no use to the caller, counts as none: the network's answer then replaces it. */
+async function readEntry(key: string, request: StoredRequest): Promise<Entry | undefined> {
   const text = await storage.getItem(key);
   try {
-    return text === null ? undefined : (JSON.parse(text) as Entry);
+    const entry = JSON.parse(text ?? 'null') as Entry | null;
+    return entry && fits(entry.data, shapeFor(request)) ? entry : undefined;
   } catch {
     return undefined;
   }
@@ -86,7 +97,7 @@ export class CacheService extends Service {
       const started = new Date();
       const key = entryKey(read.baseURL, read.url, read.params);
       if (read.debug) logger.log('request cache for', read.baseURL, read.url);
-      const entry = await readEntry(key);
+      const entry = await readEntry(key, read);
       const freshUntil = entry?.lastTimestamp ? Date.parse(entry.lastTimestamp) + (read.ttl ?? 0) * 60_000 : 0;
       if (entry && (read.ttl ?? 0) > 0 && started.getTime() < freshUntil && isUsable(entry.data) && !read.ignoreCache) {
         if (read.debug) logger.log('retrieved from cache', read.baseURL, read.url);
@@ -103,7 +114,7 @@ export class CacheService extends Service {
   getStoredData(request: StoredRequest, oncePerDay = false): Observable<Answer<unknown>> {
     const work = this.stream(async (emit) => {
       const key = entryKey(request.baseURL, request.url, request.params);
-      const entry = await readEntry(key);
+      const entry = await readEntry(key, request);
       if (entry) emit(entry);
       if (entry && oncePerDay && !(await this.mayRefreshToday(key))) return;
       const answer = await this.ask(request, key, ({ payload }) => ({ data: { payload } }));
@@ -148,6 +159,7 @@ export class CacheService extends Service {
     return new Promise<Answer<Entry['data']>>((resolve, reject) => {
       HttpService.getInstance()
         .request$(method, baseURL, url, headers, data, params, timeout, authenticate, withApiKeyString)
+        .pipe(demandShape(shapeFor(request)))
         .subscribe({
           next: (answer) => {
             const typed = answer as Answer<Entry['data']>;

@@ -223,8 +223,8 @@ describe('with a session', () => {
     await refuse();
     const sheet = { values: { uri: PHOTO, name: 'a.xls' }, cellarId: 'mine' };
     expect(await last(winecellarMicroservice.restoreWineList(sheet))).toBe(null);
-    await refuse();
-    await expect(last(winecellarMicroservice.uploadPhoto(PHOTO))).rejects.toMatchObject({ response: { status: 500 } });
+    vi.mocked(fetch).mockResolvedValueOnce(new Response('No label in sight', { status: 422 }));
+    await expect(last(winecellarMicroservice.uploadPhoto(PHOTO))).rejects.toThrow('No label in sight');
     await expect(last(winecellarMicroservice.uploadPhoto(''))).rejects.toThrow('Invalid image path!');
   });
 

@@ -1,6 +1,7 @@
 import { concatMap, defer, delay, EMPTY, from, ignoreElements, map, NEVER, of, type Observable } from 'rxjs';
 import { rootConfig } from '@/app/core/rootConfig';
 import { CacheService, type StoredRequest } from './CacheService';
+import { demandShape } from './demandShape';
 import { HttpService } from './HttpService';
 import { fillPath, type Answer, type DemoAnswers, type Endpoint, type Operations } from './model/endpoint';
 import { addressOf, type ServiceKey } from './model/microServices';
@@ -35,17 +36,9 @@ function send(request: StoredRequest & { ignoreCache?: boolean }, store: Endpoin
   if (typeof store === 'string') return CacheService.getInstance().getStoredData(request, store === 'staleFirstDaily');
   if (store) return CacheService.getInstance().localCacheWithTtl({ ...request, ...store });
   const { method, baseURL, url, headers, data, params, timeout, authenticate, withApiKeyString } = request;
-  return HttpService.getInstance().request$(
-    method,
-    baseURL,
-    url,
-    headers,
-    data,
-    params,
-    timeout,
-    authenticate,
-    withApiKeyString,
-  );
+  return HttpService.getInstance()
+    .request$(method, baseURL, url, headers, data, params, timeout, authenticate, withApiKeyString)
+    .pipe(demandShape(request.holds));
 }
 
 /** Makes a client of the maker's cloud from its table. Nothing runs until a stream is subscribed. */
@@ -58,7 +51,8 @@ export function defineMicroservice<Table extends Record<string, Endpoint>>(clien
     if (demo === 'emptyLater') return of(undefined).pipe(delay(demoMs), ignoreElements());
     const answers = client.demo ? from(client.demo() as Promise<AnyDemoAnswers>) : of<AnyDemoAnswers>({});
     const answered = answers.pipe(
-      map((answer) => ({ status: 200, data: answer[name]?.(...args) ?? { payload: undefined } })),
+      map((answer) => answer[name]?.(...args)),
+      map((data = { payload: undefined }) => ({ status: 200, data })),
     );
     return demo === 'delayed' ? answered.pipe(delay(demoMs)) : answered;
   };
@@ -77,6 +71,7 @@ export function defineMicroservice<Table extends Record<string, Endpoint>>(clien
       timeout: row.timeout,
       authenticate: row.authenticate,
       withApiKeyString: row.apiKey,
+      holds: row.holds,
       ignoreCache,
     };
     const answers = send(request, row.store);

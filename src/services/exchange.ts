@@ -36,7 +36,7 @@ function parseBody(text: string, ok: boolean): unknown {
     return JSON.parse(text) as unknown;
   } catch {
     // A proxy's page of HTML or a cut answer is no answer; of a refusal only the status counts.
-    if (ok) throw new HttpFailure('The answer is not readable');
+    if (ok) throw new HttpFailure('The answer is not readable', { isUnreadable: true });
     return null;
   }
 }
@@ -45,7 +45,7 @@ function parseBody(text: string, ok: boolean): unknown {
 function answerOf(status: number, text: string): Answer<unknown> {
   const ok = status >= 200 && status < 300;
   const answer = { status, data: parseBody(text, ok) };
-  if (!ok) throw new HttpFailure(`Request failed with status code ${status}`, { response: answer });
+  if (!ok) throw new HttpFailure(`Request failed with status code ${status}`, { response: answer, text });
   return answer;
 }
 
@@ -74,8 +74,9 @@ export async function exchange(request: Exchange): Promise<Answer<unknown>> {
   if (data instanceof FileUpload) return upload(request, data);
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), timeout);
+  let response: Response | undefined;
   try {
-    const response = await fetch(joinAddress(baseURL, url, params), {
+    response = await fetch(joinAddress(baseURL, url, params), {
       method,
       headers: headers ?? {},
       body: bodyOf(method, data),
@@ -85,7 +86,7 @@ export async function exchange(request: Exchange): Promise<Answer<unknown>> {
   } catch (error) {
     if (error instanceof HttpFailure) throw error;
     if (controller.signal.aborted) throw new HttpFailure(`timeout of ${timeout}ms exceeded`, { aborted: true });
-    throw new HttpFailure('Network Error');
+    throw new HttpFailure('Network Error', { isUnreadable: response?.ok });
   } finally {
     clearTimeout(timer);
   }

@@ -1,5 +1,5 @@
 import { locale } from '@/platform/locale/locale';
-import { getLiferayLanguage } from '@/screens/content/model/cmsLanguage';
+import { getLiferayLanguage } from './model/records/cmsLanguage';
 import { HttpService } from './HttpService';
 import type { Endpoint, RequestParts } from './model/endpoint';
 

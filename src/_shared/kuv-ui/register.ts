@@ -7,6 +7,7 @@ export const sharedUi: Subsystem = {
   screens: {
     [Screen.FullScreenPopUp]: {
       load: async () => (await import('./components/flows/FullScreenPopUpScreen')).FullScreenPopUpScreen,
+      subject: { params: { renderData: 'object' } },
     },
     PermissionDeniedScreen: {
       load: async () => (await import('./components/camera/CameraPermissionDeniedPage')).CameraPermissionDeniedPage,

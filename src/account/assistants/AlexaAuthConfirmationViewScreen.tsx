@@ -13,7 +13,6 @@ import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { AlexaButton } from './components/AlexaButton';
 import { alexaPalette } from './model/alexaStyles';
-import type { AlexaRequest } from './model/assistants';
 import { assistantsSlice } from './state/assistantsSlice';
 
 const { actions, selectors } = assistantsSlice;
@@ -21,7 +20,7 @@ const toHome = () => NavigationService.navigate(CoreScreen.MyAppliances);
 
 /** Alexa's app has sent the person here to allow the link. */
 export function AlexaAuthConfirmationViewScreen() {
-  const { client_id, redirect_uri, request_state } = useKuvRoute<AlexaRequest & Record<string, unknown>>().params;
+  const { client_id, redirect_uri, request_state } = useKuvRoute<'AlexaAuthConfirmationView'>().params;
   const dispatch = useAppDispatch();
   const email = useAppSelector((state) => authSlice.selectors.userInfoData(state)?.email);
   const hasFailed = useAppSelector(selectors.hasFailed);

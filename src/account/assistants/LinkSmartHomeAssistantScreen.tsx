@@ -8,7 +8,6 @@ import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useAssets } from '@/app/frame/utils/useAssets';
-import { AccountRoute } from '../model/accountRoutes';
 import { SmartHomeAssistantCard } from './components/SmartHomeAssistantCard';
 import { assistantNames, assistants, type Assistant } from './model/assistants';
 import { assistantsSlice } from './state/assistantsSlice';
@@ -50,7 +49,7 @@ export function LinkSmartHomeAssistantScreen() {
         title={translate('ASSISTANTS.SHOWCASE_TITLE')}
         leadingIcon={{ iconMonochromeName: 'icon.cross.microphone' }}
         interactionType="navigation"
-        onPress={() => NavigationService.navigate(AccountRoute.ShowcaseSmartApplianceCommands)}
+        onPress={() => NavigationService.navigate('ShowcaseSmartApplianceCommands')}
         testID="voice-commands"
       />
       <Popup.Standard

@@ -8,7 +8,6 @@ import { authSlice } from '@/account/state/authSlice';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
-import { AccountRoute } from '../model/accountRoutes';
 import { AnimatedAccordion } from './components/AnimatedAccordion';
 import { voiceCommands } from './model/voiceCommands';
 
@@ -27,7 +26,7 @@ export function ShowcaseSmartApplianceCommandsScreen() {
               buttonPrimary: {
                 variant: 'primaryBrand',
                 label: translate('ASSISTANTS.CHOOSE'),
-                onPress: () => NavigationService.navigate(AccountRoute.LinkSmartHomeAssistant),
+                onPress: () => NavigationService.navigate('LinkSmartHomeAssistant'),
               },
             }
       }

@@ -10,8 +10,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { openAddress } from '@/app/core/openAddress';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { AccountRoute } from '../model/accountRoutes';
-import { assistants, type Assistant } from './model/assistants';
+import { assistants } from './model/assistants';
 import { assistantsSlice } from './state/assistantsSlice';
 
 const { actions, selectors } = assistantsSlice;
@@ -19,13 +18,13 @@ const LOOK_AGAIN_MS = 2000;
 
 /** The page of an assistant's maker, on which the person allows the link. It closes by itself once that is done. */
 export function SmartHomeAssistantScreen() {
-  const { assistant = 'alexa', address = '' } = useKuvRoute<{ assistant: Assistant; address: string }>().params;
+  const { assistant, address } = useKuvRoute<'SmartHomeAssistant'>().params;
   const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
   const isLinked = useAppSelector((state) => selectors.isLinked(state, assistant));
 
   useEffect(() => {
-    if (isLinked) return NavigationService.navigate(AccountRoute.LinkSmartHomeAssistant);
+    if (isLinked) return NavigationService.navigate('LinkSmartHomeAssistant');
     const timer = setInterval(() => dispatch(actions.smartHomeLinkVerify()), LOOK_AGAIN_MS);
     return () => clearInterval(timer);
   }, [dispatch, isLinked]);

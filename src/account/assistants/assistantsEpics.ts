@@ -2,7 +2,6 @@ import { openAddress } from '@/app/core/openAddress';
 import { NavigationService } from '@/app/core/NavigationService';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { httpClients } from '@/services/httpClients';
-import { AccountRoute } from '../model/accountRoutes';
 import { authSlice } from '../state/authSlice';
 import { assistantsSlice } from './state/assistantsSlice';
 
@@ -25,7 +24,7 @@ export const assistantsEpics = [
     on: actions.link,
     call: (assistant) => client.startSmartHomeLink(assistant),
     store({ payload: { url } }, assistant) {
-      NavigationService.navigate(AccountRoute.SmartHomeAssistant, { assistant, address: url });
+      NavigationService.navigate('SmartHomeAssistant', { assistant, address: url });
       return actions.setFailed(false);
     },
     loader: 'linkSmartHome',

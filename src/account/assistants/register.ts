@@ -1,31 +1,28 @@
 import { Screen } from '@/app/core/Screen';
 import type { Subsystem } from '@/app/core/Subsystem';
-import { AccountRoute } from '../model/accountRoutes';
-import { assistantsEpics } from './assistantsEpics';
-import { assistantsSlice } from './state/assistantsSlice';
 
 export const voiceAssistants: Subsystem = {
   name: 'assistants',
-  slices: [assistantsSlice],
-  epics: assistantsEpics,
+  logic: { slices: ['assistants'], load: async () => (await import('./logic')).logic },
   screens: {
-    [AccountRoute.LinkSmartHomeAssistant]: {
+    LinkSmartHomeAssistant: {
       load: async () => (await import('./LinkSmartHomeAssistantScreen')).LinkSmartHomeAssistantScreen,
     },
-    [AccountRoute.SmartHomeAssistant]: {
+    SmartHomeAssistant: {
       load: async () => (await import('./SmartHomeAssistantScreen')).SmartHomeAssistantScreen,
+      subject: { params: { assistant: 'string', address: 'string' } },
       presentation: 'modal',
     },
-    [AccountRoute.AmazonSmartAssistant]: {
+    AmazonSmartAssistant: {
       load: async () => (await import('./AmazonSmartAssistantScreen')).AmazonSmartAssistantScreen,
     },
-    [AccountRoute.GoogleSmartAssistant]: {
+    GoogleSmartAssistant: {
       load: async () => (await import('./GoogleSmartAssistantScreen')).GoogleSmartAssistantScreen,
     },
-    [AccountRoute.AlisaSmartAssistantTutorial]: {
+    AlisaSmartAssistantTutorial: {
       load: async () => (await import('./AlisaSmartAssistantTutorialScreen')).AlisaSmartAssistantTutorialScreen,
     },
-    [AccountRoute.ShowcaseSmartApplianceCommands]: {
+    ShowcaseSmartApplianceCommands: {
       load: async () => (await import('./ShowcaseSmartApplianceCommandsScreen')).ShowcaseSmartApplianceCommandsScreen,
     },
     [Screen.AlexaAuthConfirmationView]: {

@@ -1,5 +1,5 @@
 import type { ComponentRef, ReactNode, Ref } from 'react';
-import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '@/_shared/design-system/components/Box';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
@@ -41,7 +41,7 @@ export function AccountPage({
   return (
     <KeyboardAvoidingView
       role="main"
-      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+      behavior="padding"
       style={[styles.page, { backgroundColor: colors.kuv_sem_color_surface_low, paddingTop: insets.top }]}
     >
       <ScrollView ref={scrollRef} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scroll}>
@@ -51,6 +51,7 @@ export function AccountPage({
               <IconButton
                 testID={backTestID}
                 iconMonochromeName="icon.common.arrow-back"
+                color={colors.kuv_sem_color_onSurface_primary}
                 accessibilityLabel={translate('CIAM.BACK')}
                 onPress={onBack}
               />

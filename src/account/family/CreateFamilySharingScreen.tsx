@@ -5,7 +5,6 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { storage } from '@/platform/storage/storage';
-import { AccountRoute } from '../model/accountRoutes';
 import { DrawerInfoFamilySharing } from './components/DrawerInfoFamilySharing';
 import { WELCOMED_KEY } from './model/welcomed';
 
@@ -18,7 +17,7 @@ const cards = [
 /** Says what family sharing is about, before the first look at one's own. */
 export function CreateFamilySharingScreen() {
   const [isInfoOpen, setIsInfoOpen] = useState(false);
-  const goOn = (route: string) => {
+  const goOn = (route: 'FamilySharing' | 'ScanQrFamilySharing') => {
     void storage.setItem(WELCOMED_KEY, 'true').catch(() => {});
     NavigationService.replace(route);
   };
@@ -40,7 +39,7 @@ export function CreateFamilySharingScreen() {
         },
         buttonGhost: {
           label: translate('MULTI_ACCOUNT.JOIN'),
-          onPress: () => goOn(AccountRoute.ScanQrFamilySharing),
+          onPress: () => goOn('ScanQrFamilySharing'),
         },
       }}
     >

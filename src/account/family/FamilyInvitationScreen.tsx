@@ -20,7 +20,7 @@ const toHome = () => NavigationService.navigate(CoreScreen.MyAppliances);
 
 /** The invitation that a link or a QR code names, with the person's answer to it. */
 export function FamilyInvitationScreen() {
-  const { invitation: given } = useKuvRoute<{ invitation: unknown }>().params;
+  const { invitation: given } = useKuvRoute<'FamilyInvitation'>().params;
   const code = typeof given === 'string' ? given : '';
   const dispatch = useThunkAppDispatch();
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);

@@ -4,7 +4,6 @@ import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
-import { AccountRoute } from '../model/accountRoutes';
 import { AwaitedFamily } from './components/AwaitedFamily';
 import { DrawerInfoFamilySharing } from './components/DrawerInfoFamilySharing';
 import { MembersRequestsTab } from './components/MembersRequestsTab';
@@ -56,13 +55,13 @@ export function FamilySharingScreen() {
               buttonPrimary: {
                 variant: 'primaryBrand',
                 label: translate('MULTI_ACCOUNT.INVITE'),
-                onPress: () => navigate(AccountRoute.ShareLinkFamilySharing),
+                onPress: () => navigate('ShareLinkFamilySharing'),
                 testID: 'invite',
               },
               buttonGhost: isAlone
                 ? {
                     label: translate('MULTI_ACCOUNT.JOIN'),
-                    onPress: () => navigate(AccountRoute.ScanQrFamilySharing),
+                    onPress: () => navigate('ScanQrFamilySharing'),
                     testID: 'scan-invitation',
                   }
                 : undefined,
@@ -86,14 +85,14 @@ export function FamilySharingScreen() {
           title={translate('MULTI_ACCOUNT.OWNERS_TITLE')}
           leadingIcon={{ iconMonochromeName: 'icon.common.home' }}
           interactionType="navigation"
-          onPress={() => navigate(AccountRoute.ApplianceOwnerList)}
+          onPress={() => navigate('ApplianceOwnerList')}
           testID="appliance-owners"
         />
         <Item.Semantic
           title={translate('MULTI_ACCOUNT.HOW_TO_TITLE')}
           leadingIcon={{ iconMonochromeName: 'icon.cross.help' }}
           interactionType="navigation"
-          onPress={() => navigate(AccountRoute.FaqAndHowToFamilySharing)}
+          onPress={() => navigate('FaqAndHowToFamilySharing')}
         />
       </List.Item>
       <DrawerInfoFamilySharing visible={isInfoOpen} closeAction={() => setIsInfoOpen(false)} />

@@ -8,7 +8,7 @@ import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { mixpanel } from '@/app/frame/analytics/MixpanelService';
 import { MixpanelRoleType, MixpanelUserProperties } from '@/app/frame/analytics/model/vocabulary';
 import { setUserProperty } from '@/app/frame/analytics/userProperties';
-import { retrieveNotifications } from '@/notifications/state/notificationsActions';
+import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { httpClients } from '@/services/httpClients';
 import type { HttpFailure } from '@/services/HttpFailure';
@@ -129,7 +129,7 @@ export const retrieveMyGroupInfo = (): AppThunk<Promise<void>> => async (dispatc
   const sharing = configSlice.selectors.getMultiAccountEnabledForThisCountry(getState());
   if (!sharing?.groupExperience) return void dispatch(actions.retrieveMyGroupInfoError(true));
   try {
-    dispatch(retrieveNotifications({ id: 'multi-account', noLoader: true }));
+    dispatch(notificationsSlice.actions.retrieveNotifications({ id: 'multi-account', noLoader: true }));
     const request = untilSessionEnds(client.retrieveMultiAccountMyGroupInfo());
     const received = await firstValueFrom(request, { defaultValue: undefined });
     if (!received) return;

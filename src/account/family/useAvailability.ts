@@ -12,14 +12,14 @@ const { FUNCTIONALITY_NOT_AVAILABLE_TOAST } = NotificationIds.GENERAL_ID;
 
 /**
  * Whether the page stays closed because family sharing isn't offered, which is said in a popup that leads home. Who has
- * followed a link isn't told.
+ * followed a link finds it closed too, but gets no popup.
  */
 export function useAvailability(sharing: ReturnType<typeof useFamily>['sharing']): { isClosed: boolean } {
-  const { showPopup, fromDeepLink } = useKuvRoute<{ showPopup: boolean; fromDeepLink: boolean }>().params;
+  const { showPopup, fromDeepLink } = useKuvRoute<'FamilySharing'>().params;
   const notification = useNotification();
   const isMissing = sharing === null || sharing?.groupExperience === false;
-  const isClosed = !fromDeepLink && (!!showPopup || isMissing);
-  const isWithoutInvitations = !fromDeepLink && !isClosed && !!sharing?.id && sharing.invitation === false;
+  const hasPopup = !fromDeepLink && (!!showPopup || isMissing);
+  const isWithoutInvitations = !fromDeepLink && !hasPopup && !!sharing?.id && sharing.invitation === false;
 
   const toHome = () => {
     notification.closeNotificationsByTypeId(FUNCTIONALITY_NOT_AVAILABLE_POPUP);
@@ -45,9 +45,9 @@ export function useAvailability(sharing: ReturnType<typeof useFamily>['sharing']
     }),
   );
   useEffect(() => {
-    if (isClosed) sayClosed();
+    if (hasPopup) sayClosed();
     else if (isWithoutInvitations) sayWithoutInvitations();
-  }, [isClosed, isWithoutInvitations]);
+  }, [hasPopup, isWithoutInvitations]);
 
-  return { isClosed };
+  return { isClosed: hasPopup || isMissing };
 }

@@ -1,3 +1,5 @@
+import { maybe, text } from '@/services/model/shape';
+
 /** The session of the signed-in person. Every channel to the cloud draws on it; it lies in secure storage only. */
 export interface AuthData {
   sessionId: string;
@@ -8,6 +10,9 @@ export interface AuthData {
   sfUserId: string;
   sfPersonAccountId: string;
 }
+
+/** Without these no request goes out, and no session is renewed. */
+export const authDataShape = { sessionId: text, sfIdToken: text, cognitoIdToken: text };
 
 export const AuthState = { Authorized: 'Authorized', Unauthorized: 'Unauthorized' } as const;
 export type AuthState = (typeof AuthState)[keyof typeof AuthState];
@@ -23,6 +28,15 @@ export interface SignedInUser {
   rmp?: { privacyPolicyVersion?: string };
   avatarColor?: string;
 }
+
+/** What the screens rely on in a person. Who has come through another service may have no name yet. */
+export const userShape = {
+  email: text,
+  fullName: (name: unknown) => typeof name === 'string',
+  sfUserId: text,
+  sfPersonAccountId: maybe(text),
+  avatarColor: maybe(text),
+};
 
 /** The signed-in person as the app keeps it. The person of the demo has no ids. */
 export interface UserInfo {

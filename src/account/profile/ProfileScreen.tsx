@@ -11,7 +11,6 @@ import { translate } from '@/app/core/translate';
 import { rootConfig } from '@/app/core/rootConfig';
 import { multiAccountSlice } from '../family/state/multiAccountSlice';
 import { openFamilySharing } from '../family/openFamilySharing';
-import { AccountRoute } from '../model/accountRoutes';
 import { authSlice } from '../state/authSlice';
 import { useMonogram } from './useMonogram';
 
@@ -36,25 +35,25 @@ export function ProfileScreen() {
     {
       title: 'ASSISTANTS.TITLE',
       icon: 'icon.cross.microphone',
-      open: () => navigate(AccountRoute.LinkSmartHomeAssistant),
+      open: () => navigate('LinkSmartHomeAssistant'),
       testID: 'assistants',
     },
     {
       title: 'GENERAL_SETTINGS.NOTIFICATIONS',
       icon: 'icon.cross.notifications',
-      open: () => navigate(AccountRoute.NotificatinsSettings),
+      open: () => navigate('NotificatinsSettings'),
       testID: 'notification-settings',
     },
     {
       title: 'GENERAL_SETTINGS.TITLE',
       icon: 'icon.cross.settings',
-      open: () => navigate(AccountRoute.GeneralSettings),
+      open: () => navigate('GeneralSettings'),
       testID: 'general-settings',
     },
     {
       title: 'PROFILE.MY_DATA',
       icon: 'icon.cross.profile',
-      open: () => navigate(AccountRoute.MyProfileView),
+      open: () => navigate('MyProfileView'),
       testID: 'my-data',
     },
   ] as const;

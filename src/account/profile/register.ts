@@ -1,12 +1,11 @@
 import { Screen } from '@/app/core/Screen';
 import type { Subsystem } from '@/app/core/Subsystem';
-import { AccountRoute } from '../model/accountRoutes';
 
 export const profile: Subsystem = {
   name: 'profile',
   screens: {
     [Screen.Profile]: { load: async () => (await import('./ProfileScreen')).ProfileScreen },
-    [AccountRoute.MyProfileView]: {
+    MyProfileView: {
       load: async () => (await import('./MyProfileViewScreen')).MyProfileViewScreen,
       presentation: 'modal',
     },

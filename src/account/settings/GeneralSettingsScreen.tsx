@@ -11,7 +11,6 @@ import { demoSlice } from '@/appliances/state/demoSlice';
 import { biometrics } from '@/platform/biometrics/biometrics';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
-import { AccountRoute } from '../model/accountRoutes';
 import { setBioAuthPreference } from './biometricPreference';
 import { openHomeSettings } from './openHomeSettings';
 
@@ -42,7 +41,7 @@ export function GeneralSettingsScreen() {
           leadingIcon={{ iconMonochromeName: 'icon.cross.language' }}
           feedback={{ label: language?.name ?? translate('GENERAL_SETTINGS.LANGUAGE.SYSTEM') }}
           interactionType="navigation"
-          onPress={() => navigate(AccountRoute.LanguageSelection)}
+          onPress={() => navigate('LanguageSelection')}
           testID="language"
         />
         <Item.Semantic
@@ -50,7 +49,7 @@ export function GeneralSettingsScreen() {
           title={translate('GENERAL_SETTINGS.HOME_SCREEN')}
           leadingIcon={{ iconMonochromeName: 'icon.common.home' }}
           interactionType="navigation"
-          onPress={() => navigate(AccountRoute.HomeScreenSettings)}
+          onPress={() => navigate('HomeScreenSettings')}
         />
         <Item.Semantic
           isVisible={hasRoute(SMART_SOLAR)}
@@ -67,7 +66,7 @@ export function GeneralSettingsScreen() {
           title={translate('GENERAL_SETTINGS.ACCESSIBILITY.TITLE')}
           leadingIcon={{ iconMonochromeName: 'icon.cross.visibility-check' }}
           interactionType="navigation"
-          onPress={() => navigate(AccountRoute.AccessibilityWebview)}
+          onPress={() => navigate('AccessibilityWebview')}
           testID="accessibility"
         />
         <Item.Semantic

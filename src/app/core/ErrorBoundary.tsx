@@ -6,6 +6,8 @@ interface Props {
   children: ReactNode;
   /** It holds a whole screen, which the person may want to leave. */
   isScreen?: boolean;
+  /** Stands in its place after a failure, where that is better than telling of it. */
+  fallback?: ReactNode;
   /** Told of a failure, and with false when the person tries again. */
   onFailureChange?: (failed: boolean) => void;
 }
@@ -29,6 +31,7 @@ export class ErrorBoundary extends Component<Props, { failed: boolean }> {
   };
 
   override render() {
+    if (this.state.failed && this.props.fallback !== undefined) return this.props.fallback;
     return this.state.failed ? (
       <FailureView onRetry={this.retry} isScreen={this.props.isScreen} />
     ) : (

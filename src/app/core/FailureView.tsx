@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     justifyContent: 'center',
     paddingHorizontal: 24,
-    borderRadius: 100,
+    borderRadius: 12,
     backgroundColor: '#0A648B',
   },
   back: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 24, marginTop: -12 },

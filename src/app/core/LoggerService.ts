@@ -1,3 +1,4 @@
+import { defineSlot } from './points';
 import { Service } from './Service';
 import { withoutSecrets } from './withoutSecrets';
 
@@ -6,6 +7,9 @@ export type LogLevel = 'log' | 'warn' | 'error' | 'marker';
 /** Writes the log's text into a file of the document directory; false when it can't. */
 export type LogFileWriter = (fileName: string, text: string) => Promise<boolean>;
 
+/** Without a writer no log file can be made. */
+export const logFile = defineSlot<{ write?: LogFileWriter }>({});
+
 const KEPT_ENTRIES = 2000;
 /** Entries are written together a little later, so that logging holds nothing up, and no secret in them stays for long. */
 const WAIT_MS = 500;
@@ -13,8 +17,6 @@ const WAIT_MS = 500;
 /** Keeps the newest entries of the log, from which the file is made that a user may send. */
 export class LoggerService extends Service {
   static override readonly outlivesSession = true;
-  /** Set by the file system service; without it no log file can be made. */
-  static writeFile: LogFileWriter | undefined;
   /** Prints entries as they come, for developers. */
   static print = process.env.NODE_ENV !== 'production' && process.env.NODE_ENV !== 'test';
 
@@ -44,19 +46,26 @@ export class LoggerService extends Service {
   }
 
   getCustomLoggerEnabled() {
-    return LoggerService.writeFile !== undefined;
+    return logFile.write !== undefined;
   }
 
   /** Writes what is kept into a new file, named after the account and the time. */
   async createFile(accountId: string): Promise<boolean> {
-    if (!LoggerService.writeFile || this.getEntries().length === 0) return false;
+    if (!logFile.write || this.getEntries().length === 0) return false;
     this.fileName = `kuv-${accountId.replace(/\W/g, '')}-${new Date().toISOString().replace(/\W/g, '')}.log`;
-    return LoggerService.writeFile(this.fileName, this.entries.join('\n')).catch(() => false);
+    return logFile.write(this.fileName, this.entries.join('\n')).catch(() => false);
   }
 
   getEntries(): readonly string[] {
     this.write();
     return this.entries;
+  }
+
+  /** The next person's log begins empty. */
+  empty() {
+    this.entries = [];
+    this.waiting.length = 0;
+    this.fileName = '';
   }
 
   private record(level: LogLevel, values: unknown[]) {

@@ -1,7 +1,7 @@
 import { CommonActions, StackActions, type NavigationContainerRef } from '@react-navigation/native';
+import type { ParamsArgument, ParamsOf, RouteName } from './Routes';
 
-export type RouteParams = Record<string, unknown>;
-type Navigator = NavigationContainerRef<Record<string, RouteParams | undefined>>;
+export type Navigator = NavigationContainerRef<Record<string, object | undefined>>;
 
 let navigator: Navigator | null = null;
 
@@ -32,7 +32,7 @@ export const NavigationService = {
   getNavigation: () => navigator,
 
   /** Opens a route, or goes back to it when it is already open. */
-  navigate(name: string, params?: RouteParams) {
+  navigate<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
     withNavigator((to) => to.dispatch(CommonActions.navigate(name, params, { pop: true })));
   },
 
@@ -40,27 +40,31 @@ export const NavigationService = {
     withNavigator((to) => to.canGoBack() && to.goBack());
   },
 
-  replace(name: string, params?: RouteParams) {
+  replace<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
     withNavigator((to) => to.dispatch(StackActions.replace(name, params)));
   },
 
-  setParams(params: RouteParams) {
+  /** Changes parameters of the open route: `setParams<'GroupPage'>({ id })`. */
+  setParams<Name extends RouteName = RouteName>(params: NoInfer<Partial<ParamsOf<Name>>>) {
     withNavigator((to) => to.dispatch(CommonActions.setParams(params)));
   },
 
   /** Makes the route the first and only one. */
-  resetStart(name: string, params?: RouteParams) {
+  resetStart<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
     withNavigator((to) => to.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] })));
   },
 
   getCurrentRouteName: () => navigator?.getCurrentRoute()?.name,
+
+  /** Whether the route is in the history. */
+  isOpen: (name: RouteName) => navigator?.getRootState()?.routes.some((route) => route.name === name) ?? false,
 
   pop(count = 1) {
     withNavigator((to) => to.canGoBack() && to.dispatch(StackActions.pop(count)));
   },
 
   /** Returns to the route's first occurrence in the history, or to its last; stays when it isn't there. */
-  popToFirsOrLastOccurrence(name: string, first = false) {
+  popToFirsOrLastOccurrence(name: RouteName, first = false) {
     withNavigator((to) => {
       const routes = to.getRootState()?.routes ?? [];
       const names = routes.map((route) => route.name);

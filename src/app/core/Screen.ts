@@ -1,4 +1,4 @@
-/** The names of the routes, each equal to its key. Links and notices open screens by them too. */
+/** The routes that links, notices and texts may name, each equal to its key. All others are the app's own affair. */
 const names = [
   'ActivateAppliance',
   'ACWalkthrough',

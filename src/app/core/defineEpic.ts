@@ -6,7 +6,9 @@ import {
   EMPTY,
   from,
   ignoreElements,
+  map,
   mergeMap,
+  pipe,
   switchMap,
   type Observable,
   type ObservableInput,
@@ -14,12 +16,21 @@ import {
 } from 'rxjs';
 import type { AppState } from './AppState';
 import { logger } from './logger';
+import { watchSession } from './untilSessionEnds';
 
 /** What an epic does with an action that comes while an earlier one is still under way. */
 export type EpicOrder = 'latest' | 'inTurn' | 'sideBySide';
 
 type Flatten = <T, R>(project: (value: T) => Observable<R>) => OperatorFunction<T, R>;
-const flatten: Record<EpicOrder, Flatten> = { latest: switchMap, inTurn: concatMap, sideBySide: mergeMap };
+
+/** What still waits for its turn when the session ends never gets it: it would act for the next person. */
+const inTurn: Flatten = (project) =>
+  pipe(
+    map((value) => ({ value, isInSession: watchSession() })),
+    concatMap(({ value, isInSession }) => (isInSession() ? project(value) : EMPTY)),
+  );
+
+const flatten: Record<EpicOrder, Flatten> = { latest: switchMap, inTurn, sideBySide: mergeMap };
 
 type Trigger<A extends Action> = { type: string; match(action: Action): action is A };
 export type EpicResult = ObservableInput<Action> | void;

@@ -1,7 +1,7 @@
 import { createAction, createReducer, type Action, type PayloadAction } from '@reduxjs/toolkit';
 import type { AppState } from './AppState';
 import { clearRedux } from './clearRedux';
-import { rehydrate, restoredFields } from './persistedState';
+import { rehydrate, restoredFields, STORED_KEY, type StoredState } from './persistedState';
 
 // `any`: one table holds reducers of many payloads.
 type CaseReducers<State> = Record<string, (state: State, action: PayloadAction<any>) => State | void>;
@@ -31,6 +31,7 @@ export interface Slice<State = unknown> {
   name: string;
   reducer(state: State | undefined, action: Action): State;
   getInitialState(): State;
+  select(state: AppState): State;
   persist: readonly string[];
 }
 
@@ -46,7 +47,14 @@ interface SliceOptions<State, Cases, Selectors> {
   keepOnReset?: boolean;
   /** How `setDemo` becomes an action type: "demo/SET_DEMO", or "demo/setDemo". */
   actionTypes?: 'UPPER_SNAKE' | 'asWritten';
+  /** The few types that follow neither rule, by the name of their case. */
+  oddTypes?: { [Name in keyof NoInfer<Cases>]?: string };
 }
+
+const slicesByAction = new Map<string, Slice<any>>();
+
+/** The slice that an action belongs to, if its file has been loaded. It may not have joined the store yet. */
+export const sliceOfAction = (type: string): Slice | undefined => slicesByAction.get(type);
 
 const upperSnake = (name: string) => name.replace(/([a-z0-9])([A-Z])/g, '$1_$2').toUpperCase();
 
@@ -67,14 +75,18 @@ export function defineSlice<
     persist = [],
     keepOnReset = false,
     actionTypes = 'UPPER_SNAKE',
+    oddTypes,
   } = options;
 
   const actions = Object.fromEntries(
     Object.keys(reducers).map((key) => [
       key,
-      createAction(`${name}/${actionTypes === 'UPPER_SNAKE' ? upperSnake(key) : key}`, (payload: unknown) => ({
-        payload,
-      })),
+      createAction(
+        oddTypes?.[key] ?? `${name}/${actionTypes === 'UPPER_SNAKE' ? upperSnake(key) : key}`,
+        (payload: unknown) => ({
+          payload,
+        }),
+      ),
     ]),
   );
 
@@ -88,8 +100,15 @@ export function defineSlice<
     });
   });
 
-  // Until the slice is registered its selectors see the initial state.
-  const ownState = (state: AppState) => (state[name] as State | undefined) ?? initialState;
+  // Until the slice joins the store, its selectors see the state with which it's going to begin.
+  let first: { stored?: unknown; state: State } = { state: initialState };
+  const firstState = (stored: unknown) => {
+    if (stored !== first.stored)
+      first = { stored, state: { ...initialState, ...restoredFields(stored, initialState, persist) } };
+    return first.state;
+  };
+  const ownState = (state: AppState) =>
+    (state[name] as State | undefined) ?? firstState((state[STORED_KEY] as StoredState | undefined)?.[name]);
   const appSelectors = Object.fromEntries(
     Object.entries(selectors ?? {}).map(([key, select]) => [
       key,
@@ -97,7 +116,7 @@ export function defineSlice<
     ]),
   );
 
-  return {
+  const slice = {
     name,
     reducer: reducer as Slice<State>['reducer'],
     getInitialState: () => initialState,
@@ -107,6 +126,8 @@ export function defineSlice<
     actions: actions as unknown as SliceActions<Cases>,
     selectors: appSelectors as AppSelectors<Selectors>,
   };
+  for (const { type } of Object.values(actions)) slicesByAction.set(type, slice);
+  return slice;
 }
 
 /** A case for an action that changes nothing here and that an epic answers. */

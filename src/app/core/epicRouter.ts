@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { Subject } from 'rxjs';
+import { queueScheduler, Subject } from 'rxjs';
 import type { Epic } from 'redux-observable';
 import type { AppState } from './AppState';
 import type { AppEpic } from './defineEpic';
@@ -14,9 +14,10 @@ export class EpicRouter {
   private readonly output = new Subject<Action>();
   private getState: () => AppState = () => ({});
 
-  add(epics: readonly AppEpic[]) {
-    for (const epic of epics) {
-      const input = new Subject<Action>();
+  /** These epics alone are handed the actions that they have `missed`. */
+  add(epics: readonly AppEpic[], missed: readonly Action[] = []) {
+    const added = epics.map((epic) => ({ epic, input: new Subject<Action>() }));
+    for (const { epic, input } of added) {
       for (const type of epic.types) this.routes.set(type, [...(this.routes.get(type) ?? []), input]);
       epic
         .answer(input, () => this.getState())
@@ -24,6 +25,12 @@ export class EpicRouter {
           next: (action) => this.output.next(action),
           error: (error: unknown) => logger.error(`Epic ${epic.name} has ended`, error),
         });
+    }
+    // As after any dispatch, what the epics answer comes when all of them have heard the action.
+    for (const action of missed) {
+      queueScheduler.schedule(() => {
+        for (const { epic, input } of added) if (epic.types.includes(action.type)) input.next(action);
+      });
     }
   }
 

@@ -6,6 +6,9 @@ export type StoredState = Record<string, Record<string, unknown> | undefined>;
 /** Hands the slices what was stored. */
 export const rehydrate = createAction<StoredState>('persist/REHYDRATE');
 
+/** Where the state tree keeps what was read back, for the slices that join it later. */
+export const STORED_KEY = '@stored';
+
 let writeNow = () => {};
 
 /** Called by who keeps the state. */

@@ -3,9 +3,9 @@
  * cloud differ in nothing else; no key stands in the source.
  */
 const cloud =
-  process.env.EXPO_PUBLIC_CLOUD_URL ??
-  // The page of a served build names the local cloud that was started with it.
+  // The page of a served build, or of a test, names the local cloud that was started with it.
   (globalThis as { KUV_CLOUD_URL?: string }).KUV_CLOUD_URL ??
+  process.env.EXPO_PUBLIC_CLOUD_URL ??
   'http://127.0.0.1:4010';
 const cachedCloud = process.env.EXPO_PUBLIC_CLOUD_CACHED_URL ?? cloud;
 

@@ -1,3 +1,5 @@
+import { hasMarkup, rememberMarkup, withoutMarkup } from './markedTexts';
+
 type Texts = Readonly<Record<string, string>>;
 
 /** The variables of a text, and what the text engine itself reads among them. */
@@ -39,8 +41,10 @@ export function onSpeak(listener: () => void) {
 
 const pluralForm = (language: string, count: number): string => {
   // Phones may come without plural rules.
-  if (typeof Intl.PluralRules !== 'function') return count === 1 ? 'one' : 'other';
-  return new Intl.PluralRules(language).select(count);
+  // oxlint-disable-next-line no-restricted-properties -- phones go on without it
+  const { PluralRules } = Intl;
+  if (typeof PluralRules !== 'function') return count === 1 ? 'one' : 'other';
+  return new PluralRules(language).select(count);
 };
 
 function find(language: string, texts: Texts, key: string, count?: number) {
@@ -62,10 +66,15 @@ function inWords(key: string): string {
   return words.charAt(0).toUpperCase() + words.slice(1);
 }
 
+const filled = (text: string, variables: TextVariables, write = (value: string) => value) =>
+  text.replace(/\{\{\s*(\w+)\s*\}\}/g, (_, name: string) => write(String(variables[name] ?? '')));
+
 /** The text of a key with its {{variables}}: in the app's language, else in English. What is no key stays as it is. */
 export function translate(key: string, variables: TextVariables = {}): string {
-  const text = findText(key, variables.count) ?? variables.defaultValue ?? inWords(key);
-  return text.replace(/\{\{\s*(\w+)\s*\}\}/g, (_, name: string) => String(variables[name] ?? ''));
+  const found = findText(key, variables.count);
+  const text = filled(found ?? variables.defaultValue ?? inWords(key), variables);
+  if (found && hasMarkup(found)) rememberMarkup(text, filled(found, variables, withoutMarkup));
+  return text;
 }
 
 /** Whether a key names a group of texts, as "GLOBALS.GENERAL" does. */

@@ -1,8 +1,10 @@
 import { useRoute } from '@react-navigation/native';
-import type { RouteParams } from './NavigationService';
+import type { ParamsOf, RouteName } from './Routes';
 
-/** The screen's own route: its name and the parameters that it was opened with. */
-export function useKuvRoute<Params extends RouteParams = RouteParams>() {
-  const { name, params = {} } = useRoute();
-  return { name, params: params as Partial<Params> };
+const noParams = {};
+
+/** The screen's own route: its name and the parameters that it was opened with. `useKuvRoute<'GroupPage'>()` */
+export function useKuvRoute<Name extends RouteName = RouteName>() {
+  const { name, params = noParams } = useRoute();
+  return { name: name as Name, params: params as ParamsOf<Name> };
 }

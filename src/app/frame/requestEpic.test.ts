@@ -33,7 +33,7 @@ const calls: Record<string, Observable<{ status: number; data: string }>> = {
 
 let store: KuvStore;
 const note = () => notes.selectors.getNote(store.getState());
-const isLoading = () => loadersSlice.selectors.getLoader(store.getState(), 'notes');
+const isLoading = () => loadersSlice.selectors.getLoader(store.getState(), 'lastCommands');
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -42,7 +42,7 @@ beforeEach(() => {
     on: retrieveNote,
     call: (name) => calls[name],
     store: (text) => storeNote(text),
-    loader: 'notes',
+    loader: 'lastCommands',
     loaderStays: 100,
     onFailure: () => [storeNote('failed')],
   });

@@ -2,6 +2,7 @@ import type { Action, PayloadAction } from '@reduxjs/toolkit';
 import { catchError, concat, defer, EMPTY, ignoreElements, mergeMap, of, timer, type Observable } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic, type AppEpic, type EpicOrder } from '@/app/core/defineEpic';
+import type { LoaderName } from '@/app/core/Loaders';
 import { logger } from '@/app/core/logger';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import type { Answer } from '@/services/model/endpoint';
@@ -20,7 +21,7 @@ interface RequestRow<Payload, Data> {
   /** What follows from the answer's body. A stored answer may come before the new one. */
   store?: (data: Data, payload: Payload, state: AppState) => Actions;
   /** Is on while the request is under way: a name in the loaders slice, or an action of one's own. */
-  loader?: string | ((isLoading: boolean, payload: Payload) => Action);
+  loader?: LoaderName | ((isLoading: boolean, payload: Payload) => Action);
   /** Milliseconds for which the loader stays on after the request. */
   loaderStays?: number;
   /** Whether a new action replaces the request under way, waits for it or goes beside it. */

@@ -1,26 +1,30 @@
-import { NavigationContainer, type NavigationContainerRef } from '@react-navigation/native';
+import { NavigationContainer } from '@react-navigation/native';
 import { StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { DesignSystemProvider } from '@/_shared/design-system/components/DesignSystemProvider';
+import { TapShield } from '@/_shared/design-system/components/taps/TapShield';
 import { GeneralFullSpinnerView } from '@/_shared/kuv-ui/components/loader/GeneralFullSpinnerView';
 import { AuthProvider } from '@/account/AuthProvider';
 import { ErrorBoundary } from '@/app/core/ErrorBoundary';
-import { NavigationService, type RouteParams } from '@/app/core/NavigationService';
+import { NavigationService, type Navigator } from '@/app/core/NavigationService';
 import { startDeepLinks } from '@/app/frame/deep-links/startDeepLinks';
 import { routeChanged } from '@/app/frame/navigation/routeTracking';
 import { NotificationProvider } from '@/notifications/NotificationProvider';
-import { TutorialsProvider } from '@/screens/content/tutorials/TutorialsProvider';
+import { TutorialsProvider } from '@/app/frame/tutorials/TutorialsProvider';
 import { backButton } from '@/platform/back-button/backButton';
 import { GestureRoot } from './GestureRoot';
 import { MainView } from './MainView';
 import { openApp, quickOpening, store } from './start';
 
-const navRef = (reference: NavigationContainerRef<Record<string, RouteParams | undefined>> | null) => {
+const navRef = (reference: Navigator | null) => {
   if (!reference) return;
   NavigationService.setTopLevelNavigator(reference);
   reference.addListener('state', () => backButton.follow(reference.canGoBack(), NavigationService.goBack));
-  startDeepLinks();
+  // Journeys that run against the development server ask for the addresses of a built app.
+  if (__DEV__ && !('KUV_LINKS_ONLY' in globalThis)) {
+    void import('./routesByAddress').then(({ openRoutesByAddress }) => openRoutesByAddress(reference, startDeepLinks));
+  } else startDeepLinks();
 };
 
 export function App() {
@@ -39,6 +43,7 @@ export function App() {
                       <MainView />
                     </NotificationProvider>
                   </SafeAreaProvider>
+                  <TapShield />
                 </GestureRoot>
               </NavigationContainer>
             </TutorialsProvider>

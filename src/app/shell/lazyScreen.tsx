@@ -6,14 +6,23 @@ import type { ScreenEntry } from '@/app/core/Subsystem';
 import { useLanguageContext } from '@/app/frame/translations/LanguageContext';
 import { getScreens } from './screens';
 
-async function loadPage({ load, header }: ScreenEntry): Promise<ComponentType> {
-  if (!header) return load();
-  const [page, ownHeader, { withHeader }] = await Promise.all([
-    load(),
-    header(),
-    import('@/app/frame/headers/withHeader'),
-  ]);
-  return withHeader(page, ownHeader);
+type Wrap = (page: ComponentType) => ComponentType;
+
+async function underHeader({ header }: ScreenEntry): Promise<Wrap> {
+  if (!header) return (page) => page;
+  const [ownHeader, { withHeader }] = await Promise.all([header(), import('@/app/frame/headers/withHeader')]);
+  return (page) => withHeader(page, ownHeader);
+}
+
+async function aboutSubject({ subject }: ScreenEntry): Promise<Wrap> {
+  if (!subject) return (page) => page;
+  const { withSubject } = await import('@/app/frame/navigation/withSubject');
+  return (page) => withSubject(page, subject);
+}
+
+async function loadPage(entry: ScreenEntry): Promise<ComponentType> {
+  const [page, addHeader, addSubject] = await Promise.all([entry.load(), underHeader(entry), aboutSubject(entry)]);
+  return addSubject(addHeader(page));
 }
 
 const made = new WeakMap<ScreenEntry, ComponentType>();

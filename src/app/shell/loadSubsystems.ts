@@ -1,10 +1,19 @@
+import type { ScreenEntry, Subsystem } from '@/app/core/Subsystem';
 import { addTexts } from '@/app/core/translate';
 import { addScreens } from './screens';
-import type { Persistor } from './persistor';
 import type { KuvStore } from './store';
 
+/** A screen doesn't show before the logic of its subsystem is there. */
+export function screensOf({ name, screens = {} }: Subsystem, store: KuvStore): Record<string, ScreenEntry> {
+  const withLogic = (entry: ScreenEntry): ScreenEntry => ({
+    ...entry,
+    load: async () => (await Promise.all([entry.load(), store.loadLogic(name)]))[0],
+  });
+  return Object.fromEntries(Object.entries(screens).map(([route, entry]) => [route, withLogic(entry)]));
+}
+
 /** Loads the subsystems beyond the sign-in, once, and makes their slices, epics, screens and texts known. */
-export function subsystemLoader(store: KuvStore, persistor: Persistor): () => Promise<void> {
+export function subsystemLoader(store: KuvStore): () => Promise<void> {
   let loading: Promise<void> | undefined;
 
   const load = async () => {
@@ -15,9 +24,8 @@ export function subsystemLoader(store: KuvStore, persistor: Persistor): () => Pr
     ]);
     addTexts(texts.default);
     await TranslationsService.getInstance().prepare();
-    const names = subsystems.flatMap(({ slices = [] }) => slices.map((slice) => slice.name));
-    store.register(subsystems, persistor.storedOf(names));
-    for (const { screens } of subsystems) if (screens) addScreens(screens);
+    store.register(subsystems);
+    for (const subsystem of subsystems) addScreens(screensOf(subsystem, store));
   };
 
   return () => {

@@ -12,10 +12,8 @@ const WRITE_DELAY_MS = 250;
 
 /** Keeps the persisted fields of all slices in one record of the key-value storage. */
 export interface Persistor {
-  /** Reads the record back into the slices that are there; never fails. */
+  /** Reads the record back into the store, where slices that come later find it; never fails. */
   restore(): Promise<void>;
-  /** What was stored of slices that come later. */
-  storedOf(names: readonly string[]): StoredState;
 }
 
 async function readStored(): Promise<StoredState> {
@@ -74,6 +72,5 @@ export function persistStore(store: KuvStore): Persistor {
       store.subscribe(lookForChanges);
       setStateWriter(write);
     },
-    storedOf: (names) => Object.fromEntries(names.map((name) => [name, stored[name]])),
   };
 }

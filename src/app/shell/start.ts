@@ -21,7 +21,7 @@ addScreens(accountStartUp.screens ?? {});
 addTexts(texts);
 
 const persistor = persistStore(store);
-setSubsystemLoader(subsystemLoader(store, persistor));
+setSubsystemLoader(subsystemLoader(store));
 
 /** The app speaks its language, and the stored state is back, with the demo flag that every client reads. */
 async function restore() {

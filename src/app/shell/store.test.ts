@@ -42,8 +42,8 @@ test('what a slice persists outlives a restart, also when the slice comes late; 
   const after = createKuvStore();
   const persistor = persistStore(after);
   await persistor.restore();
-  expect(getChoices(after.getState()).language).toBe('en');
-  after.register([subsystem], persistor.storedOf(['choices']));
+  expect(getChoices(after.getState()).language).toBe('de');
+  after.register([subsystem]);
   expect(getChoices(after.getState())).toEqual({ language: 'de', seen: [], loading: false });
 
   after.dispatch(clearRedux());
@@ -58,7 +58,7 @@ test('a session that ends before its slices are there leaves them nothing', asyn
   const persistor = persistStore(store);
   await persistor.restore();
   store.dispatch(clearRedux());
-  store.register([subsystem], persistor.storedOf(['choices']));
+  store.register([subsystem]);
   expect(getChoices(store.getState())).toEqual({ language: 'en', seen: [], loading: false });
   await vi.waitFor(async () => expect(await storage.getItem('@kuv/state')).not.toContain('"de"'));
 });

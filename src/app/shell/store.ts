@@ -1,19 +1,31 @@
-import { configureStore, Tuple, type Action, type Reducer } from '@reduxjs/toolkit';
+import { configureStore, createAction, Tuple, type Action, type Reducer } from '@reduxjs/toolkit';
 import { thunk } from 'redux-thunk';
 import { createEpicMiddleware } from 'redux-observable';
 import type { AppState } from '@/app/core/AppState';
+import { clearRedux } from '@/app/core/clearRedux';
 import type { Slice } from '@/app/core/defineSlice';
 import { EpicRouter } from '@/app/core/epicRouter';
-import { rehydrate, type StoredState } from '@/app/core/persistedState';
+import { rehydrate, STORED_KEY, type StoredState } from '@/app/core/persistedState';
 import { setStore, type AppStore } from '@/app/core/storeHandle';
-import type { Subsystem } from '@/app/core/Subsystem';
+import type { Logic, Subsystem } from '@/app/core/Subsystem';
+import { lateLogic } from './lateLogic';
 
 /** The store, to which subsystems may be added while it runs. */
 export interface KuvStore extends AppStore {
   subscribe(listener: () => void): () => void;
   /** Adds subsystems, whose slices begin with what was stored of them. */
-  register(subsystems: readonly Subsystem[], stored?: StoredState): void;
+  register(subsystems: readonly Subsystem[]): void;
+  /** Brings the late logic of the subsystem of this name, if it has any. */
+  loadLogic(name: string): Promise<void>;
   slices(): readonly Slice[];
+}
+
+/** Gives new slices their place in the state tree. */
+const slicesJoined = createAction('app/SLICES_JOINED');
+
+function storedReducer(stored: StoredState | undefined, action: Action) {
+  if (rehydrate.match(action)) return { ...stored, ...action.payload };
+  return clearRedux.match(action) ? undefined : stored;
 }
 
 export function createKuvStore(): KuvStore {
@@ -21,9 +33,11 @@ export function createKuvStore(): KuvStore {
   const router = new EpicRouter();
 
   const rootReducer: Reducer<AppState, Action> = (state = {}, action) => {
+    const stored = storedReducer(state[STORED_KEY] as StoredState | undefined, action);
     let changed: Record<string, unknown> | undefined;
-    for (const { name, reducer } of slices.values()) {
-      const own = reducer(state[name], action);
+    if (stored !== state[STORED_KEY]) changed = { ...state, [STORED_KEY]: stored };
+    for (const { name, reducer, select } of slices.values()) {
+      const own = reducer(select(state), action);
       if (own === state[name]) continue;
       changed ??= { ...state };
       changed[name] = own;
@@ -31,11 +45,19 @@ export function createKuvStore(): KuvStore {
     return changed ?? state;
   };
 
+  const addSlice = (slice: Slice) => void slices.set(slice.name, slice);
+  function addLogic(logic: Logic, missed?: readonly Action[]) {
+    logic.slices?.forEach(addSlice);
+    store.dispatch(slicesJoined());
+    router.add(logic.epics ?? [], missed);
+  }
+  const late = lateLogic({ addSlice, addLogic, dispatch: (action): unknown => store.dispatch(action) });
+
   const epics = createEpicMiddleware<Action, Action, AppState>();
   const store = configureStore({
     reducer: rootReducer,
     // Thunks first: they go no further, and epics see plain actions only.
-    middleware: () => new Tuple(thunk, epics),
+    middleware: () => new Tuple(thunk, late.middleware, epics),
     devTools: false,
   });
   epics.run(router.rootEpic);
@@ -45,10 +67,16 @@ export function createKuvStore(): KuvStore {
     dispatch: store.dispatch as AppStore['dispatch'],
     subscribe: store.subscribe,
     slices: () => [...slices.values()],
-    register(subsystems, stored = {}) {
-      for (const slice of subsystems.flatMap((subsystem) => subsystem.slices ?? [])) slices.set(slice.name, slice);
-      store.dispatch(rehydrate(stored));
-      router.add(subsystems.flatMap((subsystem) => subsystem.epics ?? []));
+    loadLogic: late.load,
+    register(subsystems) {
+      for (const { name, logic, brings = [] } of subsystems) {
+        if (logic) late.expect(name, logic);
+        for (const contribution of brings) contribution.bring(() => late.load(name));
+      }
+      addLogic({
+        slices: subsystems.flatMap((subsystem) => subsystem.slices ?? []),
+        epics: subsystems.flatMap((subsystem) => subsystem.epics ?? []),
+      });
     },
   };
   setStore(kuvStore);

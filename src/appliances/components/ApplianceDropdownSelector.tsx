@@ -6,8 +6,8 @@ import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomShee
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { AVAILABLE_WIDGET_ID } from '@/screens/home/model/widgetCatalogue';
-import { widgetsSlice } from '@/screens/home/state/widgetsSlice';
+import { AVAILABLE_WIDGET_ID } from '@/app/frame/widgets/model/widgetCatalogue';
+import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { useIsUpdateRecent } from '../hooks/useIsUpdateRecent';
 import { getApplianceLabel, getApplianceName } from '../model/applianceNames';
 import { getActiveApplianceLastShadowParameters } from '../state/activeAppliance';
@@ -71,7 +71,11 @@ export function ApplianceDropdownSelector({ articlesFollow = false }: { articles
             .filter(({ macAddress }) => !isGrouped(macAddress))
             .map((appliance) => {
               const item = toSelectorItem(appliance, { isDemoMode, commands });
-              return row(item, () => select({ id: item.id, articlesFollow }), appliance === active);
+              return row(
+                item,
+                () => select({ id: item.id, macAddress: appliance.macAddress, articlesFollow }),
+                appliance === active,
+              );
             })}
           {groups.map((group) => {
             const { applianceTypeName } = group;

@@ -1,12 +1,12 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
-import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
+import { expect, fn, screen, spyOn, userEvent, waitFor } from 'storybook/test';
 import { Box } from '@/_shared/design-system/components/Box';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { NavigationService } from '@/app/core/NavigationService';
 import { getStore } from '@/app/core/storeHandle';
-import { widgetsSlice } from '@/screens/home/state/widgetsSlice';
+import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import type { Appliance } from '../model/Appliance';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { demoSlice } from '../state/demoSlice';
@@ -129,5 +129,18 @@ export const DetectedError: StoryObj = {
     await userEvent.click(canvas.getByRole('button', { name: 'Open' }));
     await userEvent.click(await screen.findByRole('button', { name: 'Cancel' }));
     await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  },
+};
+
+export const SelectorInDemo: StoryObj<typeof meta> = {
+  beforeEach() {
+    getStore().dispatch(demoSlice.actions.setDemo(true));
+    const navigate = spyOn(NavigationService, 'navigate').mockImplementation(() => {});
+    return () => navigate.mockRestore();
+  },
+  play: async ({ canvas }) => {
+    await userEvent.click(canvas.getByRole('button'));
+    await userEvent.click(await screen.findByRole('radio', { name: /Kellertreppe/ }));
+    await expect(NavigationService.navigate).toHaveBeenCalledWith('ApplianceDashboardWithTab', { macAddress: 'wm' });
   },
 };

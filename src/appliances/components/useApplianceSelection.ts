@@ -2,18 +2,13 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { analyticsSlice } from '@/app/frame/analytics/state/analyticsSlice';
-import { useNavigateToApplianceDashboard } from '@/screens/appliance-dashboard/components/useNavigateToApplianceDashboard';
-import { setActiveProbeId } from '@/screens/appliance-dashboard/dashboards/ovens/state/ovenActions';
-import {
-  resetArticlesTopicFilters,
-  resetArticlesTopics,
-  setShowOnlyFavoriteArticles,
-} from '@/screens/content/state/contentActions';
-import { WidgetTypeName } from '@/screens/home/model/widgetCatalogue';
-import { widgetsSlice } from '@/screens/home/state/widgetsSlice';
+import { useNavigateToApplianceDashboard } from '../hooks/useNavigateToApplianceDashboard';
+import { WidgetTypeName } from '@/app/frame/widgets/model/widgetCatalogue';
+import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { isAC_GROUP, isSP } from '../model/ApplianceType';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { demoSlice } from '../state/demoSlice';
+import { articlesSubjectChosen, probeChosen } from '../state/selectorActions';
 import type { SelectorGroup } from './model/selectorItem';
 
 const { actions, selectors } = appliancesSlice;
@@ -21,6 +16,8 @@ const dashboard = Screen.ApplianceDashboard;
 
 interface Choice {
   id?: string;
+  /** In the demo the id is a type, and this tells which of its appliances is meant. */
+  macAddress?: string;
   isGroup?: boolean;
   /** The articles on the page are to be about the new appliance. */
   articlesFollow?: boolean;
@@ -36,7 +33,7 @@ export function useApplianceSelection() {
 
   const openGroup = ({ applianceTypeName: type, applianceGroupNumber, appliancesId }: SelectorGroup) => {
     const [first = ''] = appliancesId;
-    dispatch(isSP(type) ? setActiveProbeId(first) : actions.setActiveApplianceId(first));
+    dispatch(isSP(type) ? probeChosen(first) : actions.setActiveApplianceId(first));
     if (isAC_GROUP(type)) {
       dispatch(analyticsSlice.actions.setAcGroupScreen(true));
       NavigationService.navigate(Screen.AirConditionerHub);
@@ -52,14 +49,17 @@ export function useApplianceSelection() {
 
   const followArticles = (id: string | undefined) => {
     const chosen = id === undefined ? undefined : appliances[id];
-    if (chosen && chosen.applianceTypeName !== active?.applianceTypeName) return void dispatch(resetArticlesTopics());
-    dispatch(resetArticlesTopicFilters());
-    dispatch(setShowOnlyFavoriteArticles(false));
+    dispatch(
+      articlesSubjectChosen({ isOtherType: !!chosen && chosen.applianceTypeName !== active?.applianceTypeName }),
+    );
   };
 
-  const select = ({ id, isGroup = false, articlesFollow = false }: Choice) => {
-    if (isDemoMode) {
-      if (id) dispatch(demoSlice.actions.setDemoAppliance(id));
+  const select = ({ id, macAddress, isGroup = false, articlesFollow = false }: Choice) => {
+    if (isDemoMode && id && !id.includes('PET')) {
+      dispatch(demoSlice.actions.setDemoAppliance(id));
+      const chosen =
+        macAddress ?? Object.values(appliances).find((known) => known.applianceTypeName === id)?.macAddress;
+      if (chosen) navigateToApplianceDashboard(chosen);
       return;
     }
     const isProbe = Object.values(appliances).some((known) => isSP(known.applianceTypeName) && known.id === id);

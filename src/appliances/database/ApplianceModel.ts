@@ -9,7 +9,6 @@ export interface ApplianceModelRow
   extends OfMac, Omit<Model, 'id'>, Pick<ApplianceCommands, 'options' | 'settings' | 'dictionaryId' | 'resultCode'> {
   /** Of the row. The model's own is `modelId`. */
   id: number;
-  modelId?: string | number;
   /** Tells one version of the dictionary from another. */
   dictionaryETag?: string;
 }

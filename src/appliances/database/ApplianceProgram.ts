@@ -1,5 +1,5 @@
 import type { CommandDefinition, ParameterDefinitions } from '../model/ApplianceCommands';
-import type { CommandName } from '../model/CommandPayload';
+import type { AncillaryValues, CommandName } from '../model/CommandPayload';
 import type { Durations } from '../model/durations/programDurations';
 import { decode, insertRows, ownQuery } from './rows';
 
@@ -15,7 +15,7 @@ export interface ApplianceProgramRow {
   remainingTimes?: unknown;
   /** The program's own values. */
   parametersFlat: Record<string, string>;
-  ancillaryParametersFlat: Record<string, unknown>;
+  ancillaryParametersFlat: AncillaryValues;
   durations: Durations | null;
   /** What else the dictionary tells of it. */
   more: Partial<CommandDefinition>;

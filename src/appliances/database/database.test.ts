@@ -1,7 +1,8 @@
 import { closeSync, openSync, writeFileSync, writeSync } from 'node:fs';
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { databaseFile, pathOf } from '@/platform/database/databaseFile.node';
-import { getDemoCommands } from '../demo/programs/getDemoCommands';
+import { usualModelOf } from '../../../cloud/appliances/catalogue';
+import { commandsOf } from '../catalogue/commandsOf';
 import type { ApplianceType } from '../model/ApplianceType';
 import { DatabaseService, SQLITE_DB_NAME } from './DatabaseService';
 import { checkIfOnboardingShowed, getOnboarding } from './Onboardings';
@@ -25,7 +26,7 @@ const database = () => DatabaseService.getInstance();
 /** The app is ended, and started again. */
 const restart = () => DatabaseService.destroyInstance();
 const file = pathOf(SQLITE_DB_NAME);
-const dictionary = (type: ApplianceType) => getDemoCommands({ applianceTypeName: type, modelName: `Model ${type}` });
+const dictionary = (type: ApplianceType) => commandsOf({ ...usualModelOf(type)!, modelName: `Model ${type}` });
 const store = (macAddress: string, type: ApplianceType, tag?: string) =>
   storeModelAndCommandsInDatabase(macAddress, dictionary(type), tag);
 const count = async (table: string) => (await database().query('READ', `SELECT id FROM ${table}`)).length;

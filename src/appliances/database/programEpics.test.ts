@@ -4,6 +4,7 @@ import { clearRedux } from '@/app/core/clearRedux';
 import { Service } from '@/app/core/Service';
 import { frame } from '@/app/frame/register';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
+import { cryptography } from '@/platform/crypto/cryptography';
 import { pathOf } from '@/platform/database/databaseFile.node';
 import { HttpService } from '@/services/HttpService';
 import { listDemoAppliances } from '../demo/listDemoAppliances';
@@ -11,7 +12,11 @@ import { MacAddressAppDemo } from '../model/MacAddressAppDemo';
 import { appliances } from '../register';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { DatabaseService, SQLITE_DB_NAME } from './DatabaseService';
-import { getApplianceCommandsByMacAddress, storeModelAndCommandsInDatabase } from './storedDictionaries';
+import {
+  getApplianceCommandsByMacAddress,
+  getStoredMacAddresses,
+  storeModelAndCommandsInDatabase,
+} from './storedDictionaries';
 
 vi.mock('@/platform/database/databaseFile', () => import('@/platform/database/databaseFile.node'));
 
@@ -68,15 +73,45 @@ test('an appliance opens with its stored programs, and the answer of the cloud t
   expect(shown()).toContain('PROGRAMS.WM_WD.MIXED');
 });
 
-test('the programs of all appliances come in quiet moments, and go with them', async () => {
+test('two appliances that are opened one after the other both get their programs, as the database gives them back', async () => {
+  const both = home.slice(0, 2).map(({ macAddress }) => macAddress);
+  for (const macAddress of both) store.dispatch(actions.retrieveApplianceCommands(macAddress));
+  for (const macAddress of both) {
+    await soon(async () => expect(await kept(macAddress)).not.toEqual([]));
+    const { applianceModel, ...fromCloud } = selectors.getCommandsOf(store.getState(), macAddress)!;
+    const { id: _, ...model } = applianceModel!;
+    const written: unknown = JSON.parse(JSON.stringify({ ...fromCloud, applianceModel: model }));
+    expect(await getApplianceCommandsByMacAddress(macAddress)).toMatchObject(written as object);
+    expect(Object.values(fromCloud.startProgram!)[0]).toMatchObject({ name: expect.any(String), parametersFlat: {} });
+  }
+});
+
+test('what waits to be stored when the session ends is not stored', async () => {
+  const tagging = vi.spyOn(cryptography, 'sha256').mockReturnValueOnce(new Promise(() => {}));
+  for (const { macAddress } of home) store.dispatch(actions.retrieveApplianceCommands(macAddress));
+  await soon(() => expect(Object.keys(selectors.getApplianceCommands(store.getState()))).toHaveLength(home.length));
+  Service.destroyServices();
+  store.dispatch(clearRedux());
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(tagging).toHaveBeenCalledOnce();
+  expect(await getStoredMacAddresses()).toEqual([]);
+  tagging.mockRestore();
+});
+
+test('the programs of all appliances come after the home stands, and go with them', async () => {
   await storeModelAndCommandsInDatabase(SOLD, old);
-  await vi.advanceTimersByTimeAsync(2000);
-  expect(await kept(SOLD)).toEqual(['OLD']);
+  await storeModelAndCommandsInDatabase(WASHER, old);
+  await vi.advanceTimersByTimeAsync(2900);
+  expect(selectors.getApplianceCommands(store.getState())).toEqual({});
+
   await soon(async () => {
-    for (const { macAddress } of home) expect(await kept(macAddress)).not.toEqual([]);
+    for (const { macAddress } of home) {
+      expect(await kept(macAddress)).not.toEqual([]);
+      expect(selectors.getCommandsOf(store.getState(), macAddress)).toBeDefined();
+    }
   });
   expect(await kept(SOLD)).toEqual([]);
-  expect(shown()).toEqual([]);
+  expect(shown()).toEqual(['OLD']);
 
   // The end of a session: without it the next answer would make a new database.
   Service.destroyServices();

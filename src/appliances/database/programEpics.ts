@@ -1,17 +1,17 @@
-import { createAction } from '@reduxjs/toolkit';
-import { catchError, concatMap, defer, EMPTY, filter, from, map, mergeMap, timer, type Observable } from 'rxjs';
+import { createAction, type Action } from '@reduxjs/toolkit';
+import { catchError, concat, concatMap, defer, EMPTY, filter, from, mergeMap, timer, type Observable } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { clearRedux } from '@/app/core/clearRedux';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
-import { requestEpic } from '@/app/frame/requestEpic';
+import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { cryptography } from '@/platform/crypto/cryptography';
 import { httpClients } from '@/services/httpClients';
 import { modelCode } from '../listEpics';
-import { isContentsOnly, type Appliance } from '../model/Appliance';
+import { isContentsOnly } from '../model/Appliance';
 import type { ApplianceCommands } from '../model/ApplianceCommands';
-import { withDurations } from '../model/durations/withDurations';
+import { commandsRecord } from '../model/commandsRecord';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { DatabaseService } from './DatabaseService';
 import {
@@ -24,38 +24,73 @@ import {
 
 const { actions, selectors } = appliancesSlice;
 
-/** After the list has come, how long the app is left alone with the first screen. */
-const CALM_MS = 3000;
-/** In a home with more appliances than this, the programs of each come when it's opened. */
-const MANY = 50;
+/** How long the app is left alone with a home that has just been drawn. */
+const CALM_MS = 2500;
+/** Between the programs of two appliances, so that a large home is busy with neither the cloud nor the database. */
+const BREATH_MS = 100;
 
 /** The cloud has said what an appliance can be told. */
 const dictionaryReceived = createAction<{ macAddress: string; dictionary: ApplianceCommands }>(
   'appliances/DICTIONARY_RECEIVED',
 );
 
-/** Everything that an appliance can be told. */
-const requestDictionary = (macAddress: string, state: AppState) =>
-  httpClients.appliancesMicroService.retrieveApplianceModelDictionary({
-    macAddress,
-    code: modelCode(selectors.getAppliance(state, macAddress)?.serialNumber),
-  });
-
 /** Without a database there is nothing to show, and nothing to do. */
 const ifAvailable = <T>(read: () => Promise<T>): Observable<T> => defer(read).pipe(catchError(() => EMPTY));
+
+const fromCloud = (macAddress: string, getState: () => AppState): Observable<Action> =>
+  defer(() =>
+    httpClients.appliancesMicroService.retrieveApplianceModelDictionary({
+      macAddress,
+      code: modelCode(selectors.getAppliance(getState(), macAddress)?.serialNumber),
+    }),
+  ).pipe(
+    mergeMap(({ data: { payload: dictionary } }) =>
+      dictionary
+        ? [
+            actions.storeApplianceCommands({ applianceId: macAddress, commands: commandsRecord(dictionary) }),
+            dictionaryReceived({ macAddress, dictionary }),
+          ]
+        : [],
+    ),
+  );
+
+/** The cloud's answer, whether it comes later or has come before, counts more. */
+const fromDatabase = (macAddress: string, getState: () => AppState): Observable<Action> =>
+  ifAvailable(() => getApplianceCommandsByMacAddress(macAddress)).pipe(
+    mergeMap((commands) =>
+      commands && !selectors.getCommandsOf(getState(), macAddress)
+        ? [actions.storeApplianceCommands({ applianceId: macAddress, commands })]
+        : [],
+    ),
+  );
 
 async function tagOf(dictionary: ApplianceCommands) {
   const digest = await cryptography.sha256(JSON.stringify(dictionary));
   return Array.from(digest, (byte) => byte.toString(16).padStart(2, '0')).join('');
 }
 
-/** Brings the stored programs in line with the list, and gives the appliances whose programs are missing. */
-async function tidyUp(listed: readonly Appliance[]) {
-  const stored = new Set(await getStoredMacAddresses());
-  const gone = [...stored].filter((macAddress) => !listed.some((appliance) => appliance.macAddress === macAddress));
-  for (const macAddress of gone) await deleteApplianceModel({ macAddress });
-  const missing = listed.filter((appliance) => !isContentsOnly(appliance) && !stored.has(appliance.macAddress));
-  return listed.length > MANY ? [] : missing;
+const forgetRemoved = (getState: () => AppState) =>
+  ifAvailable(getStoredMacAddresses).pipe(
+    mergeMap((stored) => stored.filter((macAddress) => !selectors.getAppliance(getState(), macAddress))),
+    concatMap((macAddress) => silently(ifAvailable(() => deleteApplianceModel({ macAddress })))),
+  );
+
+/** One appliance after another: what is stored of it, else what the cloud says. */
+function bringMissing(getState: () => AppState) {
+  const isMissing = (macAddress: string) => {
+    const appliance = selectors.getAppliance(getState(), macAddress);
+    return appliance !== undefined && !isContentsOnly(appliance) && !selectors.getCommandsOf(getState(), macAddress);
+  };
+  const bring = (macAddress: string) =>
+    concat(
+      fromDatabase(macAddress, getState),
+      // After a failure the others may do better; this one's turn comes when it's opened.
+      defer(() => (isMissing(macAddress) ? fromCloud(macAddress, getState) : EMPTY)).pipe(catchError(() => EMPTY)),
+      silently(timer(BREATH_MS)),
+    );
+  return defer(() => from(Object.keys(selectors.getAppliances(getState())))).pipe(
+    concatMap((macAddress) => (isMissing(macAddress) ? bring(macAddress) : EMPTY)),
+  );
 }
 
 export const programEpics = [
@@ -64,23 +99,30 @@ export const programEpics = [
     silently(ifAvailable(getStoredMacAddresses)),
   ),
 
-  requestEpic('retrieveApplianceCommands', {
-    on: actions.retrieveApplianceCommands,
-    call: requestDictionary,
-    store: ({ payload: dictionary }, macAddress) =>
-      dictionary && [
-        actions.storeApplianceCommands({ applianceId: macAddress, commands: withDurations(dictionary) }),
-        dictionaryReceived({ macAddress, dictionary }),
-      ],
-    loader: 'retrieveCommands',
-  }),
+  defineEpic(
+    'retrieveApplianceCommands',
+    actions.retrieveApplianceCommands,
+    'sideBySide',
+    ({ payload: macAddress }, state, getState) =>
+      selectors.getProgramRequestOf(state, macAddress) === 'loading'
+        ? []
+        : untilSessionEnds(
+            concat([actions.setProgramRequest({ macAddress, stage: 'loading' })], fromCloud(macAddress, getState), [
+              actions.setProgramRequest({ macAddress }),
+            ]),
+          ),
+    { onFailure: (_, { payload: macAddress }) => [actions.setProgramRequest({ macAddress, stage: 'failed' })] },
+  ),
 
-  /** What is stored is there at once. The cloud's answer, which comes after it or has come before, counts more. */
-  defineEpic('showStoredPrograms', actions.retrieveApplianceCommands, 'latest', ({ payload }, _, getState) =>
-    untilSessionEnds(ifAvailable(() => getApplianceCommandsByMacAddress(payload))).pipe(
-      filter((commands) => commands !== undefined && !selectors.getCommandsOf(getState(), payload)),
-      map((commands) => actions.storeApplianceCommands({ applianceId: payload, commands: commands! })),
-    ),
+  defineEpic('programsLoader', actions.setProgramRequest, 'latest', (_, state) => [
+    loadersSlice.actions.setLoader({
+      loaderName: 'retrieveCommands',
+      value: selectors.isAnyProgramRequestLoading(state),
+    }),
+  ]),
+
+  defineEpic('showStoredPrograms', actions.retrieveApplianceCommands, 'sideBySide', ({ payload }, state, getState) =>
+    selectors.getCommandsOf(state, payload) ? [] : untilSessionEnds(fromDatabase(payload, getState)),
   ),
 
   defineEpic('keepPrograms', dictionaryReceived, 'inTurn', ({ payload: { macAddress, dictionary } }) =>
@@ -96,22 +138,14 @@ export const programEpics = [
     ),
   ),
 
-  defineEpic('bringMissingPrograms', actions.storeAppliances, 'latest', ({ payload: listed }, _, getState) =>
-    untilSessionEnds(
-      timer(CALM_MS).pipe(
-        mergeMap(() => ifAvailable(() => tidyUp(listed))),
-        mergeMap((missing) => from(missing)),
-        concatMap(({ macAddress }) =>
-          requestDictionary(macAddress, getState()).pipe(
-            mergeMap(({ data: { payload: dictionary } }) =>
-              dictionary ? [dictionaryReceived({ macAddress, dictionary })] : [],
-            ),
-            // The others may do better; this one's turn comes when it's opened.
-            catchError(() => EMPTY),
-          ),
-        ),
-      ),
-    ),
+  defineEpic<Action>(
+    'bringAllPrograms',
+    [sessionSlice.actions.homeShown, actions.storeAppliances, actions.addAppliance],
+    'latest',
+    (_, state, getState) =>
+      sessionSlice.selectors.isHomeShown(state) && selectors.isListLoaded(state)
+        ? untilSessionEnds(concat(silently(timer(CALM_MS)), forgetRemoved(getState), bringMissing(getState)))
+        : [],
   ),
 
   defineEpic('forgetDatabase', clearRedux, 'inTurn', () => silently(DatabaseService.getInstance().forget())),

@@ -1,37 +1,22 @@
 import { logger } from '@/app/core/logger';
 import type { Query } from '@/platform/database/query';
 import type { Appliance } from '../model/Appliance';
-import type { ApplianceCommands, CommandDefinition } from '../model/ApplianceCommands';
+import type { ApplianceCommands, StoredProgram } from '../model/ApplianceCommands';
 import { CommandName } from '../model/CommandPayload';
-import { mapAncillaries, mapCommandParameters } from '../model/commandValues';
-import type { Durations } from '../model/durations/programDurations';
-import { withDurations } from '../model/durations/withDurations';
+import { commandsRecord, CONTROLS } from '../model/commandsRecord';
 import { ApplianceModel, type ApplianceModelRow } from './ApplianceModel';
 import { ApplianceProgram, type ApplianceProgramRow } from './ApplianceProgram';
 import { DatabaseService } from './DatabaseService';
 import { ownQuery } from './rows';
 
-const controls = [CommandName.stopProgram, CommandName.resumeProgram, CommandName.pauseProgram] as const;
+function rowOf(program: StoredProgram): Omit<ApplianceProgramRow, 'applianceModelId'> {
+  const { type, name, description, protocolType, remainingTimes, durations, ...rest } = program;
+  const { parameters, ancillaryParameters, parametersFlat, ancillaryParametersFlat, ...more } = rest;
+  const values = { parameters, ancillaryParameters, parametersFlat, ancillaryParametersFlat };
+  return { type, name, description, protocolType, remainingTimes, durations, ...values, more };
+}
 
-const rowOf = (type: CommandName, name: string, definition: CommandDefinition = {}) => {
-  const { parameters = {}, ancillaryParameters = {}, remainingTimes, ...rest } = definition;
-  const { description = '', protocolType = '', durations = null, ...more } = rest;
-  return {
-    type,
-    name,
-    description: String(description),
-    protocolType: String(protocolType),
-    parameters,
-    ancillaryParameters,
-    remainingTimes,
-    parametersFlat: mapCommandParameters(parameters),
-    ancillaryParametersFlat: mapAncillaries(ancillaryParameters),
-    durations: durations as Durations | null,
-    more,
-  };
-};
-
-const programOf = ({ more, ...row }: ApplianceProgramRow) => ({ programName: row.name, ...more, ...row });
+const programOf = ({ more, ...row }: ApplianceProgramRow): StoredProgram => ({ ...more, ...row });
 
 function commandsOf(
   { settings, ...applianceModel }: ApplianceModelRow,
@@ -46,7 +31,7 @@ function commandsOf(
     resultCode,
     dictionaryId,
     startProgram: Object.fromEntries(ofType(CommandName.startProgram).map((program) => [program.name, program])),
-    ...Object.fromEntries(controls.map((type) => [type, ofType(type)[0]])),
+    ...Object.fromEntries(CONTROLS.map((type) => [type, ofType(type)[0]])),
   };
 }
 
@@ -56,20 +41,16 @@ export function storeModelAndCommandsInDatabase(
   dictionary: ApplianceCommands,
   dictionaryETag?: string,
 ): Promise<void> {
-  const { applianceModel = {}, options = {}, settings = {}, dictionaryId, resultCode } = dictionary;
-  const { id: modelId, attributes = [], ...model } = applianceModel;
-  const programs = [
-    ...controls.map((type) => rowOf(type, type, dictionary[type])),
-    ...Object.entries(withDurations(dictionary).startProgram ?? {}).map(([name, program]) =>
-      rowOf(CommandName.startProgram, name, program),
-    ),
-  ];
+  const record = commandsRecord(dictionary);
+  const { applianceModel, options, settings, dictionaryId, resultCode } = record;
+  const { id: _, ...model } = applianceModel;
+  const programs = [...CONTROLS.map((type) => record[type]), ...Object.values(record.startProgram)].map(rowOf);
   return DatabaseService.getInstance().transaction(async (query) => {
     const known = await ApplianceModel.readOne({ macAddress }, query);
     if (known) await ApplianceProgram.deleteByApplianceModelId(known, query);
     await ApplianceModel.delete({ macAddress }, query);
     const { lastInsertRowId: applianceModelId } = await ApplianceModel.insert(
-      { ...model, macAddress, modelId, attributes, options, settings, dictionaryId, resultCode, dictionaryETag },
+      { ...model, macAddress, options, settings, dictionaryId, resultCode, dictionaryETag },
       query,
     );
     await ApplianceProgram.insertMany(

@@ -3,6 +3,7 @@ import type { DemoMessage } from '../live/model/MqttEvent';
 import { shadowChangesOf } from '../live/model/shadowChanges';
 import type { Appliance } from '../model/Appliance';
 import type { ApplianceType } from '../model/ApplianceType';
+import { parameterOf } from '../model/parameterOf';
 import { DemoProgramsService } from './DemoProgramsService';
 
 const MINUTE_MS = 1000;
@@ -24,7 +25,10 @@ const start = (target: Appliance, parameters: Record<string, string> = {}, name 
 const told = (...names: string[]) =>
   messages.flatMap(({ value: { title, data } }) => {
     const changes = shadowChangesOf({ category: title, data }) ?? {};
-    const values = names.flatMap((name) => (changes[name] ? [`${name} ${changes[name].parNewVal}`] : []));
+    const values = names.flatMap((name) => {
+      const change = parameterOf(changes, name);
+      return change ? [`${name} ${change.parNewVal}`] : [];
+    });
     return values.length > 0 ? [`${title}: ${values.join(', ')}`] : [];
   });
 const titles = () => messages.map(({ value }) => value.title);
@@ -97,7 +101,30 @@ test('a stopped program is over, and there is nothing left to resume', () => {
   messages = [];
   service().resumeWashProgram('t-3', target);
   pass(60 * MINUTE_MS);
-  expect(messages).toEqual([]);
+  expect(told('machMode')).toEqual(['STATUS_CHANGE: machMode 1']);
+});
+
+test.each([
+  ['WD', 'machMode'],
+  ['LC', 'WMmachMode'],
+] as const)('an idle %s answers a stop, and ends no program', (type, mode) => {
+  service().stopProgram('t-1', appliance(type));
+  pass(60 * MINUTE_MS);
+  expect(told(mode)).toEqual([`STATUS_CHANGE: ${mode} 1`]);
+  expect(titles()).toEqual(['STATUS_CHANGE']);
+});
+
+test('each message names itself, the plain program, and the values that it replaces', () => {
+  start(appliance('WD'));
+  pass(60 * MINUTE_MS);
+  const events = messages.map(({ value: { data } }) => (data.message ?? data) as Record<string, unknown>);
+  for (const { transactionId, timestamp, activityStarted } of events)
+    expect(transactionId).toBe(`demo-WD_${String(timestamp ?? activityStarted)}`);
+  expect(events[0]).toMatchObject({ activity: { attributes: { programName: 'WM_WD.MIXED' } } });
+  expect(events.at(-1)).toMatchObject({
+    programName: 'WM_WD.MIXED',
+    parameters: expect.arrayContaining([{ parName: 'machMode', parOldVal: '2', parNewVal: '1' }]),
+  });
 });
 
 test('a second start replaces the first, except on a hob, where each zone cooks by itself', () => {
@@ -118,10 +145,12 @@ test('a second start replaces the first, except on a hob, where each zone cooks 
   ]);
 });
 
-test('a delayed program waits: a minute a second', () => {
+test('a delayed program says that it waits, a minute a second', () => {
   start(appliance('WD'), { delayTime: '30' });
-  pass(29 * MINUTE_MS);
-  expect(messages).toEqual([]);
+  pass(MINUTE_MS);
+  expect([last('machMode'), last('delayTime')]).toEqual(['5', '30']);
+  pass(28 * MINUTE_MS);
+  expect([last('machMode'), last('delayTime')]).toEqual(['5', '2']);
   pass(5 * MINUTE_MS);
   expect(last('machMode')).toBe('2');
 });

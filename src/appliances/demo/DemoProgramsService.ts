@@ -4,14 +4,14 @@ import { Service } from '@/app/core/Service';
 import type { DemoMessage } from '@/appliances/live/model/MqttEvent';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { isLC } from '@/appliances/model/ApplianceType';
-import { unitOfProgram } from '@/appliances/model/laundryUnits';
+import { unitInSight, unitOfProgram } from '@/appliances/model/laundryUnits';
 import { demoGroup, editedGroup } from './demoGroups';
 import { listDemoAppliances } from './listDemoAppliances';
 import { obey } from './simulations/changes';
 import { DEMO_MINUTES, type Cycle } from './simulations/cycles';
 import type { DemoRun, Values } from './simulations/DemoRun';
 import { familyOf } from './simulations/families';
-import { pauseCycle, resumeCycle, stopCycle } from './simulations/playCycle';
+import { pauseCycle, reportReady, resumeCycle, stopCycle } from './simulations/playCycle';
 
 const unitsOf = (groupId: string) => {
   const members = [demoGroup, editedGroup()].find(({ id }) => id === groupId)?.appliances ?? [];
@@ -35,6 +35,7 @@ export class DemoProgramsService extends Service {
   private readonly messages = new Subject<DemoMessage>();
   /** By MAC address. */
   private readonly runningPrograms = new Map<string, RunningProgram>();
+  private readonly reported = new Map<string, DemoRun['reported']>();
 
   readonly mqttMessage$ = this.messages.pipe(takeUntil(this.destroyed$));
 
@@ -50,9 +51,10 @@ export class DemoProgramsService extends Service {
     const family = familyOf(appliance);
     if (!family) return logger.log('ApplianceType not found');
     if (family.cycle && !programName) return;
-    logger.log(`DemoProgramsService.${family.name}`, appliance.macAddress, programName, parameters, programType);
+    logger.log(`DemoProgramsService.${family.name}`, transactionId, programName, parameters, programType);
     if (!family.startsSideBySide) this.destroySingleInstance(appliance);
-    const run = { transactionId, appliance, programName, parameters, programType, isFavorite };
+    const name = programName.replace(/^PROGRAMS\./, '');
+    const run = { ...this.runOf(appliance, parameters), programName: name, programType, isFavorite };
     this.play(family.name, run, family.start(run));
   }
 
@@ -60,7 +62,7 @@ export class DemoProgramsService extends Service {
     const stop = familyOf(appliance)?.stop;
     if (!stop) return this.change('stopProgram', transactionId, appliance, stopCycle);
     this.destroySingleInstance(appliance);
-    const run = { transactionId, appliance, programName: '', parameters: {} };
+    const run = this.runOf(appliance);
     this.play('stopProgram', run, stop(run));
   }
 
@@ -73,8 +75,8 @@ export class DemoProgramsService extends Service {
   }
 
   /** Settings don't touch the running program. */
-  setParameters(transactionId: string, appliance: Appliance, parameters: Values = {}) {
-    const run = { transactionId, appliance, programName: '', parameters };
+  setParameters(_transactionId: string, appliance: Appliance, parameters: Values = {}) {
+    const run = this.runOf(appliance, parameters);
     this.listen('setParameters', run, obey(run));
   }
 
@@ -91,7 +93,20 @@ export class DemoProgramsService extends Service {
     this.runningPrograms.get(macAddress)?.subscription.unsubscribe();
   }
 
-  /** Replaces what a running program does. Without one there is nothing to change. */
+  private runOf(appliance: DemoRun['appliance'], parameters: Values = {}): DemoRun {
+    const reported = this.reported.get(appliance.macAddress) ?? new Map<string, string>();
+    this.reported.set(appliance.macAddress, reported);
+    return { appliance, reported, programName: '', parameters };
+  }
+
+  /** Whoever has sent a command waits for a word: an appliance without a program says that it's ready. */
+  private answerIdly(action: string, appliance: Appliance) {
+    const run = this.runOf({ ...appliance, unitName: unitInSight(appliance) || undefined });
+    const cycle = familyOf(run.appliance)?.cycle;
+    if (cycle) this.listen(action, run, reportReady(cycle, run));
+  }
+
+  /** Replaces what a running program does. */
   private change(
     action: string,
     transactionId: string,
@@ -100,11 +115,12 @@ export class DemoProgramsService extends Service {
   ) {
     const running = this.runningPrograms.get(appliance.macAddress);
     const cycle = running && familyOf(running.run.appliance)?.cycle;
-    if (!cycle) return;
+    logger.log(`DemoProgramsService.${action}`, transactionId);
+    if (!cycle) return this.answerIdly(action, appliance);
     running.subscription.unsubscribe();
     const { remainingTimeMM } = running;
     const { unitName } = running.run.appliance;
-    const run = { ...running.run, transactionId, appliance: { ...appliance, unitName } };
+    const run = { ...running.run, appliance: { ...appliance, unitName } };
     // A program that hasn't reported its time yet has all of it left.
     const minutesLeft = Number.isFinite(remainingTimeMM) ? remainingTimeMM : DEMO_MINUTES;
     this.play(action, run, simulate(cycle, run, minutesLeft), remainingTimeMM);

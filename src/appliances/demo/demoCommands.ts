@@ -1,7 +1,6 @@
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
 import type { Brand } from '@/appliances/model/Brand';
-import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
 import {
   CommandName,
   SendCommandChannel,
@@ -10,8 +9,8 @@ import {
 } from '@/appliances/model/CommandPayload';
 import { ancillaryValues, commandValues, type Choices } from '@/appliances/model/commandValues';
 import { translate } from '@/app/core/translate';
+import type { Programs } from '../catalogue/programTable';
 import type { DemoAppliance } from './demoAppliances';
-import { getDemoCommands } from './programs/getDemoCommands';
 
 type Kept = readonly [type: string, program: string, name: string, choices?: Choices, brand?: Brand];
 
@@ -34,22 +33,21 @@ const favourites: readonly Kept[] = [
   ['WC', 'PROGRAMS.WC.RED', 'Red wines', { tempSel: 17 }],
 ];
 
-type Programs = ApplianceCommands['startProgram'];
-type Owner = Pick<DemoAppliance, 'macAddress' | 'applianceTypeName' | 'brand'> & Partial<DemoAppliance>;
+type Owner = Pick<DemoAppliance, 'macAddress' | 'model'>;
 
-const programsOf = (appliance: Owner): Programs => getDemoCommands(appliance).startProgram;
+const programsOf = ({ model }: Owner) => model.programs(model.attributes);
 
 function toCommand(
-  { macAddress, applianceTypeName: applianceType }: Owner,
+  { macAddress, model }: Owner,
   programs: Programs,
   programName: string,
   origin: SendCommandOrigin,
   choices?: Choices,
 ): Partial<CommandPayload> {
-  const { parameters, ancillaryParameters } = programs?.[programName] ?? {};
+  const { parameters, ancillaryParameters } = programs[programName] ?? {};
   return {
     macAddress,
-    applianceType,
+    applianceType: model.record.applianceTypeName,
     commandName: CommandName.startProgram,
     programName,
     parameters: commandValues(parameters, { choices }),
@@ -59,9 +57,11 @@ function toCommand(
 }
 
 export function favouritesOf(appliance: Owner): FavoriteCommand[] {
-  const programs = programsOf(appliance);
-  return favourites
-    .filter(([type, , , , brand]) => type === appliance.applianceTypeName && (!brand || brand === appliance.brand))
+  const { applianceTypeName, brand } = appliance.model.record;
+  const own = favourites.filter(([type, , , , only]) => type === applianceTypeName && (!only || only === brand));
+  const programs = own.length > 0 ? programsOf(appliance) : {};
+  return own
+    .filter(([, programName]) => programName in programs)
     .map(([, programName, name, choices], index) => {
       const id = `${appliance.macAddress}-${index + 1}`;
       const command = toCommand(appliance, programs, programName, SendCommandOrigin.FavoriteProgram, choices);
@@ -72,7 +72,7 @@ export function favouritesOf(appliance: Owner): FavoriteCommand[] {
 /** The programs that were started last, the newest first: every other evening one of the appliance's first. */
 export function historyOf(appliance: DemoAppliance, prefix = ''): CommandHistory[] {
   const programs = programsOf(appliance);
-  const names = Object.keys(programs ?? {}).filter((name) => name.startsWith(prefix));
+  const names = Object.keys(programs).filter((name) => name.startsWith(prefix));
   return names.slice(0, 3).map((programName, index) => {
     const evening = new Date();
     evening.setDate(evening.getDate() - 1 - 2 * index);

@@ -34,8 +34,8 @@ const userInfo = () => firstValueFrom(UserInfoDataStore.getInstance().getUserInf
 const washer = () => selectors.getAppliance(state(), WD_PELVA);
 const status = () => selectors.getStatusOf(state(), WD_PELVA);
 
-function send(commandName: CommandName, programName?: string) {
-  const payload = mapSendCommandPayload(WD_PELVA, commandName, {}, {}, { temp: '30' }, 'WD');
+function send(commandName: CommandName, programName?: string, more = {}) {
+  const payload = mapSendCommandPayload(WD_PELVA, commandName, {}, {}, { temp: '30', ...more }, 'WD');
   const sendCommandPayload = { ...payload, programName };
   store.dispatch(actions.sendApplianceCommand({ commandName, sendCommandPayload, applianceMacAddress: WD_PELVA }));
 }
@@ -105,6 +105,13 @@ test('a program that is started, paused, resumed and stopped shows on the applia
   await reach('PAUSE');
   send('resumeProgram');
   await reach('WASHING');
+  send('stopProgram');
+  await reach('READY');
+  // An idle appliance answers too.
+  send('stopProgram');
+  await reach('READY');
+  send('startProgram', 'PROGRAMS.WM_WD.MIXED', { delayTime: '30' });
+  await reach('SCHEDULED');
   send('stopProgram');
   await reach('READY');
 

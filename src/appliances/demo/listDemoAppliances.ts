@@ -1,7 +1,7 @@
 import { translate } from '@/app/core/translate';
 import type { ListedAppliance } from '@/appliances/model/ApplianceSnapshot';
+import { firstStatus } from '../catalogue/firstStatus';
 import { demoAppliances, type DemoAppliance } from './demoAppliances';
-import { readValues } from './readValues';
 
 /** When the demo's appliances last reported. Inverters count as silent soon, so theirs is now. */
 const REPORTED = '2024-03-04T08:00:00.000Z';
@@ -11,19 +11,20 @@ const named = (name = '') => name.charAt(0).toUpperCase() + name.slice(1);
 /** Each brand has one of these: the name tells them apart. */
 const oneOfEachBrand = new Set(['WD', 'TD', 'DW']);
 
-const nickNameOf = ({ nameKey, brand, applianceTypeName: type }: DemoAppliance) =>
-  oneOfEachBrand.has(type) ? `${translate(`${type}.name`)} ${named(brand)}` : nameKey && translate(nameKey);
+const nickNameOf = ({ nameKey, model }: DemoAppliance) => {
+  const { brand, applianceTypeName: type } = model.record;
+  return oneOfEachBrand.has(type) ? `${translate(`${type}.name`)} ${named(brand)}` : nameKey && translate(nameKey);
+};
 
 function toListed(appliance: DemoAppliance, now: Date): ListedAppliance {
-  const { status, nameKey: _nameKey, attributes: _attributes, ...record } = appliance;
-  const { macAddress, applianceTypeName: type } = record;
-  const lastUpdate = type === 'IN' ? now.toISOString() : REPORTED;
-  const parameters = Object.entries(readValues(status)).map(
+  const { macAddress, model, status } = appliance;
+  const lastUpdate = model.record.applianceTypeName === 'IN' ? now.toISOString() : REPORTED;
+  const parameters = Object.entries({ ...firstStatus(model, macAddress), ...status }).map(
     ([name, parNewVal]) => [name, { parNewVal, lastUpdate }] as const,
   );
   return {
-    connectivity: 'wifible',
-    ...record,
+    ...model.record,
+    macAddress,
     nickName: nickNameOf(appliance),
     connectionStatus: { category: 'CONNECTED' },
     lastShadow: { parameters: Object.fromEntries(parameters) },

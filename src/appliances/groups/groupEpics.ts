@@ -1,4 +1,4 @@
-import { catchError, concat, defer, delay, EMPTY, map, of, switchMap } from 'rxjs';
+import { catchError, concat, defer, delay, EMPTY, map, merge, of, share, switchMap } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
@@ -7,6 +7,8 @@ import { requestEpic } from '@/app/frame/requestEpic';
 import { httpClients } from '@/services/httpClients';
 import { getApplianceCommandsByMacAddress } from '../database/storedDictionaries';
 import type { ApplianceGroupRecord } from '../model/ApplianceGroupRecord';
+import { requestOf } from '../model/CommandPayload';
+import { sendCommand } from '../sendCommand';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { demoSlice } from '../state/demoSlice';
 import { getGroupCommands } from './model/getGroupCommands';
@@ -73,15 +75,14 @@ export const groupEpics = [
     onFailure: () => [actions.setFailedChange('group')],
   }),
 
-  defineEpic('sendGroupCommands', actions.sendGroupCommands, 'sideBySide', ({ payload: { commands } }) =>
-    commands.map((command) =>
-      actions.sendApplianceCommand({
-        commandName: command.commandName,
-        sendCommandPayload: command,
-        applianceMacAddress: command.macAddress,
-      }),
-    ),
-  ),
+  /** One request, whose answer is that of each member's command. The demo's simulator takes them one by one. */
+  defineEpic('sendGroupCommands', actions.sendGroupCommands, 'sideBySide', ({ payload }, state, getState) => {
+    const { commands, groupId = selectors.getActiveApplianceId(state) ?? '' } = payload;
+    const requests = commands.map(requestOf);
+    if (getIsDemoMode(state)) return requests.map((request) => actions.sendApplianceCommand(request));
+    const answer$ = client.sendGroupCommand({ commands }, groupId).pipe(share());
+    return merge(...requests.map((request) => sendCommand(request, getState, () => answer$)));
+  }),
 
   defineEpic(
     'deleteAppliancesGroup',

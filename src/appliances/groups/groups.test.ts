@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { withCloud } from '../../../cloud/test/withCloud';
+import { mapSendCommandPayload } from '../mapSendCommandPayload';
 import type { ApplianceCommands } from '../model/ApplianceCommands';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { getGroupCommands } from './model/getGroupCommands';
@@ -34,6 +35,20 @@ test('air conditioners are put together, driven as one, and parted', async () =>
   world.store.dispatch(actions.editGroup({ ...named('Upstairs')!, name: 'Attic' }));
   await vi.waitFor(() => expect(named('Attic')).toBeDefined());
   expect(named('Upstairs')).toBeUndefined();
+
+  const posted = vi.spyOn(globalThis, 'fetch');
+  const groupId = named('Attic')!.id;
+  const commands = units.map((unit) =>
+    mapSendCommandPayload(unit.macAddress, 'setParameters', {}, {}, { tempSel: '19' }, 'AC'),
+  );
+  world.store.dispatch(actions.sendGroupCommands({ commands, groupId }));
+  expect(members.every((macAddress) => selectors.getCommandUnderWayOf(state(), macAddress))).toBe(true);
+  await vi.waitFor(() => expect(selectors.isAnyCommandUnderWay(state())).toBe(false), 5000);
+  const sends = posted.mock.calls.flatMap(([address]) =>
+    typeof address === 'string' && address.includes('/send') ? [address] : [],
+  );
+  posted.mockRestore();
+  expect(sends).toEqual([expect.stringContaining(`appliance-group/${groupId}/send-commands`)]);
 
   world.store.dispatch(actions.deleteGroup(named('Attic')!.id));
   await vi.waitFor(() => expect(named('Attic')).toBeUndefined());

@@ -18,7 +18,7 @@ export function useApplianceConnectionState() {
 export function useApplianceProbeConnectionState() {
   const isConnected = useAppSelector((state) => {
     const parameters = getActiveApplianceLastShadowParameters(state) ?? {};
-    return ['1', '2'].some((probe) => Number(parameters[`tempEmployedProbe${probe}`]?.parNewVal) > 0);
+    return ([1, 2] as const).some((probe) => Number(parameters[`tempEmployedProbe${probe}`]?.parNewVal) > 0);
   });
   return { isConnected, isDisconnected: !isConnected };
 }

@@ -1,16 +1,17 @@
 import { ApplianceConnectionState } from '../model/Appliance';
-import { useActiveAppliance } from './useActiveAppliance';
+import { useFromAppliance } from './useFromAppliance';
+import { useParameter } from './useParameter';
 
 export const isApplianceUnavailable = (isRemoteControlOff: boolean, isDisconnected: boolean) =>
   isRemoteControlOff || isDisconnected;
 
 /** Whether the open appliance says that it can't be driven. One that says nothing can. */
 export function useApplianceStatus() {
-  const { activeAppliance } = useActiveAppliance();
-  const connectionStatus = activeAppliance?.connectionStatus?.category;
+  const connectionStatus = useFromAppliance((appliance) => appliance?.connectionStatus?.category);
+  const remoteControl = useParameter('remoteCtrValid');
   return {
     isApplianceUnavailable: isApplianceUnavailable(
-      activeAppliance?.lastShadow?.parameters?.remoteCtrValid?.parNewVal === '0',
+      remoteControl === '0',
       connectionStatus === ApplianceConnectionState.DISCONNECTED,
     ),
     connectionStatus,

@@ -4,6 +4,7 @@ import { Service } from '@/app/core/Service';
 import type { ShadowParameters } from '../model/Appliance';
 import { ApplianceTimeoutErrors } from '../model/ApplianceTimeoutErrors';
 import { isTransitional, WashingPhase } from '../model/phases/laundryPhases';
+import type { Phase } from '../model/phases/Phase';
 import { PlaftormWashing } from '../model/PlaftormWashing';
 import { getApplianceStatus, type TypeData } from '../model/phases/getApplianceStatus';
 import type { ApplianceSnapshot, ApplianceStatusUpdate } from './model/ApplianceStatusUpdate';
@@ -14,6 +15,8 @@ const ANSWER_MS = 60_000;
 const STATUS_MS = 120_000;
 /** How long ago a command may have been accepted or carried out and still end the time-outs. */
 const RECENT_MS = 60_000;
+/** How long an appliance that has carried a command out may take to tell its new phase. */
+const GRACE_MS = 10_000;
 
 const time = (text: string | undefined) => (text ? Date.parse(text) : Number.NaN);
 const isRecent = (text: string | undefined) => Date.now() - time(text) <= RECENT_MS;
@@ -23,9 +26,9 @@ const isRecent = (text: string | undefined) => Date.now() - time(text) <= RECENT
  * commands that are on their way, and notices appliances that don't answer.
  */
 export class ApplianceStatusHandlerService extends Service {
-  private readonly statuses = new Map<string, string>();
+  private readonly statuses = new Map<string, Phase>();
   /** The last status that is no guess, for appliances whose answer is awaited. */
-  private readonly confirmed = new Map<string, string | undefined>();
+  private readonly confirmed = new Map<string, Phase | undefined>();
   private readonly timers = new Map<string, ReturnType<typeof setTimeout>[]>();
   private readonly currentStream$ = new Subject<ApplianceStatusUpdate>();
 
@@ -37,7 +40,7 @@ export class ApplianceStatusHandlerService extends Service {
    * Says what an appliance is doing, also ahead of its own word: before a command is sent. The answer takes that
    * back when the command is refused, unless the appliance has said something else meanwhile.
    */
-  setSingleApplianceStatus(macAddress: string, status: string): () => void {
+  setSingleApplianceStatus(macAddress: string, status: Phase): () => void {
     const previous = this.statuses.get(macAddress);
     if (isTransitional(status)) {
       this.clearTimeouts(macAddress);
@@ -56,8 +59,7 @@ export class ApplianceStatusHandlerService extends Service {
     const { COMMAND_NOT_RECEIVED, APPLIANCE_NOT_REACHED, STATUS_CHANGE_TIMEOUT } = ApplianceTimeoutErrors;
     const report = (error: ApplianceTimeoutErrors) => () => {
       this.setApplianceError(macAddress, error);
-      const status = this.statuses.get(macAddress);
-      if (isTransitional(status)) this.replace(macAddress, status, this.confirmed.get(macAddress));
+      this.dropGuess(macAddress);
     };
     this.timers.set(macAddress, [
       setTimeout(report(isConnected ? COMMAND_NOT_RECEIVED : APPLIANCE_NOT_REACHED), ANSWER_MS),
@@ -86,14 +88,17 @@ export class ApplianceStatusHandlerService extends Service {
     const isFromBefore =
       this.timers.has(macAddress) && isTransitional(previous) && status === this.confirmed.get(macAddress);
     const isProcessing = this.readCommand(macAddress, commandHistory, parameters, isIdle);
-    if (isProcessing) this.record(macAddress, WashingPhase.PROCESSING);
-    else if (!isFromBefore) this.record(macAddress, status);
+    if (isProcessing) {
+      this.record(macAddress, WashingPhase.PROCESSING);
+      this.after(macAddress, STATUS_MS, () => this.replace(macAddress, WashingPhase.PROCESSING, status));
+    } else if (!isFromBefore) this.record(macAddress, status);
   }
 
   /** Takes in what an appliance, or the broker about it, says. `parameters` are its values with the new ones in. */
   handleMqttEvent(event: MqttEvent, macAddress: string, parameters: ShadowParameters, typeData: TypeData) {
     try {
-      if (event.category === 'EXECUTED_COMMAND' || event.category === 'STATUS_CHANGE') this.clearTimeouts(macAddress);
+      if (event.category === 'EXECUTED_COMMAND') this.acknowledge(macAddress, GRACE_MS);
+      if (event.category === 'STATUS_CHANGE') this.clearTimeouts(macAddress);
       const status = getStatusFromMqttMessage(event, this.statuses.get(macAddress), parameters, typeData);
       if (status !== undefined) this.record(macAddress, status);
     } catch (error) {
@@ -111,12 +116,32 @@ export class ApplianceStatusHandlerService extends Service {
     return platform === PlaftormWashing.VQP;
   }
 
-  private record(macAddress: string, status: string) {
+  /** The command has arrived, so silence is no error any more. What was said ahead of the appliance still has to end. */
+  private acknowledge(macAddress: string, graceMs: number) {
+    if (this.timers.has(macAddress)) this.after(macAddress, graceMs, () => this.dropGuess(macAddress));
+  }
+
+  /** In place of the appliance's time-outs. */
+  private after(macAddress: string, ms: number, act: () => void) {
+    this.clearTimeouts(macAddress);
+    const timer = setTimeout(() => {
+      this.timers.delete(macAddress);
+      act();
+    }, ms);
+    this.timers.set(macAddress, [timer]);
+  }
+
+  private dropGuess(macAddress: string) {
+    const status = this.statuses.get(macAddress);
+    if (isTransitional(status)) this.replace(macAddress, status, this.confirmed.get(macAddress));
+  }
+
+  private record(macAddress: string, status: Phase) {
     this.statuses.set(macAddress, status);
     this.currentStream$.next({ macAddress, status });
   }
 
-  private replace(macAddress: string, status: string | undefined, by: string | undefined) {
+  private replace(macAddress: string, status: Phase | undefined, by: Phase | undefined) {
     if (this.statuses.get(macAddress) === status) this.record(macAddress, by ?? WashingPhase.UNKNOWN_STATUS);
   }
 
@@ -133,19 +158,17 @@ export class ApplianceStatusHandlerService extends Service {
     const lastUpdate = Number.isFinite(latest) ? latest : Date.now();
     if (timestampAccepted && !timestampExecuted) {
       this.currentStream$.next({ macAddress, commandInfo: command });
-      if (isRecent(timestampAccepted)) this.clearTimeouts(macAddress);
+      if (isRecent(timestampAccepted)) this.acknowledge(macAddress, ANSWER_MS);
       return false;
     }
     if (timestampAccepted && time(timestampExecuted) > lastUpdate) {
-      if (isRecent(timestampExecuted)) this.clearTimeouts(macAddress);
+      if (isRecent(timestampExecuted)) this.acknowledge(macAddress, GRACE_MS);
       return false;
     }
     const sentAt = time(command.timestamp);
     // What an appliance hasn't taken up by then it won't: it's ready, not busy.
     const isUnderWay = sentAt > lastUpdate && Date.now() - sentAt <= STATUS_MS;
-    const isProcessing = isIdle && updates.length > 0 && isUnderWay;
-    if (isProcessing) this.clearTimeouts(macAddress);
-    return isProcessing;
+    return isIdle && updates.length > 0 && isUnderWay;
   }
 
   protected override onDestroy() {

@@ -1,12 +1,12 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
-import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import type { Appliance, ApplianceConnectionState, LastActivity, ShadowParameters } from '../model/Appliance';
 import { mapApplianceAttributes } from '../model/ApplianceCommands';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { ApplianceStatusHandlerService } from './ApplianceStatusHandlerService';
-import { hasLoaderControlParameter } from './model/hasLoaderControlParameter';
+import { commandAnswers } from './commandAnswers';
 import type { MqttEvent } from './model/MqttEvent';
+import { differentFrom, newerThan } from './model/newerThan';
 import { shadowChangesOf } from './model/shadowChanges';
 import { mqttEventReceived } from './state/mqttSlice';
 
@@ -17,17 +17,6 @@ type Answer = (event: MqttEvent, appliance: Appliance, state: AppState) => Actio
 
 /** Notices hold what they are about in `message`. */
 const contentOf = ({ data }: MqttEvent) => (data.message ?? data) as Fields;
-
-const COMMAND_LOADERS = ['sendCommand', 'changeTemperature', 'sendCommandPulseLoader'];
-/** Switches off what tells that a command is under way, as far as it's on. */
-export const endCommandLoaders = (state: AppState) =>
-  COMMAND_LOADERS.filter((name) => loadersSlice.selectors.getLoader(state, name)).map((loaderName) =>
-    loadersSlice.actions.setLoader({ loaderName, value: false }),
-  );
-
-/** Notices and snapshots repeat an appliance's whole status: only what is new in it counts. */
-export const newsIn = (changes: ShadowParameters, known: ShadowParameters) =>
-  Object.fromEntries(Object.entries(changes).filter(([name, value]) => value?.parNewVal !== known[name]?.parNewVal));
 
 /** Lets the status handler know. What follows for the shown status comes over its stream. */
 function tellHandler(event: MqttEvent, appliance: Appliance, state: AppState, changes: ShadowParameters = {}) {
@@ -40,16 +29,34 @@ function tellHandler(event: MqttEvent, appliance: Appliance, state: AppState, ch
   });
 }
 
-const changeStatus: Answer = (event, appliance, state) => {
-  const changes = shadowChangesOf(event) ?? {};
-  const data = event.category === 'STATUS_CHANGE' ? changes : newsIn(changes, appliance.lastShadow?.parameters ?? {});
-  tellHandler(event, appliance, state, data);
-  if (Object.keys(data).length === 0) return [];
+function applianceOf(event: MqttEvent, state: AppState) {
+  const { macAddress } = contentOf(event);
+  return typeof macAddress === 'string' ? selectors.getAppliance(state, macAddress) : undefined;
+}
+
+/** What follows from status messages that have come together: one change of the store, however many they are. */
+export function statusActions(events: readonly MqttEvent[], state: AppState): Action[] {
+  const news = new Map<string, ShadowParameters>();
+  for (const event of events) {
+    const appliance = applianceOf(event, state);
+    if (!appliance) continue;
+    const earlier = news.get(appliance.macAddress);
+    const pick = event.category === 'STATUS_CHANGE' ? newerThan : differentFrom;
+    const changes = pick({ ...appliance.lastShadow?.parameters, ...earlier }, shadowChangesOf(event) ?? {});
+    if (Object.keys(changes).length === 0) continue;
+    const all = { ...earlier, ...changes };
+    news.set(appliance.macAddress, all);
+    tellHandler(event, appliance, state, all);
+  }
+  if (news.size === 0) return [];
+  const updates = Array.from(news, ([macAddress, data]) => ({ macAddress, data }));
   return [
-    actions.updateShadow({ macAddress: appliance.macAddress, data }),
-    ...(hasLoaderControlParameter(data) ? endCommandLoaders(state) : []),
+    actions.updateShadows(updates),
+    ...updates.flatMap(({ macAddress, data }) => commandAnswers(state, macAddress, data)),
   ];
-};
+}
+
+const changeStatus: Answer = (event, _, state) => statusActions([event], state);
 
 const changeConnection: Answer = (event, appliance, state) => {
   const category = event.category as ApplianceConnectionState;
@@ -69,6 +76,10 @@ const changeAttributes: Answer = ({ data }, { macAddress }) => {
   return changed ? [actions.updateApplianceAttributes({ applianceId: macAddress, attributes: changed })] : [];
 };
 
+/** An activity may name its program without the "PROGRAMS." under which the dictionary has it. */
+const dictionaryName = (name: unknown) =>
+  typeof name === 'string' && name ? name.replace(/^(PROGRAMS\.)?/, 'PROGRAMS.') : undefined;
+
 /** A program has begun: dashboards show the activity that the cloud has opened for it. */
 const startActivity: Answer = (event, { macAddress }) => {
   const { activity } = contentOf(event) as { activity?: LastActivity & { attributes?: Fields } };
@@ -78,7 +89,7 @@ const startActivity: Answer = (event, { macAddress }) => {
   const prStr = (attributes.attributes as Fields | undefined)?.prStr ?? attributes.prStr ?? attributes.prStrDisp;
   const lastActivity: LastActivity = {
     ...activity,
-    programName: attributes.programName as string | undefined,
+    programName: dictionaryName(attributes.programName),
     parameters,
     attributes: { ...attributes, prStr: prStr as string | undefined },
   };
@@ -118,8 +129,7 @@ export function eventActions(event: MqttEvent, state: AppState): Action[] {
   const { category = '' } = event;
   const answer = answers[category];
   if (!answer) return [mqttEventReceived(event)];
-  const { macAddress } = contentOf(event) as { macAddress?: string };
-  const appliance = macAddress === undefined ? undefined : selectors.getAppliance(state, macAddress);
+  const appliance = applianceOf(event, state);
   if (!appliance) return [];
   return [...answer(event, appliance, state), ...(OWN.has(category) ? [] : [mqttEventReceived(event)])];
 }

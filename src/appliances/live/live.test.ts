@@ -6,6 +6,7 @@ import { env } from '@/app/core/rootConfig';
 import { frame } from '@/app/frame/register';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import { startCloud } from '../../../cloud/startCloud';
+import { parameterOf } from '../model/parameterOf';
 import { appliances } from '../register';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { MqttService } from './MqttService';
@@ -41,7 +42,7 @@ const control = async (operation: string, body: object = {}) => {
 };
 const set = (values: object, macAddress = washer) => control(`POST appliances/${macAddress}/status`, values);
 const value = (name: string, macAddress = washer) =>
-  selectors.getAppliance(store.getState(), macAddress)?.lastShadow?.parameters?.[name]?.parNewVal;
+  parameterOf(selectors.getAppliance(store.getState(), macAddress)?.lastShadow?.parameters, name)?.parNewVal;
 const status = () => selectors.getStatusOf(store.getState(), washer);
 const isLive = () => liveSlice.selectors.isLive(store.getState());
 const until = (check: () => void, timeout = 2000) => vi.waitFor(check, { timeout, interval: 10 });

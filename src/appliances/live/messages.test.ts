@@ -81,21 +81,21 @@ test('a loader ends with a parameter that a command changes', () => {
 
 test('a list that was overtaken by a message doesn’t bring back the old value, and leaves the rest as it was', () => {
   const { reducer, actions } = appliancesSlice;
-  const listed = (macAddress: string, temp: string, minute: number): Appliance => {
+  const listed = (macAddress: string, prCode: string, minute: number): Appliance => {
     const lastUpdate = `2025-06-01T10:0${minute}:00.000Z`;
     return {
       macAddress,
       applianceTypeName: 'WM',
-      lastShadow: { parameters: { temp: { parNewVal: temp, lastUpdate } } },
+      lastShadow: { parameters: { prCode: { parNewVal: prCode, lastUpdate } } },
     };
   };
   const first = reducer(undefined, actions.storeAppliances([listed('a', '30', 0), listed('b', '30', 0)]));
-  const data = { temp: { parNewVal: '60', lastUpdate: '2025-06-01T10:05:00.000Z' } };
+  const data = { prCode: { parNewVal: '60', lastUpdate: '2025-06-01T10:05:00.000Z' } };
   const told = reducer(first, actions.updateShadow({ macAddress: 'a', data }));
   const again = reducer(told, actions.storeAppliances([listed('a', '40', 4), listed('b', '30', 0)]));
   expect(again.appliances).toBe(told.appliances);
   expect(reducer(told, actions.updateShadow({ macAddress: 'a', data }))).toBe(told);
   const later = reducer(again, actions.storeAppliances([listed('a', '90', 9), listed('b', '30', 0)]));
-  expect(later.appliances.a?.lastShadow?.parameters?.temp?.parNewVal).toBe('90');
+  expect(later.appliances.a?.lastShadow?.parameters?.prCode?.parNewVal).toBe('90');
   expect(later.appliances.b).toBe(told.appliances.b);
 });

@@ -1,8 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
-import { concat, from, map, merge, mergeMap, of, retry, switchMap, timer, type Observable } from 'rxjs';
+import { concat, connect, from, map, merge, mergeMap, of, retry, switchMap, timer, type Observable } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
-import { logger } from '@/app/core/logger';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
@@ -11,10 +10,8 @@ import { httpClients } from '@/services/httpClients';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { demoSlice } from '../state/demoSlice';
 import { storeList } from '../storeList';
-import { eventActions } from './eventActions';
+import { answerMessages } from './answerMessages';
 import type { LiveEvent } from './keepConnected';
-import { mapMqttMessageToEvent } from './model/mapMqttMessageToEvent';
-import type { DemoMessage, MqttMessage } from './model/MqttEvent';
 import { MqttService } from './MqttService';
 import { offline$, returned$ } from './returned';
 import { liveSlice } from './state/liveSlice';
@@ -22,17 +19,6 @@ import { mqttInit } from './state/mqttSlice';
 
 const { setLive, readAgain } = liveSlice.actions;
 const LONGEST_WAIT_MS = 15_000;
-
-/** A message that can't be made sense of is dropped, and the next one counts again. */
-function answer(message: MqttMessage | DemoMessage, state: AppState): Action[] {
-  try {
-    const event = mapMqttMessageToEvent(message);
-    return event ? eventActions(event, state) : [];
-  } catch (error) {
-    logger.warn('[mqtt] a message was dropped', error);
-    return [];
-  }
-}
 
 /**
  * What changed before the connection stood was told to nobody, so the state is read again over it. Without a connection
@@ -48,19 +34,20 @@ function connectionActions({ device }: { device?: unknown }, state: AppState): A
 
 const fromDemo = (getState: () => AppState): Observable<Action> =>
   from(import('../demo/DemoProgramsService')).pipe(
-    switchMap(({ DemoProgramsService }) => DemoProgramsService.getInstance().mqttMessage$),
-    mergeMap((message) => answer(message, getState())),
+    switchMap(({ DemoProgramsService }) => answerMessages(DemoProgramsService.getInstance().mqttMessage$, getState)),
+  );
+
+const fromBroker = (events: Observable<LiveEvent>, getState: () => AppState) =>
+  merge(
+    answerMessages(events.pipe(mergeMap((event) => ('message' in event ? [event.message] : []))), getState),
+    events.pipe(mergeMap((event) => ('device' in event ? connectionActions(event, getState()) : []))),
   );
 
 const fromCloud = (getState: () => AppState): Observable<Action> =>
   merge(
     MqttService.getInstance()
       .connect()
-      .pipe(
-        mergeMap((event: LiveEvent) =>
-          'message' in event ? answer(event.message, getState()) : connectionActions(event, getState()),
-        ),
-      ),
+      .pipe(connect((events) => fromBroker(events, getState))),
     offline$.pipe(map(() => setLive(false))),
     returned$.pipe(mergeMap((wasLong) => (wasLong ? [setLive(false), readAgain()] : [readAgain()]))),
   );

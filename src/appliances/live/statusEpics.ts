@@ -1,4 +1,4 @@
-import type { Action } from '@reduxjs/toolkit';
+import { SHOULD_AUTOBATCH, type Action } from '@reduxjs/toolkit';
 import { mergeMap } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
@@ -10,6 +10,9 @@ import { smartGridStart } from './smartGridStart';
 
 const { actions, selectors } = appliancesSlice;
 
+/** The store tells its subscribers with the next other action or the next frame: once for any number of these. */
+const drawnTogether = (action: Action) => ({ ...action, meta: { [SHOULD_AUTOBATCH]: true } });
+
 function storeUpdate(update: ApplianceStatusUpdate, state: AppState, current: AppState): Action[] {
   const { macAddress, error, commandInfo: command } = update;
   if (update.status) {
@@ -18,7 +21,7 @@ function storeUpdate(update: ApplianceStatusUpdate, state: AppState, current: Ap
     // Most snapshots say what is known already, and there may be hundreds at once.
     return selectors.getStatusOf(current, macAddress) === status
       ? []
-      : [actions.storeApplianceStatus({ macAddress, status })];
+      : [drawnTogether(actions.storeApplianceStatus({ macAddress, status }))];
   }
   if (error) return [actions.storeApplianceTimeoutError({ macAddress, error })];
   return command ? [actions.storeTemporarySentCommand({ macAddress, command })] : [];

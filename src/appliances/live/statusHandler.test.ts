@@ -97,10 +97,18 @@ describe('an appliance that was sent a command', () => {
     expect(said).toEqual([{ status: 'RUNNING' }]);
   });
 
-  test('keeps its status while it only reports what has no say in it', () => {
+  test.each([
+    ['a message about something else', () => change('spinSpeed', '1000')],
+    [
+      'word that it was carried out',
+      () => handler().handleMqttEvent({ category: 'EXECUTED_COMMAND', data: {} }, MAC, {}, washer),
+    ],
+    ['a snapshot in which it is accepted', () => read({ commandHistory: { command: {}, timestampAccepted: ago(1) } })],
+  ])('is not said to start for ever after %s', (_, answer) => {
     start();
-    change('spinSpeed', '1000');
-    expect(said).toEqual([]);
+    answer();
+    vi.advanceTimersByTime(60_000);
+    expect(said.at(-1)).toEqual({ status: 'READY' });
   });
 });
 

@@ -4,7 +4,6 @@ import { logger } from '@/app/core/logger';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { logMixpanelDisenrollmentComplete } from '@/app/frame/analytics/logMixpanelDisenrollmentComplete';
 import { requestEpic } from '@/app/frame/requestEpic';
-import { storeDownloadedFile } from '@/screens/home/state/hubsActions';
 import { httpClients } from '@/services/httpClients';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { appliancesSlice } from '../state/appliancesSlice';
@@ -62,12 +61,6 @@ export const maintenanceEpics = [
       return undefined;
     },
     store: ({ payload }) => actions.storeEnergyEfficiencyDW(payload),
-  }),
-
-  requestEpic('downloadGenericFilesEpic', {
-    on: actions.downloadGenericFiles,
-    call: (file) => httpClients.utilityMicroService.retrieveGenericFileDownload(file),
-    store: (publicUrl, file) => storeDownloadedFile({ ...file, publicUrl }),
   }),
 
   requestEpic('uploadFileEpic', {

@@ -1,4 +1,4 @@
-import { retrieveNotificationSettings } from '@/notifications/state/notificationsActions';
+import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import type { Appliance } from '../model/Appliance';
 
 const washing = ['WM', 'TD', 'WD', 'DW', 'LC'];
@@ -13,6 +13,8 @@ export const retrieveAllWashingNotificationsSettings = (
     .filter(({ macAddress, applianceTypeName }) => washing.includes(applianceTypeName) && !settings[macAddress])
     .flatMap(({ macAddress, applianceTypeName }) =>
       applianceTypeName === 'LC'
-        ? units.map((variant) => retrieveNotificationSettings({ macAddress, applianceTypeName, variant }))
-        : retrieveNotificationSettings({ macAddress, applianceTypeName }),
+        ? units.map((variant) =>
+            notificationsSlice.actions.retrieveNotificationSettings({ macAddress, applianceTypeName, variant }),
+          )
+        : notificationsSlice.actions.retrieveNotificationSettings({ macAddress, applianceTypeName }),
     );

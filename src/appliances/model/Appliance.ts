@@ -1,5 +1,6 @@
 import type { ApplianceGroup, ApplianceType } from './ApplianceType';
 import type { Brand } from './Brand';
+import type { ParameterName } from './ParameterName';
 
 /** A current value of an appliance, as every part of the system passes it on. */
 export interface ShadowParameter {
@@ -7,9 +8,11 @@ export interface ShadowParameter {
   /** ISO 8601, UTC. */
   lastUpdate: string;
   parOldVal?: string;
+  /** Written by the app, by the phone's clock: whatever the appliance says next counts more. */
+  isGuess?: true;
 }
 
-export type ShadowParameters = Record<string, ShadowParameter | undefined>;
+export type ShadowParameters = { [Name in ParameterName]?: ShadowParameter };
 
 /** Attributes and parameters travel as lists of these, and are flattened into maps by name. */
 export interface NamedValue {

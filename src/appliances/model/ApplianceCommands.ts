@@ -1,4 +1,6 @@
 import type { NamedValue, ShadowParameters } from './Appliance';
+import type { AncillaryValues, CommandName } from './CommandPayload';
+import type { Durations } from './durations/programDurations';
 
 /** What the command dictionary says of one parameter of a program. */
 export interface ParameterDefinition {
@@ -14,19 +16,37 @@ export interface ParameterDefinition {
 
 export type ParameterDefinitions = Record<string, ParameterDefinition | undefined>;
 
+/** What every program in the store has, and one in the cloud's dictionary may lack. */
+interface ProgramFacts {
+  type: CommandName;
+  /** The program's key; of any other command, the command's name. */
+  name: string;
+  description: string;
+  protocolType: string;
+  parameters: ParameterDefinitions;
+  ancillaryParameters: ParameterDefinitions;
+  /** The program's own values. */
+  parametersFlat: Record<string, string>;
+  ancillaryParametersFlat: AncillaryValues;
+  /** Of laundry and dishwashers. */
+  durations: Durations | null;
+}
+
 /** One program, or another command, of an appliance's dictionary. */
-export interface CommandDefinition {
+export interface CommandDefinition extends Partial<ProgramFacts> {
   programName?: string;
-  parameters?: ParameterDefinitions;
-  ancillaryParameters?: ParameterDefinitions;
   parametersUIScreen?: Record<string, unknown>;
   /** The program's text key. */
   prStr?: string;
   [more: string]: unknown;
 }
 
+export type StoredProgram = CommandDefinition & ProgramFacts;
+
 export interface ApplianceModel {
   id?: string | number;
+  /** The cloud's id of the model. In a record from the database `id` is that of its row. */
+  modelId?: string | number;
   name?: string;
   code?: string;
   applianceTypeId?: string | number;

@@ -54,3 +54,13 @@ export interface SendCommandRequest {
   /** The person answered a notice from the cloud with it. */
   fromNotification?: boolean;
 }
+
+/** The plain request for a command that is built already. */
+export const requestOf = (command: CommandPayload): SendCommandRequest => ({
+  commandName: command.commandName,
+  sendCommandPayload: command,
+  applianceMacAddress: command.macAddress,
+});
+
+export const isDelayedStart = ({ commandName, parameters }: CommandPayload) =>
+  commandName === CommandName.startProgram && Math.abs(Number(parameters?.delayTime)) > 0;

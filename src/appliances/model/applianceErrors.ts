@@ -1,14 +1,15 @@
 import type { Appliance } from './Appliance';
 import { isTV, isWH } from './ApplianceType';
+import type { ParameterName } from './ParameterName';
 import { WHSeries } from './series';
 
 type Reporting = Pick<Appliance, 'lastShadow'> | undefined;
 
 const NO_ERROR = new Set<string | undefined>([undefined, '', '0', '00']);
-const errorValues = ['errors', 'error', 'errorZ1', 'errorZ2', 'errorZ3', 'errorZ4'];
-const anodeValues = ['anodeCommunicationStatus', 'anodeLowLevelIndicate'];
+const errorValues = ['errors', 'error', 'errorZ1', 'errorZ2', 'errorZ3', 'errorZ4'] as const;
+const anodeValues = ['anodeCommunicationStatus', 'anodeLowLevelIndicate'] as const;
 
-const valueOf = (appliance: Reporting, name: string) => appliance?.lastShadow?.parameters?.[name]?.parNewVal;
+const valueOf = (appliance: Reporting, name: ParameterName) => appliance?.lastShadow?.parameters?.[name]?.parNewVal;
 
 /** Whether a code that an appliance reports stands for a fault. */
 export const isError = (code: string | undefined) => !NO_ERROR.has(code);

@@ -1,4 +1,5 @@
 import { as, endpoints, type Body } from '@/services/model/endpoint';
+import { fits, maybe, recordOf, something } from '@/services/model/shape';
 import type { Reminder } from '../favourites/model/Reminder';
 import type { DisenrollmentRequest } from '../maintenance/model/DisenrollmentRequest';
 import type { Appliance } from './Appliance';
@@ -45,12 +46,17 @@ export interface ApplianceMaintenance {
 /** Minutes for which an answer serves alone. At 0 the stored answer comes first and the new one follows it. */
 const keptFor = (ttl: number) => ({ ttl, keepFirstInvalidated: true });
 
+/** A program, or another command, in an appliance's dictionary. */
+const command = { parameters: maybe(recordOf({})), ancillaryParameters: maybe(recordOf({})) };
+const dictionary = { applianceModel: maybe({}), startProgram: maybe(recordOf(command)), settings: maybe({}) };
+
 /** The appliances service: records, models, commands, favourites, groups and what belongs to them. */
 export const appliancesEndpoints = endpoints({
   appliancesList: {
     method: 'GET',
     path: 'appliance',
     answer: as<Body<{ appliances: ListedAppliance[] }>>(),
+    holds: { payload: { appliances: [] } },
     store: {},
     demo: 'delayed',
   },
@@ -83,6 +89,7 @@ export const appliancesEndpoints = endpoints({
     path: 'retrieve-appliance-model-dictionary',
     request: (params: OfMac<{ code?: string }>) => ({ params }),
     answer: as<Body<ApplianceCommands | undefined>>(),
+    holds: { payload: (payload) => something(payload) && fits(payload, dictionary) },
     store: keptFor(5),
     demo: 'delayed',
   },
@@ -173,6 +180,7 @@ export const appliancesEndpoints = endpoints({
     }),
     /** The history of a laundry centre comes in records by unit name. */
     answer: as<Body<{ history?: (CommandHistory | Record<string, CommandHistory[]>)[] }>>(),
+    holds: { payload: { history: maybe([{}]) } },
     store: keptFor(0),
     demo: 'delayed',
   },
@@ -196,6 +204,7 @@ export const appliancesEndpoints = endpoints({
     path: 'appliance/:macAddress/favourite',
     request: ({ macAddress }: OfMac<{ applianceTypeName?: string }>) => ({ path: { macAddress } }),
     answer: as<Body<{ favourites?: FavoriteCommand[] } | ''>>(),
+    holds: { payload: maybe({ favourites: maybe([{}]) }) },
     store: keptFor(0),
     demo: 'delayed',
   },
@@ -290,6 +299,7 @@ export const appliancesEndpoints = endpoints({
     method: 'GET',
     path: 'appliance-group',
     answer: as<Body<{ groups?: ApplianceGroupRecord[] }>>(),
+    holds: { payload: { groups: maybe([{}]) } },
     store: keptFor(0),
     demo: 'delayed',
   },

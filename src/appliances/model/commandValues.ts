@@ -1,6 +1,7 @@
 import type { ShadowParameters } from './Appliance';
 import type { ParameterDefinition, ParameterDefinitions } from './ApplianceCommands';
 import type { AncillaryValues, ProgramRules } from './CommandPayload';
+import { parameterOf } from './parameterOf';
 
 /** Values by parameter name. `null` leaves the parameter out on purpose. */
 export type Choices = Record<string, string | number | null | undefined>;
@@ -39,7 +40,7 @@ export function commandValues(
 ): Record<string, string> {
   const defined = Object.entries(definitions ?? {}).map(
     ([name, definition]) =>
-      [name, definition && valueOf(definition, choices[name], ownValues[name]?.parNewVal)] as const,
+      [name, definition && valueOf(definition, choices[name], parameterOf(ownValues, name)?.parNewVal)] as const,
   );
   const added = Object.entries(choices).filter(([name]) => !definitions?.[name]);
   return Object.fromEntries(

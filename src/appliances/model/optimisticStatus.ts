@@ -3,7 +3,7 @@ import type { CommandName } from './CommandPayload';
 import { WashingPhase } from './phases/laundryPhases';
 
 /** Every family with such phases gives them the same names. */
-const statuses: Partial<Record<CommandName, string>> = {
+const statuses: Partial<Record<CommandName, WashingPhase>> = {
   startProgram: WashingPhase.STARTING_PROGRAM,
   pauseProgram: WashingPhase.PAUSING_PROGRAM,
   resumeProgram: WashingPhase.RESUMING_PROGRAM,

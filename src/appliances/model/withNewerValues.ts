@@ -1,4 +1,5 @@
 import type { Appliance, ShadowParameter } from './Appliance';
+import { parameterOf } from './parameterOf';
 
 const isNewer = (known: ShadowParameter | undefined, than: ShadowParameter | undefined) =>
   known !== undefined && Date.parse(known.lastUpdate) > Date.parse(than?.lastUpdate ?? '1970-01-01');
@@ -10,7 +11,9 @@ const isNewer = (known: ShadowParameter | undefined, than: ShadowParameter | und
 export function withNewerValues<T extends Appliance>(received: T, known: Appliance | undefined): T {
   if (!known) return received;
   const own = received.lastShadow?.parameters ?? {};
-  const newer = Object.entries(known.lastShadow?.parameters ?? {}).filter(([name, value]) => isNewer(value, own[name]));
+  const newer = Object.entries(known.lastShadow?.parameters ?? {}).filter(([name, value]) =>
+    isNewer(value, parameterOf(own, name)),
+  );
   return {
     ...received,
     ...(known.unitName && !received.unitName && { unitName: known.unitName }),

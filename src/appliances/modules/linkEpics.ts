@@ -2,6 +2,7 @@ import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
+import { openFromOutside } from '@/app/frame/navigation/openFromOutside';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { getActiveApplianceFn, handleWidgetActivation, handleWidgets } from './linkTargets';
 
@@ -25,8 +26,7 @@ export const linkEpics = [
       if (macAddress) NavigationService.navigate(Screen.ApplianceDashboardWithTab, { macAddress });
       return [];
     }
-    if (Object.hasOwn(Screen, route)) NavigationService.navigate(route, params);
-    else logger.warn('[deep link] no such route', route);
+    if (!openFromOutside(route, params)) logger.warn('[deep link] no such route', route);
     return [];
   }),
 ];

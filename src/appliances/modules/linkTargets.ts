@@ -2,9 +2,9 @@ import type { Action } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
-import { AVAILABLE_WIDGET_ID, widgetTargetScreen, WidgetTypeName } from '@/screens/home/model/widgetCatalogue';
-import { activeWidget } from '@/screens/home/state/hubsActions';
-import { widgetsSlice } from '@/screens/home/state/widgetsSlice';
+import { AVAILABLE_WIDGET_ID, widgetTargetScreen, WidgetTypeName } from '@/app/frame/widgets/model/widgetCatalogue';
+import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
+import { widgetSwitch } from '@/app/frame/widgets/widgetSwitch';
 import type { Appliance } from '../model/Appliance';
 import { isVeskoDosivant } from '../model/tankPass';
 import { appliancesSlice } from '../state/appliancesSlice';
@@ -46,7 +46,7 @@ export function handleWidgets({ applianceType, series, mainState, state = mainSt
   const widgets = getVisibleWidgets(state);
   if (widgets.length === 0 || applianceType !== 'Activate' || series !== 'PET') return [];
   const widget = widgets.find(({ name }) => name === AVAILABLE_WIDGET_ID.PET);
-  if (widget?.currentStatus === 'WIDGET_DISABLED') return [activeWidget(widget)];
+  if (widget?.currentStatus === 'WIDGET_DISABLED') return widgetSwitch.activate(widget);
   NavigationService.navigate(Screen.ApplianceDashboardWithTab, { params: { activeWidget: WidgetTypeName.PET } });
   return [];
 }

@@ -1,24 +1,34 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
+import { combineLatest, EMPTY, from, map, mergeMap } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
-import { programsSlice } from '@/programs/state/programsSlice';
 import { httpClients } from '@/services/httpClients';
+import type { Answer } from '@/services/model/endpoint';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { demoSlice } from '../state/demoSlice';
-import { modulesOf, readDashboardModules } from './dashboardModules';
 import { getHomeInfoPayload } from './getHomeInfoPayload';
-import { readHomeModules } from './homeModules';
+import type { DashboardRow, DashboardType } from './modulePoints';
+import { loadDashboardRows, loadHomeRows, readDashboardModules, readHomeModules } from './readModules';
 
 const { actions, selectors } = appliancesSlice;
 const { getIsDemoMode } = demoSlice.selectors;
 const client = httpClients.unifiedApiMicroservice;
 
-const typeOf = (state: AppState, id: string) =>
+const typeOf = (state: AppState, id: string): DashboardType | undefined =>
   selectors.getAppliancesGroup(state).some((group) => group.id === id)
     ? 'GROUP'
     : selectors.getAppliance(state, id)?.applianceTypeName;
+
+/** An answer, with the rows that read it. */
+const withRows = <Data, Rows>(answer: Answer<Data>, rows: Rows) => ({ ...answer, data: { ...answer.data, rows } });
+
+function askForModules(macAddress: string, applianceType: DashboardType, rows: readonly DashboardRow[]) {
+  if (rows.length === 0) return EMPTY;
+  const modules = [...new Set(rows.map(({ module }) => module))];
+  return client.retrieveDashboard({ macAddress, applianceType, modules }).pipe(map((answer) => withRows(answer, rows)));
+}
 
 export const moduleEpics = [
   /** The rest of the home never keeps its list waiting. What has failed is tried again when the list comes again. */
@@ -34,36 +44,38 @@ export const moduleEpics = [
 
   requestEpic('initHomepage', {
     on: actions.initHomepage,
-    call: (_, state) => client.retrieveHome(getHomeInfoPayload(state)),
-    store: ({ modules }, _, state) => [
-      ...readHomeModules(modules, { state, isDemoMode: getIsDemoMode(state) }),
+    call: (_, state) =>
+      combineLatest([client.retrieveHome(getHomeInfoPayload(state)), loadHomeRows()]).pipe(
+        map(([answer, rows]) => withRows(answer, rows)),
+      ),
+    store: ({ modules, rows }, _, state) => [
+      ...readHomeModules(rows, modules, { state, isDemoMode: getIsDemoMode(state) }),
       actions.setHomeInitialised(true),
     ],
     failureText: '[initHomepage] error',
   }),
 
-  /** The favourites that the store holds are those of the appliance that is open. */
   defineEpic('openDashboard', actions.setActiveApplianceId, 'latest', ({ payload: macAddress }) =>
-    macAddress === null
-      ? []
-      : [
-          programsSlice.actions.storeFavoriteCommands([]),
-          actions.initApplianceDashboard({ macAddress, allowedMapProgramsList: true }),
-        ],
+    macAddress === null ? [] : [actions.initApplianceDashboard({ macAddress, allowedMapProgramsList: true })],
   ),
 
   requestEpic('initApplianceDashboard', {
     on: actions.initApplianceDashboard,
     call({ macAddress }, state) {
       const type = typeOf(state, macAddress);
-      const modules = type === undefined ? [] : modulesOf(type);
-      return modules.length === 0 ? undefined : client.retrieveDashboard({ macAddress, applianceType: type, modules });
+      return type && from(loadDashboardRows(type)).pipe(mergeMap((rows) => askForModules(macAddress, type, rows)));
     },
-    store({ modules }, { macAddress, allowedMapProgramsList }, state) {
+    store({ modules, rows }, { macAddress, allowedMapProgramsList }, state) {
       if (selectors.getActiveApplianceId(state) !== macAddress) return undefined;
       const activeAppliance = selectors.getActiveAppliance(state);
       const isDemoMode = getIsDemoMode(state);
-      return readDashboardModules(modules, { state, isDemoMode, activeAppliance, macAddress, allowedMapProgramsList });
+      return readDashboardModules(rows, modules, {
+        state,
+        isDemoMode,
+        activeAppliance,
+        macAddress,
+        allowedMapProgramsList,
+      });
     },
     failureText: '[initApplianceDashboard] error',
   }),

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { programsSlice } from '@/programs/state/programsSlice';
-import { widgetsSlice } from '@/screens/home/state/widgetsSlice';
+import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { withCloud } from '../../../cloud/test/withCloud';

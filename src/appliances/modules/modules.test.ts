@@ -1,17 +1,26 @@
-import { describe, expect, test, vi } from 'vitest';
+import { beforeAll, describe, expect, test, vi } from 'vitest';
+import { createKuvStore } from '@/app/shell/store';
+import { subsystems } from '@/app/shell/subsystems';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { otaSlice } from '@/screens/enrollment/state/otaSlice';
+import { hubsSlice } from '@/screens/home/state/hubsSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import type { Appliance } from '../model/Appliance';
-import { readDashboardModules } from './dashboardModules';
-import { readHomeModules } from './homeModules';
+import type { DashboardType, HomeRow } from './modulePoints';
+import { loadDashboardRows, loadHomeRows, readDashboardModules, readHomeModules } from './readModules';
+
+let rows: HomeRow[];
+beforeAll(async () => {
+  createKuvStore().register(subsystems);
+  rows = await loadHomeRows();
+});
 
 const started = Date.UTC(2026, 0, 20);
 const country = (jwtCountry: string) => ({ utils: { ...utilsSlice.getInitialState(), jwtCountry } });
 
 /** What is stored when this module has come alone, by the ends of the actions' types. */
 function home(name: string, payload: unknown, state = {}, isDemoMode = false) {
-  const actions = readHomeModules({ [name]: { success: true, payload } }, { state, isDemoMode }, () => {});
+  const actions = readHomeModules(rows, { [name]: { success: true, payload } }, { state, isDemoMode }, () => {});
   return Object.fromEntries(
     actions.map((action) => [action.type.split('/').at(-1), (action as { payload?: unknown }).payload]),
   );
@@ -21,6 +30,7 @@ describe('the home', () => {
   test('tells of each module that it can’t use, and puts a default in the place of four', () => {
     const onModuleError = vi.fn<(...facts: unknown[]) => void>();
     const actions = readHomeModules(
+      rows,
       {
         draw: { success: true, payload: '' },
         appOperation: { success: false, payload: [{ type: 'appOperation', value: 'true' }] },
@@ -98,6 +108,22 @@ describe('the home', () => {
     expect(home('activeOTACampaigns', campaigns, state(true))).not.toHaveProperty('SET_UPDATE_COMPLETED_TOAST');
   });
 
+  test('a pet’s task whose reminder comes the day before stands under its own day, the latest first', () => {
+    const store = createKuvStore();
+    store.register([{ name: 'test', slices: [hubsSlice] }]);
+    const payload = [
+      { id: 'bath', nextNotificationDate: '2026-01-31' },
+      { id: 'vet', nextNotificationDate: '2026-01-31T09:00:00', remindOnPreviousDay: true },
+    ];
+    readHomeModules(rows, { petTasks: { success: true, payload } }, { state: {}, isDemoMode: false }).forEach(
+      store.dispatch,
+    );
+    expect(hubsSlice.selectors.getPetTasks(store.getState())).toMatchObject([
+      { id: 'vet', nextNotificationDate: '2026-02-01' },
+      { id: 'bath' },
+    ]);
+  });
+
   test('widgets that were offered a week ago and not taken are off, in the demo all are new', () => {
     vi.useFakeTimers({ now: started });
     const offered = (name: string, createdAt: string) => ({ name: `HUBS.WIDGET.${name}`, default: true, createdAt });
@@ -113,8 +139,9 @@ describe('the home', () => {
 });
 
 describe('a dashboard', () => {
-  const read = (name: string, payload: unknown, activeAppliance?: Partial<Appliance>, more = {}) =>
+  const read = async (name: string, payload: unknown, activeAppliance?: Partial<Appliance>, more = {}) =>
     readDashboardModules(
+      await loadDashboardRows(activeAppliance?.applianceTypeName ?? 'WM'),
       { [name]: { success: false, payload } },
       { state: {}, isDemoMode: true, macAddress: 'x', activeAppliance: activeAppliance as Appliance, ...more },
     );
@@ -125,26 +152,45 @@ describe('a dashboard', () => {
   test.each([
     ['by unit', [{ WM: [washer] }, { TD: [dryer] }]],
     ['in one list', [washer, dryer]],
-  ])('shows the favourites of the unit that is looked at, which come %s', (_, favourites) => {
+  ])('shows the favourites of the unit that is looked at, which come %s', async (_, favourites) => {
     const centre = { applianceTypeName: 'LC', unitName: 'TD' } as const;
-    expect(read('favourite', { favourites }, centre, { allowedMapProgramsList: true })).toEqual([
+    expect(await read('favourite', { favourites }, centre, { allowedMapProgramsList: true })).toEqual([
       storeFavoriteCommands([dryer]),
       mapProgramsList(null),
     ]);
   });
 
-  test('keeps recipes of hobs and ovens apart, and asks for another page only after a full one', () => {
-    const types = (name: string, payload: unknown, applianceTypeName: 'IH' | 'OV') =>
-      read(name, payload, { applianceTypeName }).map(({ type }) => type);
-    expect(types('recipes', { recipes: [] }, 'IH')).toEqual(['hobs/STORE_ALL_RECIPES']);
-    expect(types('recipes', { recipes: [] }, 'OV')).toEqual(['ovenFeatures/STORE_ALL_RECIPES']);
-    const page = (length: number) => read('recipeFiltered', { recipes: Array.from({ length }, () => ({})) }).at(-1);
-    expect(page(20)).toMatchObject({ payload: { next: true, total: 0 } });
-    expect(page(19)).toMatchObject({ payload: { next: false } });
+  test('keeps recipes of hobs and ovens apart, and asks for another page only after a full one', async () => {
+    const types = async (name: string, payload: unknown, applianceTypeName: 'IH' | 'OV') =>
+      (await read(name, payload, { applianceTypeName })).map(({ type }) => type);
+    expect(await types('recipes', { recipes: [] }, 'IH')).toEqual(['hobs/STORE_ALL_RECIPES']);
+    expect(await types('recipes', { recipes: [] }, 'OV')).toEqual(['ovenFeatures/STORE_ALL_RECIPES']);
+    const page = async (length: number) =>
+      (await read('recipeFiltered', { recipes: Array.from({ length }, () => ({})) }, { applianceTypeName: 'IH' })).at(
+        -1,
+      );
+    expect(await page(20)).toMatchObject({ payload: { next: true, total: 0 } });
+    expect(await page(19)).toMatchObject({ payload: { next: false } });
   });
 
-  test('says nothing of a module that has failed, outside the demo', () => {
-    expect(read('schedule', { 1: {} }, undefined, { isDemoMode: false })).toEqual([]);
-    expect(read('schedule', {})).toHaveLength(2);
+  test.each<[DashboardType, string]>([
+    ['WM', 'adaptiveGoodNight favourite programListRules schedule'],
+    ['OV', 'favoriteRecipes favourite jollyFunction recipeHistory recipes userRecipes'],
+    ['IH', 'favoriteRecipes favourite recipeFiltered recipeHistory recipes userRecipes'],
+    ['AC', 'airConditionerSchedule favourite'],
+    ['GROUP', 'airConditionerGroupSchedule lastCommandsGroups'],
+    ['HO', ''],
+  ])('of the type %s asks for its own modules', async (type, modules) => {
+    expect(
+      (await loadDashboardRows(type))
+        .map(({ module }) => module)
+        .sort()
+        .join(' '),
+    ).toBe(modules);
+  });
+
+  test('says nothing of a module that has failed, outside the demo', async () => {
+    expect(await read('schedule', { 1: {} }, undefined, { isDemoMode: false })).toEqual([]);
+    expect(await read('schedule', {})).toHaveLength(2);
   });
 });

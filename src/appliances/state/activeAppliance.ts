@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import { mapApplianceAttributes } from '../model/ApplianceCommands';
+import type { ParameterName } from '../model/ParameterName';
 import { appliancesSlice } from './appliancesSlice';
 
 const {
@@ -38,8 +39,10 @@ export const getActiveApplianceLastShadowParameters = (state: AppState) =>
   getActiveAppliance(state)?.lastShadow?.parameters;
 
 /** The values alone, by name. */
-export const getMappedShadowParameters = createSelector([getActiveApplianceLastShadowParameters], (parameters) =>
-  Object.fromEntries(Object.entries(parameters ?? {}).map(([name, value]) => [name, value?.parNewVal])),
+export const getMappedShadowParameters = createSelector(
+  [getActiveApplianceLastShadowParameters],
+  (parameters): { [Name in ParameterName]?: string } =>
+    Object.fromEntries(Object.entries(parameters ?? {}).map(([name, value]) => [name, value?.parNewVal])),
 );
 
 export const activeApplianceStatus = ofActive(getStatusOf);

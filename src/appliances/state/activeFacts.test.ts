@@ -6,7 +6,7 @@ import { configSlice } from '@/services/configuration/state/configSlice';
 import { getCorrectActiveApplianceType } from '../groups/state/activeGroup';
 import type { Appliance } from '../model/Appliance';
 import type { ApplianceCommands } from '../model/ApplianceCommands';
-import { openProgramEpics } from '../openProgramEpics';
+import { openProgramEpics } from '@/programs/openProgramEpics';
 import * as facts from './applianceFacts';
 import { appliancesSlice } from './appliancesSlice';
 import { getAutodosePercentParamsOptions } from './autodoseOptions';

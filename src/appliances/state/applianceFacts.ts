@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import { isInError } from '../model/applianceErrors';
 import { isDW, isIH, isInverter, isREF, isWC } from '../model/ApplianceType';
+import type { ParameterName } from '../model/ParameterName';
 import { CookingSeriesVersion, RefrigeratorSeriesVersion } from '../model/series';
 import {
   getActiveApplianceLastShadowParameters,
@@ -64,7 +65,7 @@ interface ProbeStatus {
 export const getProbeStatusList = createSelector(
   [getActiveApplianceLastShadowParameters],
   (parameters): ProbeStatus[] =>
-    ['1', '2'].flatMap((place) => {
+    ([1, 2] as const).flatMap((place) => {
       const idProbe = parameters?.[`idAvailableProbe${place}`]?.parNewVal;
       if (!idProbe || idProbe === '0') return [];
       const isEmployed = parameters?.[`idEmployedProbe${place}`]?.parNewVal === idProbe;
@@ -73,7 +74,7 @@ export const getProbeStatusList = createSelector(
 );
 
 /** What the appliance has reported itself is newer than what its model says. */
-const attributeOf = (name: string) => (state: AppState) =>
+const attributeOf = (name: ParameterName) => (state: AppState) =>
   (getActiveAppliance(state)?.attributes?.[name] as string | undefined) ??
   getActiveApplianceLastShadowParameters(state)?.[name]?.parNewVal ??
   getMappedAttributes(state)[name] ??

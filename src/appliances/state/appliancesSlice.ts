@@ -1,7 +1,7 @@
-import { original, type PayloadAction } from '@reduxjs/toolkit';
+import { current, original, type PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, request } from '@/app/core/defineSlice';
 import { favouriteCases } from '../favourites/state/favouriteCases';
-import { groupCases, groupSelectors, groupState, type GroupState } from '../groups/state/groupCases';
+import { groupCases, groupSelectors, groupState, type GroupCommand, type GroupState } from '../groups/state/groupCases';
 import {
   maintenanceCases,
   maintenanceSelectors,
@@ -12,13 +12,15 @@ import { starCycleCases, starCycleSelectors, type StarCycleState } from '../main
 import type { Appliance, ShadowParameters } from '../model/Appliance';
 import type { ApplianceCommands } from '../model/ApplianceCommands';
 import type { ListedAppliance } from '../model/ApplianceSnapshot';
-import type { ApplianceTimeoutErrors } from '../model/ApplianceTimeoutErrors';
 import type { FeedbackEventName } from '../model/feedbackEvents';
-import type { CommandProblem } from '../model/commandProblems';
-import type { CommandPayload, SendCommandRequest } from '../model/CommandPayload';
+import { requestOf, type CommandPayload } from '../model/CommandPayload';
 import { keepSame } from '../model/keepSame';
+import type { Phase } from '../model/phases/Phase';
+import { soundAppliance } from '../model/soundAppliance';
 import { withNewerValues } from '../model/withNewerValues';
 import { moduleCases, moduleSelectors, moduleState, type ModuleState } from '../modules/state/moduleCases';
+import { beginCommand, commandCases, commandSelectors, commandState, type CommandState } from './commandCases';
+import { fulfilWishes, wishCases, wishSelectors, type WishState } from './wishCases';
 
 type ByMac<Value> = Record<string, Value | undefined>;
 
@@ -46,25 +48,22 @@ export interface LastOffline {
   isVesko: boolean;
 }
 
-export interface AppliancesState extends GroupState, MaintenanceState, ModuleState, StarCycleState {
+export interface AppliancesState
+  extends CommandState, WishState, GroupState, MaintenanceState, ModuleState, StarCycleState {
   appliances: Record<string, Appliance>;
   /** Whether the list has come from the cloud in this session; until then "no appliances" can't be told. */
   isListLoaded: boolean;
   applianceCommands: ByMac<ApplianceCommands>;
+  /** Of the appliances that were opened, until the cloud has told their programs. */
+  programRequests: ByMac<'loading' | 'failed'>;
   typeOptions: ByMac<Record<string, string> | null>;
-  status: ByMac<string>;
-  timeoutErrors: ByMac<ApplianceTimeoutErrors>;
+  status: ByMac<Phase>;
   sentCommands: ByMac<unknown>;
-  /** What the app has sent last, to send it once more. */
-  lastRequests: ByMac<PayloadAction<SendCommandRequest>>;
-  /** Why the last command went wrong, until the next one or until the person has seen it. */
-  commandFailures: ByMac<CommandProblem>;
   lastCommands: ByMac<unknown[]>;
   /** The same with those that an oven's recipe recognition has sent. */
   lastCommandsIncludingTolvitaste: ByMac<unknown[]>;
   lastActivities: ByMac<unknown>;
   commandPayloadToSend: CommandPayload | null;
-  sendCommandError: boolean;
   autoDetergentError: boolean;
   isGlobalSendCommandLoaderDisabled: boolean;
   httpError: boolean;
@@ -73,6 +72,7 @@ export interface AppliancesState extends GroupState, MaintenanceState, ModuleSta
 }
 
 const initialState: AppliancesState = {
+  ...commandState,
   ...groupState,
   ...maintenanceState,
   ...moduleState,
@@ -81,17 +81,15 @@ const initialState: AppliancesState = {
   activeApplianceId: null,
   starCycles: {},
   applianceCommands: {},
+  programRequests: {},
+  wishes: {},
   typeOptions: {},
   status: {},
-  timeoutErrors: {},
   sentCommands: {},
-  lastRequests: {},
-  commandFailures: {},
   lastCommands: {},
   lastCommandsIncludingTolvitaste: {},
   lastActivities: {},
   commandPayloadToSend: null,
-  sendCommandError: false,
   autoDetergentError: false,
   isGlobalSendCommandLoaderDisabled: false,
   httpError: false,
@@ -105,7 +103,10 @@ const KEPT_BY_MAC = [
   'status',
   'timeoutErrors',
   'sentCommands',
+  'programRequests',
+  'wishes',
   'lastRequests',
+  'commandsUnderWay',
   'commandFailures',
   'lastCommands',
   'lastCommandsIncludingTolvitaste',
@@ -114,13 +115,17 @@ const KEPT_BY_MAC = [
 ] as const;
 
 type OfMac<Value> = { macAddress: string } & Value;
+export type ShadowUpdate = OfMac<{ data: ShadowParameters }>;
 
-function rememberRequest(state: AppliancesState, sent: PayloadAction<SendCommandRequest>) {
-  const { applianceMacAddress } = sent.payload;
-  state.lastRequests[applianceMacAddress] = sent;
-  state.sendCommandError = false;
-  delete state.commandFailures[applianceMacAddress];
-  delete state.timeoutErrors[applianceMacAddress];
+/** Merges values into the last known status; what is the same already leaves the state as it is. */
+function mergeShadow(state: AppliancesState, { macAddress, data }: ShadowUpdate) {
+  const appliance = state.appliances[macAddress];
+  if (!appliance) return;
+  // A plain copy is much cheaper than a draft of each parameter.
+  const known = current(appliance).lastShadow?.parameters;
+  const parameters = keepSame(known, { ...known, ...data });
+  if (parameters !== known) appliance.lastShadow = { parameters };
+  fulfilWishes(state, macAddress, data);
 }
 
 /** Takes in a record from the cloud. What the appliance itself has said since then stays. */
@@ -134,6 +139,8 @@ export const appliancesSlice = defineSlice({
   name: 'appliances',
   initialState,
   reducers: {
+    ...commandCases,
+    ...wishCases,
     ...groupCases,
     ...favouriteCases,
     ...maintenanceCases,
@@ -154,11 +161,11 @@ export const appliancesSlice = defineSlice({
     storeUpdatedActiveAppliance: receive,
     updateAppliance(state, { payload }: PayloadAction<Partial<Appliance>>) {
       const known = payload.macAddress && state.appliances[payload.macAddress];
-      if (known) Object.assign(known, payload);
+      if (known) Object.assign(known, soundAppliance(payload));
     },
     updateApplianceNickname(state, { payload }: PayloadAction<OfMac<{ nickName: string }>>) {
       const known = state.appliances[payload.macAddress];
-      if (known) known.nickName = payload.nickName;
+      if (known) known.nickName = soundAppliance(payload).nickName;
     },
     updateApplianceAttributes(
       state,
@@ -206,44 +213,27 @@ export const appliancesSlice = defineSlice({
     storeApplianceCommands(state, { payload }: PayloadAction<{ applianceId: string; commands: ApplianceCommands }>) {
       state.applianceCommands[payload.applianceId] = payload.commands;
     },
-
-    storeApplianceStatus(state, { payload }: PayloadAction<OfMac<{ status: string }>>) {
-      state.status[payload.macAddress] = payload.status;
+    setProgramRequest(state, { payload }: PayloadAction<OfMac<{ stage?: 'loading' | 'failed' }>>) {
+      state.programRequests[payload.macAddress] = payload.stage;
     },
-    /** No error clears what went wrong with the appliance's last command. */
-    storeApplianceTimeoutError(state, { payload }: PayloadAction<OfMac<{ error?: ApplianceTimeoutErrors }>>) {
-      state.timeoutErrors[payload.macAddress] = payload.error;
-      if (!payload.error) delete state.commandFailures[payload.macAddress];
+
+    storeApplianceStatus(state, { payload }: PayloadAction<OfMac<{ status: Phase }>>) {
+      state.status[payload.macAddress] = payload.status;
     },
     storeTemporarySentCommand(state, { payload }: PayloadAction<OfMac<{ command: unknown }>>) {
       state.sentCommands[payload.macAddress] = payload.command;
     },
-    /** Merges values into the last known status; what is the same already leaves the state as it is. */
-    updateShadow(state, { payload }: PayloadAction<OfMac<{ data: ShadowParameters }>>) {
-      const appliance = state.appliances[payload.macAddress];
-      if (!appliance) return;
-      appliance.lastShadow ??= {};
-      const parameters = (appliance.lastShadow.parameters ??= {});
-      for (const [name, value] of Object.entries(payload.data)) {
-        const known = parameters[name];
-        const isSame = known?.parNewVal === value?.parNewVal && known?.lastUpdate === value?.lastUpdate;
-        if (!isSame) parameters[name] = value;
-      }
+    updateShadow(state, { payload }: PayloadAction<ShadowUpdate>) {
+      mergeShadow(state, payload);
+    },
+    /** What several appliances have reported within a moment. */
+    updateShadows(state, { payload }: PayloadAction<ShadowUpdate[]>) {
+      for (const update of payload) mergeShadow(state, update);
     },
 
-    /** Sends a command. What went wrong with an earlier one no longer counts. */
-    sendApplianceCommand(state, action: PayloadAction<SendCommandRequest>) {
-      rememberRequest(state, action);
-    },
-    /** The same for a program of several steps. */
-    sendApplianceCommandMultilevel(state, action: PayloadAction<SendCommandRequest>) {
-      rememberRequest(state, action);
-    },
-    storeCommandFailure(state, { payload }: PayloadAction<OfMac<{ problem: CommandProblem }>>) {
-      state.commandFailures[payload.macAddress] = payload.problem;
-    },
-    setSendCommandError(state, { payload }: PayloadAction<boolean>) {
-      state.sendCommandError = payload;
+    sendGroupCommands(state, { payload }: PayloadAction<GroupCommand>) {
+      state.lastGroupCommand = payload;
+      for (const command of payload.commands) beginCommand(state, requestOf(command));
     },
     setCommandPayloadToSend(state, { payload }: PayloadAction<CommandPayload | null>) {
       state.commandPayloadToSend = payload;
@@ -288,14 +278,14 @@ export const appliancesSlice = defineSlice({
     handleApplianceStatusChange: request(),
     /** Works out what appliances are doing from what the cloud knows of them. */
     readApplianceSnapshots: request<ListedAppliance[]>(),
-    /** Sends the appliance's last command once more. */
-    sendApplianceLastCommand: request<string>(),
     /** Something happened on which the person may be asked for an opinion. */
     raiseFeedbackEvent: request<FeedbackEventName>(),
     retrieveLastCommands: request<LastCommandsRequest>(),
     retrieveLastActivity: request<string>(),
   },
   selectors: {
+    ...commandSelectors,
+    ...wishSelectors,
     ...groupSelectors,
     ...maintenanceSelectors,
     ...moduleSelectors,
@@ -307,16 +297,12 @@ export const appliancesSlice = defineSlice({
     getActiveAppliance: (state) => (state.activeApplianceId ? state.appliances[state.activeApplianceId] : undefined),
     getApplianceCommands: (state) => state.applianceCommands,
     getCommandsOf: (state, macAddress: string) => state.applianceCommands[macAddress],
+    getProgramRequestOf: (state, macAddress: string) => state.programRequests[macAddress],
+    isAnyProgramRequestLoading: (state) => Object.values(state.programRequests).includes('loading'),
     getAllApplianceTypeOptions: (state) => state.typeOptions,
     getAppliancesStatus: (state) => state.status,
     getStatusOf: (state, macAddress: string) => state.status[macAddress],
-    getTimeoutErrorOf: (state, macAddress: string) => state.timeoutErrors[macAddress],
     getSentCommandOf: (state, macAddress: string) => state.sentCommands[macAddress],
-    getLastRequestOf: (state, macAddress: string) => state.lastRequests[macAddress],
-    /** What the person has to be told of the appliance's last command; its texts: `commandProblemContent`. */
-    getCommandProblemOf: (state, macAddress: string) =>
-      state.timeoutErrors[macAddress] ?? state.commandFailures[macAddress],
-    getSendCommandError: (state) => state.sendCommandError,
     getIsGlobalSendCommandLoaderDisabled: (state) => state.isGlobalSendCommandLoaderDisabled,
     getAutoDetergentError: (state) => state.autoDetergentError,
     getCommandPayloadToSend: (state) => state.commandPayloadToSend,

@@ -1,8 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
-import { externalLabel, getMultiTankOptions } from '@/programs/model/autodoseTanks';
-import { CommandParameterKey } from '@/programs/model/CommandParameterKey';
-import { buildParameterOption, parameterOptions, type ParameterOption } from '@/programs/model/parameterOptions';
+import { externalLabel, getMultiTankOptions } from '../model/autodoseTanks';
+import { CommandParameterKey } from '../model/CommandParameterKey';
+import { buildParameterOption, parameterOptions, type ParameterOption } from '../model/parameterOptions';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { appliancesSlice } from './appliancesSlice';
 

@@ -1,14 +1,15 @@
 import type { AppState } from '@/app/core/AppState';
+import { defineSlot } from '@/app/core/points';
 import type { NotificationEntry } from '@/notifications/model/notificationRecords';
 import type { TankSubscription } from '../model/tankPass';
 
 /** What the appliances need to know of other subsystems, which fill these in. */
-export const outsideSources = {
+export const outsideSources = defineSlot({
   getNotificationsList: (_state: AppState): readonly NotificationEntry[] => noNotifications,
   /** Of the detergent-tank pass, by serial number. */
   getDosivantSubscriptions: (_state: AppState): Readonly<Record<string, TankSubscription | undefined>> =>
     noSubscriptions,
-};
+});
 
 // The same objects each time, so that nothing is drawn anew.
 const noNotifications: readonly NotificationEntry[] = [];

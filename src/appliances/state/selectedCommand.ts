@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
-import { isAutodoseMultiTankParam } from '@/programs/model/autodoseTanks';
-import { CommandParameterKey } from '@/programs/model/CommandParameterKey';
+import { isAutodoseMultiTankParam } from '../model/autodoseTanks';
+import { CommandParameterKey } from '../model/CommandParameterKey';
 import { isAC } from '../model/ApplianceType';
 import { SendCommandOrigin } from '../model/CommandPayload';
 import {

@@ -2,6 +2,7 @@ import { Fragment, memo, type ComponentType } from 'react';
 import { Path, Svg } from './Svg';
 import type { IconData, IconProps, Layer, SvgProps } from './model/IconData';
 import { colorOf } from './model/colorOf';
+import { plainIcon } from './model/plainIcon';
 
 const drawLayer = (props: IconProps) =>
   function Layer(layer: Layer, index: number) {
@@ -48,8 +49,9 @@ const rootProps = ({ takes }: IconData, props: IconProps): SvgProps =>
   );
 
 /** Turns a row of an icon table, with its outlines, into a component. */
-export function createIcon(icon: IconData, Root: ComponentType<SvgProps> = Svg) {
-  return memo(function Icon(props: IconProps) {
+export function createIcon(own: IconData, Root: ComponentType<SvgProps> = Svg) {
+  return memo(function Icon({ isPlain, ...props }: IconProps) {
+    const icon = isPlain ? plainIcon(own) : own;
     return (
       <Root viewBox={icon.viewBox} {...sizeOf(icon, props)} {...rootProps(icon, props)} {...(icon.fixed as SvgProps)}>
         {icon.layers.map(drawLayer(props))}

@@ -17,6 +17,6 @@ const nameOf = ({ always, or, orAbsent }: KitColorRule, color: string | null | u
 export function createKitIcon(icon: IconData, rule: KitColorRule = {}) {
   const Icon = createIcon(icon, SVGBaseView);
   return memo(function KitIcon({ disabled, color, ...props }: KitIconProps) {
-    return <Icon {...props} color={getIconColor({ disabled, color: nameOf(rule, color) })} />;
+    return <Icon {...props} color={props.isPlain ? color : getIconColor({ disabled, color: nameOf(rule, color) })} />;
   });
 }

@@ -10,6 +10,7 @@ import { PopupCard } from '@/_shared/design-system/components/popup/PopupCard';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import type { ImmersivePopupProps } from '../model/ImmersivePopupProps';
+import { isRed } from './isRed';
 import { PopupPicture } from './PopupPicture';
 
 const TITLE_LINES = 3;
@@ -30,6 +31,7 @@ export function ImmersivePopup(props: ImmersivePopupProps) {
   const canDoWithout =
     props.disablePrimaryBtn === false || props.checkNotDisablePrimaryBtn || props.ignoreDisableFromCheckbox;
   const isDisabled = props.disablePrimaryBtn || (isConsent && !isChecked && !canDoWithout);
+  const destroys = isBgRed || isRed(StyleSheet.flatten(props.buttonCustomStyle)?.backgroundColor);
 
   const tick = (value: boolean) => {
     setIsChecked(value);
@@ -60,7 +62,7 @@ export function ImmersivePopup(props: ImmersivePopupProps) {
                   ? {
                       label: primaryButtonText,
                       onPress: confirm,
-                      variant: isBgRed ? 'dangerPrimary' : 'primaryNeutral',
+                      variant: destroys ? 'dangerPrimary' : 'primaryNeutral',
                       isDisabled,
                     }
                   : undefined

@@ -7,17 +7,23 @@ import { useOnce } from './useOnce';
 /** Pages to leaf through. */
 export function TutorialNotification({ uuid = '', onClose, items, ...tutorial }: TutorialNotice & Closable) {
   const once = useOnce();
-  const close = () =>
+  const close = (isFinished: boolean) =>
     once(() => {
-      tutorial.completeTutorial?.();
-      onClose?.(uuid);
+      try {
+        (isFinished ? tutorial.confirmButtonAction : tutorial.cancelButtonAction)?.();
+        tutorial.completeTutorial?.();
+        tutorial.onModalHide?.();
+      } finally {
+        onClose?.(uuid);
+      }
     });
   return (
     <Popup.Tutorial
       steps={items}
       nextLabel={tutorial.nextButtonText ?? translate('GLOBALS.GENERAL.NEXT')}
       finishLabel={tutorial.confirmButtonText ?? translate('GLOBALS.GENERAL.GOT_IT_2')}
-      onClose={close}
+      onFinish={() => close(true)}
+      onClose={() => close(false)}
     />
   );
 }

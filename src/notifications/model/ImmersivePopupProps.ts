@@ -38,6 +38,8 @@ export interface ImmersivePopupProps {
 
   /** For what can't be undone, and for alarms. */
   isBgRed?: boolean;
+  /** A red background makes the main button one that destroys. Its look is the design system's. */
+  buttonCustomStyle?: StyleProp<ViewStyle>;
   isVisible?: boolean;
 
   /** Place and size only: colours come from the design system. */

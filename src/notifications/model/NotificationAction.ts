@@ -1,4 +1,4 @@
-import type { RouteParams } from '@/app/core/NavigationService';
+import type { RouteParams } from '@/app/core/Routes';
 
 /** What a notice from the cloud, or an entry of the history, does when it's pressed. */
 export interface NotificationAction {

@@ -61,6 +61,12 @@ export interface TutorialNotice {
   confirmButtonText?: string;
   /** At the end, and when the tutorial is closed before. */
   completeTutorial?: () => void;
+  /** The last page's button. */
+  confirmButtonAction?: () => void;
+  /** The tutorial is closed before its end. */
+  cancelButtonAction?: () => void;
+  /** Last of all, whichever way it goes. */
+  onModalHide?: () => void;
 }
 
 /** What each kind of notice is told by its caller. */

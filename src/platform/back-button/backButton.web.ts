@@ -20,9 +20,13 @@ function update() {
 
 if (typeof window !== 'undefined') {
   window.addEventListener('popstate', () => {
-    if (!isRemoving) return goBack?.();
-    isRemoving = false;
-    update();
+    if (isRemoving) {
+      isRemoving = false;
+      return update();
+    }
+    goBack?.();
+    // A screen may hold the step back, to ask first. The next press must find our entry again.
+    setTimeout(update);
   });
 }
 

@@ -1,4 +1,4 @@
-import { haversineFormulaMeters } from '@/screens/appliance-dashboard/dashboards/refrigerators/model/haversineFormulaMeters';
+import { haversineFormulaMeters } from '@/app/core/haversineFormulaMeters';
 import { location } from '../location/location';
 import type { Geofence, GeofenceEvent, Geofencing } from './types';
 
@@ -25,6 +25,7 @@ export const followedFences: Geofencing = {
     leave = fences.length > 0 ? follow(fences) : undefined;
   },
   isRunning: async () => leave !== undefined,
+  whenNobodyListens() {},
   subscribe(listener) {
     listeners.add(listener);
     return () => void listeners.delete(listener);

@@ -5,7 +5,7 @@ import {
   stopGeofencingAsync,
   type LocationRegion,
 } from 'expo-location';
-import { defineTask, isTaskDefined } from 'expo-task-manager';
+import { defineTask } from 'expo-task-manager';
 import { testPosition } from '../location/testPosition';
 import { followedFences } from './followedFences';
 import type { GeofenceEvent, Geofencing } from './types';
@@ -13,18 +13,10 @@ import type { GeofenceEvent, Geofencing } from './types';
 const TASK = 'kuv-geofence';
 const listeners = new Set<(event: GeofenceEvent) => void>();
 
-const define = () =>
-  defineTask<{ eventType: GeofencingEventType; region: LocationRegion }>(TASK, async ({ data, error }) => {
-    if (error || !data.region.identifier) return;
-    const event = data.eventType === GeofencingEventType.Enter ? 'enter' : 'exit';
-    for (const listener of listeners) listener({ event, ids: [data.region.identifier] });
-  });
-
 export const geofencing: Geofencing = {
   async watch(fences) {
     // The phone itself knows nothing of a position for trying.
     if (testPosition.get()) return followedFences.watch(fences);
-    if (!isTaskDefined(TASK)) define();
     if (fences.length > 0) {
       const regions = fences.map(({ id, lat, lng, radius }) => ({
         identifier: id,
@@ -36,6 +28,15 @@ export const geofencing: Geofencing = {
     } else if (await hasStartedGeofencingAsync(TASK)) await stopGeofencingAsync(TASK);
   },
   isRunning: async () => (await followedFences.isRunning()) || hasStartedGeofencingAsync(TASK),
+  whenNobodyListens(answer) {
+    defineTask<{ eventType: GeofencingEventType; region: LocationRegion }>(TASK, async ({ data, error }) => {
+      if (error || !data.region.identifier) return;
+      const isEnter = data.eventType === GeofencingEventType.Enter;
+      const event: GeofenceEvent = { event: isEnter ? 'enter' : 'exit', ids: [data.region.identifier] };
+      if (listeners.size === 0) return answer(event);
+      for (const listener of listeners) listener(event);
+    });
+  },
   subscribe(listener) {
     listeners.add(listener);
     const leaveTest = followedFences.subscribe(listener);

@@ -1,9 +1,12 @@
-import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+import { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 import type { SecureStorage } from './types';
 
 // Keychains limit a value to some 2 kB, and a session with its tokens is longer.
 const CHUNK = 1800;
 const partOf = (key: string, index: number) => `${key}.${index}`;
+
+/** An arrival at a watched place is answered while the phone lies locked in a pocket. */
+const access = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
 async function removeFrom(key: string, index: number): Promise<void> {
   if ((await getItemAsync(partOf(key, index))) === null) return;
@@ -21,9 +24,9 @@ export const secureStorage: SecureStorage = {
   async setItem(key, value) {
     const parts = value.match(new RegExp(`[^]{1,${CHUNK}}`, 'g')) ?? [''];
     await deleteItemAsync(key);
-    for (const [index, part] of parts.entries()) await setItemAsync(partOf(key, index), part);
+    for (const [index, part] of parts.entries()) await setItemAsync(partOf(key, index), part, access);
     await removeFrom(key, parts.length);
-    await setItemAsync(key, String(parts.length));
+    await setItemAsync(key, String(parts.length), access);
   },
   async removeItem(key) {
     await deleteItemAsync(key);

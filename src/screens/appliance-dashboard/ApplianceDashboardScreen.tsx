@@ -4,47 +4,43 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useAppSelector } from '@/app/core/hooks';
+import { LazyEntryView } from '@/app/core/LazyEntryView';
 import { NavigationService } from '@/app/core/NavigationService';
-import { CoreScreen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { loadersSlice } from '@/app/frame/state/loadersSlice';
+import { goHome } from '@/app/frame/navigation/goHome';
+import { hasRoute } from '@/app/frame/navigation/hasRoute';
+import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
 import { isTransitional } from '@/appliances/model/phases/laundryPhases';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { LoadingNote } from './components/LoadingNote';
 import { MoreRows } from './components/MoreRows';
 import { ProgramSection } from './components/ProgramSection';
+import { ProgramsNote } from './components/ProgramsNote';
 import { ReachNotes } from './components/ReachNotes';
 import { SettingsPanel } from './components/SettingsPanel';
 import { StartBar } from './components/StartBar';
 import { StatusPanel } from './components/StatusPanel';
 import { useReach } from './components/useReach';
 import { settingsOf } from './model/applianceSettings';
+import { dashboardBodies } from './model/dashboardBodies';
 import { startablePrograms } from './model/programFacts';
 import { canDrive } from './model/reach';
 import { takes } from './model/takes';
 
-const { getAppliance, getCommandProblemOf, getCommandsOf, getStatusOf, isListLoaded } = appliancesSlice.selectors;
+const { getCommandProblemOf, getCommandsOf, getStatusOf } = appliancesSlice.selectors;
 
-/** The appliance whose dashboard is open is the active one, for as long as it is open. */
-function useActiveAppliance() {
-  const { macAddress = '' } = useKuvRoute<{ macAddress: string }>().params;
-  const dispatch = useAppDispatch();
+/** Until the dashboard has tabs, the one that is asked for opens as a page above it. */
+function useAskedTab() {
+  const asked = useKuvRoute<'ApplianceDashboardWithTab'>().params;
   useEffect(() => {
-    dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
-    return () => void dispatch(appliancesSlice.actions.setActiveApplianceId(null));
-  }, [dispatch, macAddress]);
-
-  // It may have been removed, here or by somebody else.
-  const isGone = useAppSelector((state) => isListLoaded(state) && !getAppliance(state, macAddress));
-  useEffect(() => {
-    if (isGone) NavigationService.popToFirsOrLastOccurrence(CoreScreen.MyAppliances);
-  }, [isGone]);
-  return useAppSelector((state) => getAppliance(state, macAddress));
+    if (asked.screen && hasRoute(asked.screen)) NavigationService.navigate(asked.screen, asked.params);
+  }, [asked]);
 }
+
+const leave = () => (NavigationService.getNavigation()?.canGoBack() ? NavigationService.goBack() : goHome());
 
 /** What becomes of a command is told at the top, and who has sent it may be far below. */
 function useScrollToNews(macAddress: string) {
@@ -57,19 +53,14 @@ function useScrollToNews(macAddress: string) {
   return scrollView;
 }
 
-export function ApplianceDashboardScreen() {
-  const { colors } = useDesignSystem().semanticTkn;
-  const { top } = useSafeAreaInsets();
-  const appliance = useActiveAppliance();
-  const macAddress = appliance?.macAddress ?? '';
+/** What any appliance can do, for the types that have no dashboard of their own. */
+function GeneralDashboard({ appliance }: { appliance: ApplianceRecord }) {
+  const { macAddress } = appliance;
   const phase = useAppSelector((state) => getStatusOf(state, macAddress));
   const commands = useAppSelector((state) => getCommandsOf(state, macAddress));
-  const isLoading = useAppSelector((state) => loadersSlice.selectors.getLoader(state, 'retrieveCommands'));
   const reach = useReach(macAddress);
   const scrollView = useScrollToNews(macAddress);
   const [selected, setSelected] = useState<string>();
-
-  if (!appliance) return null;
 
   const type = appliance.applianceTypeName;
   const isOutOfReach = !canDrive(reach);
@@ -79,18 +70,7 @@ export function ApplianceDashboardScreen() {
   const program = programs.find(([name]) => name === selected);
 
   return (
-    <View style={[styles.page, { backgroundColor: colors.kuv_sem_color_surface_low, paddingTop: top }]}>
-      <View style={styles.header}>
-        <Button.Icon
-          iconMonochromeName="icon.common.arrow-back"
-          accessibilityLabel={translate('GLOBALS.GENERAL.BACK')}
-          onPress={NavigationService.goBack}
-          testID="back"
-        />
-        <Typography variant="title_xs" headingLevel={1} numberOfLines={2} style={styles.title}>
-          {getApplianceLabel(appliance)}
-        </Typography>
-      </View>
+    <>
       <ScrollView ref={scrollView} contentContainerStyle={styles.content}>
         <ReachNotes macAddress={macAddress} reach={reach} />
         <StatusPanel appliance={appliance} phase={phase} isOutOfReach={isOutOfReach} />
@@ -98,10 +78,41 @@ export function ApplianceDashboardScreen() {
         {!isBusy && programs.length > 0 && (
           <ProgramSection applianceType={type} programs={programs} selected={selected} onSelect={setSelected} />
         )}
-        {!isBusy && isLoading && programs.length === 0 && <LoadingNote />}
+        {!commands && <ProgramsNote macAddress={macAddress} />}
         <MoreRows appliance={appliance} hasPrograms={programs.length > 0} />
       </ScrollView>
       {!isBusy && program && <StartBar programName={program[0]} program={program[1]} isDisabled={isOutOfReach} />}
+    </>
+  );
+}
+
+export function ApplianceDashboardScreen() {
+  const { colors } = useDesignSystem().semanticTkn;
+  const { top } = useSafeAreaInsets();
+  useAskedTab();
+  const appliance = useApplianceRecord();
+  if (!appliance) return null;
+
+  return (
+    <View style={[styles.page, { backgroundColor: colors.kuv_sem_color_surface_low, paddingTop: top }]}>
+      <View style={styles.header}>
+        <Button.Icon
+          iconMonochromeName="icon.common.arrow-back"
+          color={colors.kuv_sem_color_onSurface_primary}
+          accessibilityLabel={translate('GLOBALS.GENERAL.BACK')}
+          onPress={leave}
+          testID="back"
+        />
+        <Typography variant="title_xs" headingLevel={1} numberOfLines={2} style={styles.title}>
+          {getApplianceLabel(appliance)}
+        </Typography>
+      </View>
+      <LazyEntryView
+        point={dashboardBodies}
+        for={appliance.applianceTypeName}
+        props={{ macAddress: appliance.macAddress }}
+        fallback={<GeneralDashboard appliance={appliance} />}
+      />
     </View>
   );
 }

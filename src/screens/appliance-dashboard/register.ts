@@ -1,36 +1,50 @@
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { Screen } from '@/app/core/Screen';
-import type { ScreenEntry, Subsystem } from '@/app/core/Subsystem';
+import type { Screens, Subsystem } from '@/app/core/Subsystem';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
-import { DashboardPage } from './model/pages';
 
 /** By now the appliance has been drawn, and its further pages come without holding it up. */
 const PRELOAD_MS = 1000;
 
-const favourite = { load: async () => (await import('./pages/FavouriteScreen')).FavouriteScreen };
+const favourite: Screens['ProgramCycleDetails'] = {
+  load: async () => (await import('./pages/FavouriteScreen')).FavouriteScreen,
+  subject: { activeAppliance: true, params: { selectedCommandValues: 'object' } },
+};
 
-const pages: Record<string, ScreenEntry> = {
-  [Screen.ApplianceInfo]: { load: async () => (await import('./pages/ApplianceInfoScreen')).ApplianceInfoScreen },
-  [DashboardPage.ApplianceName]: {
+const pages: Screens = {
+  [Screen.ApplianceInfo]: {
+    load: async () => (await import('./pages/ApplianceInfoScreen')).ApplianceInfoScreen,
+    subject: { activeAppliance: true },
+  },
+  ApplianceName: {
     load: async () => (await import('./pages/ApplianceNameScreen')).ApplianceNameScreen,
+    subject: { activeAppliance: true },
   },
-  [DashboardPage.ApplianceHistory]: {
+  ApplianceHistory: {
     load: async () => (await import('./pages/ApplianceHistoryScreen')).ApplianceHistoryScreen,
+    subject: { activeAppliance: true },
   },
 
-  [DashboardPage.Favourites]: { load: async () => (await import('./pages/FavouritesScreen')).FavouritesScreen },
-  [DashboardPage.NewFavourite]: { load: async () => (await import('./pages/NewFavouriteScreen')).NewFavouriteScreen },
-  [DashboardPage.FavouriteReminder]: {
+  Favourites: {
+    load: async () => (await import('./pages/FavouritesScreen')).FavouritesScreen,
+    subject: { activeAppliance: true },
+  },
+  NewFavourite: {
+    load: async () => (await import('./pages/NewFavouriteScreen')).NewFavouriteScreen,
+    subject: { activeAppliance: true, params: { programName: 'string' } },
+  },
+  FavouriteReminder: {
     load: async () => (await import('./pages/FavouriteReminderScreen')).FavouriteReminderScreen,
+    subject: { activeAppliance: true, params: { favourite: 'object' } },
   },
   // The final program details are to come: until then both show a favourite.
   [Screen.ProgramCycleDetails]: favourite,
   [Screen.ProgramDetailTresk]: favourite,
 
   [Screen.AirConditionerHub]: { load: async () => (await import('./pages/GroupsScreen')).GroupsScreen },
-  [Screen.GroupPage]: { load: async () => (await import('./pages/GroupScreen')).GroupScreen },
-  [Screen.AirConditionerGroupCreation]: {
-    load: async () => (await import('./pages/GroupEditorScreen')).GroupEditorScreen,
+  [Screen.GroupPage]: {
+    load: async () => (await import('./pages/GroupScreen')).GroupScreen,
+    subject: { params: { id: 'string' } },
   },
 };
 
@@ -39,7 +53,7 @@ const preloadPages = () => Promise.allSettled(Object.values(pages).map(({ load }
 
 /** What people open from the home comes as soon as that stands. */
 const preloadDashboard = defineEpic('preloadDashboard', sessionSlice.actions.homeShown, 'latest', () =>
-  silently(import('./ApplianceDashboardScreen')),
+  silently(Promise.all([import('./ApplianceDashboardScreen'), import('@/app/frame/navigation/withSubject')])),
 );
 
 export const applianceDashboard: Subsystem = {
@@ -52,6 +66,7 @@ export const applianceDashboard: Subsystem = {
         setTimeout(preloadPages, PRELOAD_MS);
         return ApplianceDashboardScreen;
       },
+      subject: { activeAppliance: true },
     },
     ...pages,
   },

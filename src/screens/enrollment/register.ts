@@ -1,4 +1,8 @@
 import type { Subsystem } from '@/app/core/Subsystem';
-import { otaSlice } from './state/otaSlice';
+import { homeModules } from '@/appliances/modules/modulePoints';
 
-export const enrollment: Subsystem = { name: 'enrollment', slices: [otaSlice] };
+export const enrollment: Subsystem = {
+  name: 'enrollment',
+  logic: { slices: ['ota'], load: async () => (await import('./logic')).logic },
+  brings: [homeModules.with({ load: async () => (await import('./homeRows')).homeRows })],
+};

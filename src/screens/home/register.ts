@@ -1,10 +1,18 @@
 import { CoreScreen } from '@/app/core/Screen';
 import type { Subsystem } from '@/app/core/Subsystem';
-import { widgetsSlice } from './state/widgetsSlice';
+import { widgetSwitch } from '@/app/frame/widgets/widgetSwitch';
+import { homeModules } from '@/appliances/modules/modulePoints';
+import { hubsEpics } from './hubsEpics';
+import { hubsSlice } from './state/hubsSlice';
 
 export const home: Subsystem = {
   name: 'home',
-  slices: [widgetsSlice],
+  slices: [hubsSlice],
+  epics: hubsEpics,
+  brings: [
+    homeModules.with({ load: async () => (await import('./homeRows')).homeRows }),
+    widgetSwitch.with({ activate: (widget) => [hubsSlice.actions.activeWidget(widget)] }),
+  ],
   screens: {
     [CoreScreen.MyAppliances]: { load: async () => (await import('./MyAppliancesScreen')).MyAppliancesScreen },
   },

@@ -1,4 +1,4 @@
-import type { CmsPage, StructuredContent } from '@/screens/content/model/CmsPage';
+import type { CmsPage, StructuredContent } from '../model/records/CmsPage';
 import type { DemoAnswers } from '../model/endpoint';
 import type { blogEndpoints } from '../model/blogEndpoints';
 import { eStorePage } from './eStorePage';

@@ -89,7 +89,7 @@ export const configDemoAnswers: DemoAnswers<typeof configEndpoints> = {
   updateZone: (zone) => zone,
 
   getWidgetList: () => ({ payload: demoWidgets }),
-  getUnitMeasureWidget: () => ({}),
+  getUnitMeasureWidget: () => null,
   saveAllReceipts: () => [receipt],
   getSingleReceiptWallet: () => receipt,
   saveAllCategories: () => ({ categories: ['Appliances'] }),

@@ -1,4 +1,4 @@
-import type { Hint, HintCategory } from '@/screens/content/model/Hint';
+import type { Hint, HintCategory } from '../model/records/Hint';
 import type { DemoAnswers } from '../model/endpoint';
 import type { hintsEndpoints } from '../model/hintsEndpoints';
 

@@ -8,7 +8,7 @@ import type {
   ShoppingListItem,
   SmartInventoryItem,
   SmartInventoryPosition,
-} from '@/screens/appliance-dashboard/dashboards/food/model/foodRecords';
+} from '../model/records/foodRecords';
 import type { DemoAnswers } from '../model/endpoint';
 import type { labelInventoryEndpoints } from '../model/labelInventoryEndpoints';
 

@@ -1,12 +1,12 @@
 import { addDays, format, subDays, subHours } from 'date-fns';
 import { demoAppliances } from '@/appliances/demo/demoAppliances';
 import { MultipleModeSelection, type NotificationEntry } from '@/notifications/model/notificationRecords';
-import type { PetTask } from '@/screens/appliance-dashboard/dashboards/pets/model/PetTask';
+import type { PetTask } from '../model/records/PetTask';
 import type { DemoAnswers } from '../model/endpoint';
 import type { notificationsEndpoints } from '../model/notificationsEndpoints';
 
 const addressOf = (type: string) =>
-  demoAppliances.find(({ applianceTypeName }) => applianceTypeName === type)?.macAddress;
+  demoAppliances.find(({ model }) => model.record.applianceTypeName === type)?.macAddress;
 
 const entry = (type: string, hoursAgo: number, title: string, message: string): NotificationEntry => ({
   date: subHours(new Date(), hoursAgo).toISOString(),

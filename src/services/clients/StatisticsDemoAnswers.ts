@@ -1,5 +1,5 @@
 import { differenceInCalendarDays, format, subDays } from 'date-fns';
-import type { DoorOpeningRecord } from '@/scheduling/model/statistics';
+import type { DoorOpeningRecord } from '../model/records/statistics';
 import type { DemoAnswers } from '../model/endpoint';
 import type { statisticsEndpoints } from '../model/statisticsEndpoints';
 

@@ -1,4 +1,7 @@
 import { appliancesDemoAnswers } from '@/appliances/AppliancesDemoAnswers';
+import { configurationsOf } from '@/appliances/catalogue/configurationsOf';
+import { washingMachines } from '@/appliances/catalogue/families/washers';
+import { demoAppliances } from '@/appliances/demo/demoAppliances';
 import type { DemoAnswers } from '../model/endpoint';
 import { succeeded, type DashboardModule } from '../model/modules';
 import type { unifiedApiEndpoints } from '../model/unifiedApiEndpoints';
@@ -76,6 +79,7 @@ export const unifiedApiDemoAnswers: DemoAnswers<typeof unifiedApiEndpoints> = {
   retrieveHome: () =>
     succeeded({
       ...homeModules,
+      applianceConfiguration: configurationsOf([...demoAppliances.map(({ model }) => model), washingMachines.vokra317]),
       pets: utilityDemoAnswers.retrievePetData?.(),
       petTasks: notificationsDemoAnswers.retrieveUpcomingPetTasks?.()?.payload,
       petTasksHistory: notificationsDemoAnswers.retrievePetTasksHistory?.()?.payload,

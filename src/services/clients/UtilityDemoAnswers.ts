@@ -1,5 +1,5 @@
 import { addHours, getUnixTime, startOfHour } from 'date-fns';
-import type { Pet } from '@/screens/appliance-dashboard/dashboards/pets/model/Pet';
+import type { Pet } from '../model/records/Pet';
 import type { DemoAnswers } from '../model/endpoint';
 import type { utilityEndpoints } from '../model/utilityEndpoints';
 

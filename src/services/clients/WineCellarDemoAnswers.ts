@@ -1,5 +1,5 @@
 import { subDays } from 'date-fns';
-import type { WineActivity, WineBottle } from '@/screens/appliance-dashboard/dashboards/wine/model/wineRecords';
+import type { WineActivity, WineBottle } from '../model/records/wineRecords';
 import type { DemoAnswers } from '../model/endpoint';
 import type { wineCellarEndpoints } from '../model/wineCellarEndpoints';
 import { eStorePage } from './eStorePage';

@@ -1,7 +1,7 @@
 import { catchError, defer, EMPTY, map, of, throwError, type Observable } from 'rxjs';
 import { logger } from '@/app/core/logger';
 import { defineMicroservice } from '../defineMicroservice';
-import { statusOf } from '../HttpFailure';
+import { HttpFailure, statusOf } from '../HttpFailure';
 import type { Answer } from '../model/endpoint';
 import { FileUpload } from '../model/FileUpload';
 import { wineCellarEndpoints } from '../model/wineCellarEndpoints';
@@ -20,7 +20,11 @@ interface Photo {
   imagePath: { imagePath: string };
 }
 
-/** Sends a photo, and gives what the service makes of it. */
+function refuse(bodyText: string): never {
+  throw new Error(bodyText);
+}
+
+/** Sends a photo, and gives what the service makes of it. A refusal fails with the text of its body. */
 const sendPhoto = <Data>(
   operation: string,
   { path, fileName }: { path: string; fileName?: string },
@@ -29,7 +33,12 @@ const sendPhoto = <Data>(
   defer(() => {
     if (!path) throw new Error(`WineCellarMicroservice.${operation}(): Invalid image path!`);
     return send(new FileUpload({ path, fieldName: 'image', mimeType: 'image/jpeg', fields: { fileName } }));
-  }).pipe(map(({ data }) => data));
+  }).pipe(
+    map(({ data }) => data ?? refuse('')),
+    catchError((error: unknown) =>
+      error instanceof HttpFailure && error.response ? refuse(error.text) : throwError(() => error),
+    ),
+  );
 
 const fail = (message: string) => throwError(() => new Error(message));
 

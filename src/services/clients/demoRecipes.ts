@@ -1,4 +1,4 @@
-import type { Recipe } from '@/screens/appliance-dashboard/dashboards/cooking/model/Recipe';
+import type { Recipe } from '../model/records/Recipe';
 
 const recipe = (number: string, type: string, duration: number, more: Partial<Recipe> = {}): Recipe => ({
   idRef: `${number}#${type}`,

@@ -1,4 +1,4 @@
-import type { HubWidget } from '@/screens/home/model/HubWidget';
+import type { HubWidget } from '../model/records/HubWidget';
 
 const offered: [name: string, category: string][] = [
   ['PET', 'HOME_CARE'],

@@ -1,4 +1,4 @@
-import type { CmsPage, StructuredContent } from '@/screens/content/model/CmsPage';
+import type { CmsPage, StructuredContent } from '../model/records/CmsPage';
 
 const words: Record<string, [title: string, button: string]> = {
   'it-IT': ['Vini scelti per te', 'Vai al negozio'],

@@ -17,11 +17,7 @@ export const homeModules: Record<HomeModule, unknown> = {
   appFeatures: ['pets', 'wallet', 'inventory', 'shopping'].map((key) => ({ key, value: 'true' })),
   appOperation: [{ type: 'appOperation', value: 'false' }],
   appUpdate: [{ appUpdate: 'none' }],
-  applianceConfiguration: {
-    WM: { sections: { quickPair_enabled: true } },
-    WD: { sections: { quickPair_enabled: true } },
-    REF: { sections: { quickPair_enabled: false } },
-  },
+  applianceConfiguration: {},
   applianceHistory: {},
   availableArticleLanguages: Object.values(AvailableArticleLanguagesKey).map((key) => ({ key, value: LANGUAGES })),
   draw: ['0.18', '0.55', '0.92'].map((value) => ({ value })),

@@ -41,6 +41,7 @@ beforeEach(() => {
       return null;
     },
     getInitialState: () => null,
+    select: () => null,
     persist: [],
   };
   dispatched = [];
@@ -107,7 +108,7 @@ test.each([
   [undefined, ToggleFeature.ENABLE, 'SCHEDULED'],
   ['RUNNING', ToggleFeature.ENABLE, 'RUNNING'],
   ['RUNNING', ToggleFeature.DISABLE, 'READY'],
-])('an appliance that is %s, with smart start %sd, shows as %s', async (status, toggleFeature, expected) => {
+] as const)('an appliance that is %s, with smart start %sd, shows as %s', async (status, toggleFeature, expected) => {
   vi.useFakeTimers();
   answer(SmartgridMicroservice, 'setScheduleCommandOptions', body({}));
   const options = { macAddress: 'a', provider: 'EDF', toggleFeature };

@@ -3,6 +3,7 @@ import { defineEpic } from '@/app/core/defineEpic';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { WashingPhase } from '@/appliances/model/phases/laundryPhases';
+import type { Phase } from '@/appliances/model/phases/Phase';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '../httpClients';
 import { ToggleFeature } from './model/configEnums';
@@ -14,7 +15,7 @@ const { smartgridMicroservice: client } = httpClients;
 const HOLD_MS = 3000;
 
 /** A ready appliance that waits for cheap energy shows as scheduled, and as ready again when it no longer waits. */
-function statusWith(toggleFeature: ToggleFeature | undefined, status: string = WashingPhase.READY) {
+function statusWith(toggleFeature: ToggleFeature | undefined, status: Phase = WashingPhase.READY) {
   if (toggleFeature === ToggleFeature.DISABLE) return WashingPhase.READY;
   return status === WashingPhase.READY && toggleFeature === ToggleFeature.ENABLE ? WashingPhase.SCHEDULED : status;
 }

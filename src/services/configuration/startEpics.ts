@@ -1,10 +1,12 @@
-import { concat, map, of, switchMap } from 'rxjs';
+import { concat, map, switchMap } from 'rxjs';
 import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { ObservableStorage } from '@/app/core/ObservableStorage';
 import { getStore } from '@/app/core/storeHandle';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
+import { isLC, isWD, isWM } from '@/appliances/model/ApplianceType';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '../httpClients';
 import { checkDiscoverList, retrieveConfigThunk } from './configThunks';
 import { configSlice } from './state/configSlice';
@@ -16,13 +18,32 @@ interface StoredMock {
   version?: string | number;
 }
 
+const firstRequests = [
+  actions.retrieveSmartSolar,
+  actions.retrieveUserInfo,
+  actions.retrieveMatrixUpdate,
+  actions.retrieveMissingGestureSupportConfig,
+  actions.warrantyDataEnrollmentRequest,
+];
+
 export const startEpics = [
+  /** The names of the dosing levels, and the cycles after which a dryer is proposed. */
+  defineEpic('configureWasher', appliancesSlice.actions.setActiveApplianceId, 'latest', (_, state) => {
+    const type = appliancesSlice.selectors.getActiveAppliance(state)?.applianceTypeName;
+    return isWM(type) || isWD(type) || isLC(type)
+      ? [actions.retrieveAutodoseConfig(), actions.retrieveTDCrossSell()]
+      : [];
+  }),
+
   /** The rest of the configuration comes when a screen first asks for it. */
   defineEpic('startConfiguration', sessionSlice.actions.homeShown, 'latest', () => {
     const { dispatch } = getStore();
     dispatch(retrieveConfigThunk);
     return untilSessionEnds(
-      concat(of(actions.retrieveSmartSolar(), actions.retrieveUserInfo()), silently(dispatch(checkDiscoverList))),
+      concat(
+        firstRequests.map((request) => request()),
+        silently(dispatch(checkDiscoverList)),
+      ),
     );
   }),
 

@@ -1,5 +1,5 @@
-import type { CmsPage } from '@/screens/content/model/CmsPage';
-import { structureId } from '@/screens/content/model/cmsStructures';
+import type { CmsPage } from './records/CmsPage';
+import { structureId } from './records/cmsStructures';
 import { env } from '@/app/core/rootConfig';
 import { endpoints } from './endpoint';
 import { get, inDemo, keptFor, notInDemo, post, remove, type Done } from './rows';
@@ -10,7 +10,7 @@ type Languages = readonly string[];
 const PET = 'PET';
 
 const cms = { language: 'cms' } as const;
-const cached = { ...cms, ...keptFor(env.KUV_ENV === 'prd' ? 60 : 0) };
+const cached = { ...cms, ...keptFor(env.KUV_ENV === 'prd' ? 60 : 0), holds: { items: [{}] } } as const;
 const CONTENTS = 'o/headless-delivery/v1.0/content-structures/:structure/structured-contents';
 const NEWEST = 'sort=datePublished%3Adesc&lang=:lang';
 const PAGE = `${CONTENTS}?page=:page&pageSize=7&${NEWEST}`;

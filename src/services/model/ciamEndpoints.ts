@@ -1,6 +1,7 @@
-import type { SignedInUser } from '@/account/model/AuthData';
+import { userShape, type SignedInUser } from '@/account/model/AuthData';
 import type { CiamRefusal } from '@/account/model/ciamErrors';
 import { as, endpoints } from './endpoint';
+import { text } from './shape';
 
 /** The half of a PKCE pair (RFC 7636, method S256) that may travel before the session's tokens do. */
 export interface CodeChallenge {
@@ -33,6 +34,8 @@ export interface RefreshedSession {
   tokens: SessionTokens;
 }
 
+const tokens = { access_token: text, cognito_token: text, id_token: text };
+
 /**
  * The identity-session service. A session is made by `login` (or by a sign-up), perhaps confirmed by `setOTP`, and
  * gives its tokens once, to whoever holds the verifier of the challenge. A refusal has a status of 400 or more and
@@ -45,6 +48,7 @@ export const ciamEndpoints = endpoints({
     path: 'session/login',
     request: (credentials: { email: string; password: string } & CodeChallenge) => ({ body: credentials }),
     answer: as<LoginAnswer>(),
+    holds: { session_id: text },
     authenticate: false,
   },
   /**
@@ -80,6 +84,7 @@ export const ciamEndpoints = endpoints({
     path: 'session/token',
     request: (session: { session_id: string; code_verifier: string }) => ({ body: session }),
     answer: as<TokenAnswer>(),
+    holds: { tokens, user: userShape },
     authenticate: false,
   },
   refreshToken: {
@@ -87,6 +92,7 @@ export const ciamEndpoints = endpoints({
     path: 'session/refresh',
     request: (session: { session_id: string }) => ({ body: session }),
     answer: as<RefreshedSession>(),
+    holds: { tokens },
     authenticate: false,
   },
   /** Ends the session for good: it can no longer be refreshed. */

@@ -1,22 +1,13 @@
 import { env } from '@/app/core/rootConfig';
 import type { SharingConfiguration } from '@/account/model/SharingGroup';
-import {
-  CampaignType,
-  getCampaignStructureId,
-  type CampaignApplianceType,
-} from '@/screens/content/model/cmsStructures';
-import type { CmsPage } from '@/screens/content/model/CmsPage';
-import type { PromoReward, PromoSpace, PromotionQuery } from '@/screens/content/model/Promotion';
-import type { Room, Zone } from '@/screens/appliance-dashboard/dashboards/heat-pumps/model/zones';
-import type { HubWidget } from '@/screens/home/model/HubWidget';
-import type { Receipt } from '@/screens/home/model/Receipt';
-import type { StainAdvice, StainChoices } from '@/screens/home/model/stains';
-import type {
-  AssistanceContacts,
-  HelpTutorial,
-  TroubleshootingQuery,
-  VideoTutorial,
-} from '@/screens/support/model/supportRecords';
+import { CampaignType, getCampaignStructureId, type CampaignApplianceType } from './records/cmsStructures';
+import type { CmsPage } from './records/CmsPage';
+import type { PromoReward, PromoSpace, PromotionQuery } from './records/Promotion';
+import type { Room, Zone } from './records/zones';
+import type { HubWidget } from './records/HubWidget';
+import type { Receipt } from './records/Receipt';
+import type { StainAdvice, StainChoices } from './records/stains';
+import type { AssistanceContacts, HelpTutorial, TroubleshootingQuery, VideoTutorial } from './records/supportRecords';
 import type {
   AllergicProfile,
   ApplicationProcessRecord,
@@ -30,7 +21,7 @@ import type { ElectronicDevice, SmartCheckupRequest } from '../configuration/mod
 import { endpoints, type Body } from './endpoint';
 import type { Language } from './Language';
 import { maintenanceFilter, type MaintenanceQuery } from './maintenanceFilter';
-import { get, inDemo, keptFor, notInDemo, patch, post, put, remove, withoutSession, type Done } from './rows';
+import { aList, get, inDemo, keptFor, notInDemo, patch, post, put, remove, withoutSession, type Done } from './rows';
 
 type Settings = Body<ConfigEntry[]>;
 type Query = Record<string, string | undefined>;
@@ -119,6 +110,7 @@ export const configEndpoints = endpoints({
   getProgramsInEvidence: get<(appliance: Omit<OfModel, 'seriesVersion'>) => { data: unknown[] }>(
     'program-list-page',
     inProduction(60),
+    { holds: { data: [] } },
     { request: (appliance) => ({ params: { ...appliance, type: 'PROGRAMS_IN_EVIDENCE' } }) },
   ),
   getAutodoseDetergent: get<() => Settings>('autodose/detergent', inDemo),
@@ -155,11 +147,11 @@ export const configEndpoints = endpoints({
   updateRoom: patch<(room: Room) => Room>('rooms/:roomId', inDemo),
   updateZone: patch<(zone: Zone) => Zone>('zones/:zoneId', inDemo),
 
-  getWidgetList: get<() => Body<HubWidget[]>>('widget', inProduction(60), inDemo, { demoMs: 1500 }),
+  getWidgetList: get<() => Body<HubWidget[]>>('widget', inProduction(60), aList, inDemo, { demoMs: 1500 }),
   updateWidgets: put<(widgets: readonly HubWidget[]) => Body<{ Attributes: HubWidget }[]>>('widget', {
     drops: 'widget',
   }),
-  getUnitMeasureWidget: get<() => Record<string, string>>('unit-measure', { cached: true, demo: 'atOnce' }),
+  getUnitMeasureWidget: get<() => Record<string, string> | null>('unit-measure', { cached: true, demo: 'atOnce' }),
   postUnitMeasure: post<(units: Record<string, string>) => Done>('unit-measure', inDemo),
   saveReceiptWidget: post<(receipt: Partial<Receipt>) => Done>('receipt'),
   saveAllReceipts: get<() => Receipt[]>('receipt', inDemo),
@@ -177,11 +169,13 @@ export const configEndpoints = endpoints({
     CAMPAIGNS,
     campaigns(CampaignType.EXTERNAL),
     inProduction(15),
+    { holds: { items: [{}] } },
   ),
   retrieveCouponCampaigns: get<(query?: CampaignQuery) => CmsPage>(
     CAMPAIGNS,
     campaigns(CampaignType.COUPON),
     inProduction(15),
+    { holds: { items: [{}] } },
   ),
   retrieveAvailablePromoSpaces: get<(query: PromotionQuery) => { promoSpace?: PromoSpace }>('promo-spaces'),
   promoCodeValidation:

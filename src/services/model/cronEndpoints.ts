@@ -5,8 +5,8 @@ import type {
   GroupSchedules,
   HeatPumpSchedule,
   ScheduledProgram,
-} from '@/scheduling/model/schedules';
-import type { PurifierRoom, PurifierSchedule } from '@/scheduling/model/purifier';
+} from './records/schedules';
+import type { PurifierRoom, PurifierSchedule } from './records/purifier';
 import { endpoints, type Body } from './endpoint';
 import { freshFor, get, inDemo, keptFor, notInDemo, post, put, remove, type Done } from './rows';
 
@@ -57,6 +57,7 @@ export const cronEndpoints = endpoints({
   getAirToWaterSchedule: get<(macAddress: string) => { scheduling: HeatPumpSchedule[] }>(
     'air-to-water/schedule/:macAddress',
     keptFor(0),
+    { holds: { scheduling: [] } },
   ),
   insertATWSchedule: post<(schedule: HeatPumpSchedule) => Done>('air-to-water/schedule/:macAddress'),
   updateATWSchedule: put<(schedule: HeatPumpSchedule) => Done>('air-to-water/schedule/:macAddress'),

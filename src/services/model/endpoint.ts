@@ -1,4 +1,5 @@
 import type { ServiceKey } from './microServices';
+import type { ShapeOf } from './shape';
 
 export type HttpMethod = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 export type Headers = Record<string, string>;
@@ -46,6 +47,11 @@ export interface Endpoint<Args extends readonly any[] = any, Data = any> {
   request?: (...args: Args) => RequestParts;
   /** The type of the answer's body: `as<Body<Something>>()`. */
   answer?: (data: never) => Data;
+  /**
+   * What callers rely on in the answer's body: `{ payload: { rooms: [{}] } }`. Any other answer is a failure, and is
+   * neither stored nor served.
+   */
+  holds?: ShapeOf<Data>;
   /** Keeps the answer in the phone's storage; `ttl` in minutes. */
   store?: { ttl?: number; keepFirstInvalidated?: boolean } | 'staleFirst' | 'staleFirstDaily';
   /** Milliseconds; 20000, or 10000 for a stored answer. */

@@ -1,4 +1,4 @@
-import type { EnrollmentRecord } from '@/screens/enrollment/model/EnrollmentRecord';
+import type { EnrollmentRecord } from './records/EnrollmentRecord';
 import { endpoints } from './endpoint';
 import { get, post, type Done } from './rows';
 

@@ -1,6 +1,6 @@
-import type { Hint, HintCategory } from '@/screens/content/model/Hint';
+import type { Hint, HintCategory } from './records/Hint';
 import { endpoints, type Body } from './endpoint';
-import { get, inDemo, keptFor } from './rows';
+import { aList, get, inDemo, keptFor } from './rows';
 
 const HOUR = 60;
 
@@ -9,16 +9,19 @@ export const hintsEndpoints = endpoints({
   retrieveHints: get<(of: { applianceType: string; category?: string }) => Body<Hint[]>>(
     'hints',
     keptFor(HOUR),
+    aList,
     inDemo,
   ),
   retrieveHintsCategory: get<(of: { applianceType: string }) => Body<HintCategory[]>>(
     'hint-categories',
     keptFor(HOUR),
+    aList,
     inDemo,
   ),
   retrieveTroubleshootingCategory: get<(of: { applianceType: string }) => Body<HintCategory[]>>(
     'troubleshooting-categories',
     keptFor(HOUR),
+    aList,
     inDemo,
   ),
 });

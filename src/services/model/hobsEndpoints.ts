@@ -1,4 +1,4 @@
-import type { Recipe } from '@/screens/appliance-dashboard/dashboards/cooking/model/Recipe';
+import type { Recipe } from './records/Recipe';
 import { endpoints, type Body, type QueryParams } from './endpoint';
 import { get, inDemo, post, put, remove, type Done } from './rows';
 

@@ -1,15 +1,14 @@
-import { foodLocatorSeries } from '@/screens/appliance-dashboard/dashboards/food/model/foodLocatorSeries';
-import type * as Food from '@/screens/appliance-dashboard/dashboards/food/model/foodRecords';
-import type {
-  GarmentLabel,
-  SymbolCluster,
-} from '@/screens/appliance-dashboard/dashboards/laundry-features/model/garmentRecords';
+import { foodLocatorSeries } from './records/foodLocatorSeries';
+import type * as Food from './records/foodRecords';
+import type { GarmentLabel, SymbolCluster } from './records/garmentRecords';
 import { endpoints, type Body } from './endpoint';
 import type { FileUpload } from './FileUpload';
 import {
+  aList,
   get,
   inDemo,
   keptFor,
+  listIn,
   notInDemo,
   patch,
   post,
@@ -48,6 +47,7 @@ export const labelInventoryEndpoints = endpoints({
   retrieveEnergyProvider: get<(of: { country?: string; category?: string }) => Body<unknown[]>>(
     'energy-providers',
     keptFor(0),
+    { holds: { payload: [] } },
   ),
   setEnergyProvider: post<(provider: object) => Done>('energy-provider', { drops: 'energy-providers' }),
 
@@ -56,12 +56,14 @@ export const labelInventoryEndpoints = endpoints({
     'refrigerator/food-item',
     bare,
     keptFor(5),
+    listIn('foodItems'),
     inDemo,
   ),
   retrieveFoodCategoryRefrigerator: get<() => Body<{ items: Food.FoodCategory[] }>>(
     'refrigerator/food-category',
     bare,
     keptFor(15),
+    listIn('items'),
     inDemo,
   ),
   retrieveFoodCategoryTemperature: get<(of: { brand?: string; seriesVersion?: string }) => Done>(
@@ -78,6 +80,7 @@ export const labelInventoryEndpoints = endpoints({
   retrieveFoodLocatorCategories: get<(brand?: string, series?: string) => Body<{ name: string }[]>>(
     'food-locator-categories',
     keptFor(60),
+    aList,
     { request: (brand, series) => ({ params: { series, brand } }) },
   ),
   retrieveTarNixCategory: get<(macAddress: string) => Body<{ category1?: Id; category2?: Id }>>(
@@ -94,6 +97,7 @@ export const labelInventoryEndpoints = endpoints({
   retrieveFoodListRefrigerator: get<(macAddress: string) => Body<{ foodLists: Food.FoodList[] }>>(
     `${REF}/food-list`,
     shownFirst,
+    listIn('foodLists'),
     inDemo,
   ),
   createFoodListRefrigerator: post<(list: Of<Named>) => Body<Food.FoodList>>(
@@ -112,6 +116,7 @@ export const labelInventoryEndpoints = endpoints({
   retrieveFoodListInventory: get<(macAddress: string) => Body<Food.FoodListItem[]>>(
     `${REF}/ref-items`,
     shownFirst,
+    aList,
     inDemo,
   ),
   addManyItemsToFoodList: post<(list: Of<{ inventoryId: Id; items: readonly Food.FoodListItem[] }>) => Done>(
@@ -138,7 +143,12 @@ export const labelInventoryEndpoints = endpoints({
     inDemo,
   ),
 
-  retrieveShoppingListRef: get<(of: Of) => ShoppingLists>(`${REF}/shopping-list`, keptFor(5), inDemo),
+  retrieveShoppingListRef: get<(of: Of) => ShoppingLists>(
+    `${REF}/shopping-list`,
+    keptFor(5),
+    listIn('foodLists'),
+    inDemo,
+  ),
   createShoppingListRef: post<(list: Of<Named>) => Done>(`${REF}/shopping-list`, change, notInDemo, {
     request: ({ macAddress, name, icon }) => ({ path: { macAddress }, body: { name, icon, completed: false } }),
   }),
@@ -157,6 +167,7 @@ export const labelInventoryEndpoints = endpoints({
     `${REF}/:shoppingList`,
     bare,
     keptFor(5),
+    listIn('items'),
     inDemo,
   ),
   addFoodItemToShoppingList: post<(item: Of<{ shoppingList: Id; data: Food.ShoppingListItem }>) => Done>(
@@ -182,11 +193,13 @@ export const labelInventoryEndpoints = endpoints({
   retrieveSmartInventoryCategories: get<() => Body<{ items: Food.SmartInventoryCategory[] }>>(
     'smart-inventory/user-categories',
     keptFor(0),
+    listIn('items'),
     inDemo,
   ),
   retrieveSmartInventoryMacroCategories: get<() => Body<{ records: unknown[] }>>(
     'smart-inventory/macro-category',
     keptFor(0),
+    { holds: { payload: { records: [] } } },
     inDemo,
   ),
   retrieveSmartInventoryTags: get<() => Body<{ records: unknown[] }>>('smart-inventory/tags', inDemo),
@@ -212,6 +225,7 @@ export const labelInventoryEndpoints = endpoints({
   fetchSmartInventoryPositions: get<() => Body<Food.SmartInventoryPosition[]>>(
     'smart-inventory/positions',
     keptFor(0),
+    aList,
     inDemo,
   ),
   getSmartInventoryPositionDetails: get<(position: { id: Id }) => Done>('smart-inventory/positions/:id', inDemo),
@@ -227,7 +241,7 @@ export const labelInventoryEndpoints = endpoints({
     inDemo,
   ),
 
-  retrieveSmartStorageShoppingList: get<(of: Of) => ShoppingLists>(`${STORAGE}/list`, keptFor(0)),
+  retrieveSmartStorageShoppingList: get<(of: Of) => ShoppingLists>(`${STORAGE}/list`, keptFor(0), listIn('foodLists')),
   createSmartStorageShoppingList: post<(list: Of<{ name: string }>) => Done>(`${STORAGE}/list`, storageChange),
   editSmartStorageShoppingList: put<(list: Of<{ shoppingListId: Id; name?: string; completed?: boolean }>) => Done>(
     `${STORAGE}/list`,
@@ -247,6 +261,7 @@ export const labelInventoryEndpoints = endpoints({
   retrieveSmartStorageDetailShoppingList: get<(list: Of<{ shoppingList: Id }>) => ShoppingItems>(
     `${STORAGE}/list/items/:shoppingList`,
     shownFirst,
+    listIn('items'),
   ),
   addFoodItemToSmartStorageShoppingList: post<(item: Of<{ shoppingList: Id; data: object }>) => Done>(
     `${STORAGE}/list/item/:shoppingList`,
@@ -260,7 +275,7 @@ export const labelInventoryEndpoints = endpoints({
 
   // Laundry and dishes.
   /** The wardrobe. */
-  itemList: get<() => Body<{ labels: GarmentLabel[] }>>('label', storedFirst, inDemo),
+  itemList: get<() => Body<{ labels: GarmentLabel[] }>>('label', storedFirst, listIn('labels'), inDemo),
   itemDetails: get<(id: string) => Body<GarmentLabel>>('label/:id', shownFirst, notInDemo),
   updateItem: put<(garment: GarmentLabel) => Body<GarmentLabel>>('label/:id', { drops: 'label' }, inDemo, {
     request: ({ id, ...body }) => ({ path: { id }, body: { id, ...body } }),
@@ -274,7 +289,7 @@ export const labelInventoryEndpoints = endpoints({
   /** A photo of the laundry or the dishes; both ask the same. */
   retrieveSnapWashCycle: post<(photo: FileUpload) => Done>('snap-wash-cycle', bare),
   retrieveSnapWashDW: post<(photo: FileUpload) => Done>('snap-wash-cycle', bare, inDemo),
-  tagList: get<() => Body<{ tags: string[] }>>('tags', bare, keptFor(15), inDemo),
+  tagList: get<() => Body<{ tags: string[] }>>('tags', bare, keptFor(15), { holds: { payload: { tags: [] } } }, inDemo),
   retrieveInventoryRules: get<(applianceType: string, brand: string) => Done>(
     'inventory-rules/:applianceType/:brand',
     inDemo,
@@ -287,11 +302,13 @@ export const labelInventoryEndpoints = endpoints({
   retrieveDishPlacerCategories: get<(macAddress: string) => Body<{ categories: unknown[] }>>(
     'dishplacer/:macAddress/categories',
     shownFirst,
+    { holds: { payload: { categories: [] } } },
     notInDemo,
   ),
   retrieveDishPlacerTypologies: get<(of: Of<{ category: string }>) => Body<{ elements: unknown[] }>>(
     'dishplacer/:macAddress/elements',
     shownFirst,
+    { holds: { payload: { elements: [] } } },
     notInDemo,
   ),
   retrieveDishPlacerPositions: get<(of: Of<{ category: string; element: string }>) => Body<DishPositions>>(

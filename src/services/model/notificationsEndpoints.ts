@@ -3,7 +3,7 @@ import type {
   NotificationHistory,
   NotificationSettings,
 } from '@/notifications/model/notificationRecords';
-import type { PetTask } from '@/screens/appliance-dashboard/dashboards/pets/model/PetTask';
+import type { PetTask } from './records/PetTask';
 import { endpoints, type Body, type QueryParams } from './endpoint';
 import { freshFor, get, inDemo, keptFor, patch, post, put, remove, type Done } from './rows';
 

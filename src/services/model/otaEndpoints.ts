@@ -1,4 +1,4 @@
-import type { OtaCampaign } from '@/screens/enrollment/model/OtaCampaign';
+import type { OtaCampaign } from './records/OtaCampaign';
 import { endpoints, type Body } from './endpoint';
 import { get, post, type Done } from './rows';
 

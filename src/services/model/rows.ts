@@ -3,7 +3,7 @@ import { FileUpload } from './FileUpload';
 
 // `any`: one table holds operations with many arguments.
 type Call = (...args: any[]) => unknown;
-type Traits<Operation extends Call> = Partial<Endpoint<Parameters<Operation>>>;
+type Traits<Operation extends Call> = Partial<Endpoint<Parameters<Operation>, ReturnType<Operation>>>;
 
 interface Row<Operation extends Call> extends Endpoint {
   request: (...args: Parameters<Operation>) => RequestParts;
@@ -52,6 +52,13 @@ export const post = row('POST');
 export const put = row('PUT');
 export const patch = row('PATCH');
 export const remove = row('DELETE');
+
+/** The payload is a list of records. */
+export const aList = { holds: { payload: [{}] } } as const;
+/** The payload holds a list of records under this name. */
+export const listIn = <Name extends string>(name: Name) => ({
+  holds: { payload: { [name]: [{}] as const } as Record<Name, readonly [{}]> },
+});
 
 /** A stored answer serves alone for so many minutes. Later it still comes first, and the new one follows. */
 export const keptFor = (ttl = 0) => ({ store: { ttl, keepFirstInvalidated: true } });

@@ -4,9 +4,9 @@ import type {
   ProgramShares,
   ProgramStatistics,
   SmartAiStatistics,
-} from '@/scheduling/model/statistics';
+} from './records/statistics';
 import { endpoints, type Body, type QueryParams } from './endpoint';
-import { freshFor, get, inDemo, keptFor, post, type Done } from './rows';
+import { aList, freshFor, get, inDemo, keptFor, post, type Done } from './rows';
 
 type OfMac<More = {}> = { macAddress: string } & More;
 
@@ -31,6 +31,7 @@ export const statisticsEndpoints = endpoints({
     'doors-stats/:macAddress?from=:from&to=:to',
     { service: 'utils' },
     keptFor(5),
+    aList,
     inDemo,
   ),
   getACStatisticsPrograms: post<(wanted: object) => Body<ProgramShares>>(

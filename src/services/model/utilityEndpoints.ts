@@ -1,5 +1,5 @@
-import type { Pet } from '@/screens/appliance-dashboard/dashboards/pets/model/Pet';
-import type { EcoDelayAppliances, EcoDelayStart } from '@/scheduling/model/ecoDelay';
+import type { Pet } from './records/Pet';
+import type { EcoDelayAppliances, EcoDelayStart } from './records/ecoDelay';
 import { endpoints, type Body } from './endpoint';
 import type { FileUpload } from './FileUpload';
 import { get, inDemo, keptFor, notInDemo, post, put, remove, type Done } from './rows';
@@ -47,7 +47,7 @@ export const utilityEndpoints = endpoints({
   deleteGenericDownload: remove<(key: string) => Done>('files/:key', utils, notInDemo),
   retrieveGenericFileDownload: get<(file: { key: string }) => string>('files/:key', utils),
 
-  retrievePetData: get<() => Pet[]>('pet', pets, keptFor(0), inDemo),
+  retrievePetData: get<() => Pet[]>('pet', pets, keptFor(0), { holds: [{}] }, inDemo),
   addPet: post<(pet: Omit<Pet, 'id'>) => Done>('pet', petChange, inDemo),
   editPet: put<(pet: Pet) => Done>('pet/:id', petChange, inDemo),
   deletePet: remove<(id: string) => Done>('pet/:id', petChange, inDemo),

@@ -6,11 +6,11 @@ import type {
   WineHistoryQuery,
   WineListQuery,
   WineType,
-} from '@/screens/appliance-dashboard/dashboards/wine/model/wineRecords';
-import type { CmsPage } from '@/screens/content/model/CmsPage';
+} from './records/wineRecords';
+import type { CmsPage } from './records/CmsPage';
 import { endpoints, type Body, type QueryParams } from './endpoint';
 import type { FileUpload } from './FileUpload';
-import { freshFor, get, inDemo, patch, post, put, remove, withoutSession, type Done } from './rows';
+import { aList, freshFor, get, inDemo, listIn, patch, post, put, remove, withoutSession, type Done } from './rows';
 
 type Of<More = {}> = { macAddress: string } & More;
 type Wines = Body<WineBottle[]>;
@@ -28,9 +28,19 @@ const page = ({ macAddress, offset, limit, sort, filter, ignoreCache }: WineHist
 
 /** Wine cellars, also those without an appliance. Each is known by its MAC address. */
 export const wineCellarEndpoints = endpoints({
-  getCountryList: get<() => Body<{ countryList: WineCountry[] }>>('countries', freshFor(DAY), inDemo),
-  getWineTypeList: get<() => Body<{ wineTypes: WineType[] }>>('wines/types', freshFor(DAY), inDemo),
-  retrieveWineList: get<(params?: QueryParams) => Wines>('statistics', freshFor(10), inDemo),
+  getCountryList: get<() => Body<{ countryList: WineCountry[] }>>(
+    'countries',
+    freshFor(DAY),
+    listIn('countryList'),
+    inDemo,
+  ),
+  getWineTypeList: get<() => Body<{ wineTypes: WineType[] }>>(
+    'wines/types',
+    freshFor(DAY),
+    { holds: { payload: { wineTypes: [] } } },
+    inDemo,
+  ),
+  retrieveWineList: get<(params?: QueryParams) => Wines>('statistics', freshFor(10), aList, inDemo),
   retrieveEStoreData: get<(lang: string) => CmsPage>('partners?lang=:lang', inDemo),
 
   getMyWines: get<(cellar: Of<QueryParams>) => Wines>(':macAddress/wines', inDemo, {
@@ -43,6 +53,7 @@ export const wineCellarEndpoints = endpoints({
   getMyActivities: post<(query: WineHistoryQuery) => Body<WineActivity[]>>(
     ':macAddress/history?skip=:offset&limit=:limit',
     freshFor(1),
+    aList,
     inDemo,
     { request: page },
   ),

@@ -10,7 +10,7 @@ const request = <Payload = void>(type: string) => createAction<Payload>(`${UTILS
 export const utilsRequests = {
   /** Follows the phone's network. */
   checkInternet4g: request('CHECK_INTERNET_4G'),
-  /** Follows whether the internet can be reached, until `stopInternetCheck`. */
+  /** Follows whether the internet can be reached, but not from `stopInternetCheck` until the home is shown again. */
   startInternetConnectionCheck: request('CHECK_INTERNET_CONNECTION'),
   stopInternetCheck: request('STOP_INTERNET_CHECK'),
   getUserPositionInfo: request('GET_USER_POSITION_INFO'),

@@ -1,12 +1,14 @@
 import { distinctUntilChanged, map, mergeMap } from 'rxjs';
 import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
+import { CoreScreen } from '@/app/core/Screen';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { navigationSlice } from '@/app/frame/navigation/state/navigationSlice';
 import { NetworkService } from '@/app/frame/utils/NetworkService';
 import { ConnectionStatus } from '../model/utilsRecords';
 import { utilsSlice } from '../state/utilsSlice';
 
-const { actions } = utilsSlice;
+const { actions, selectors } = utilsSlice;
 
 /** What the app knows of the phone's network. */
 export const connectivityEpics = [
@@ -15,7 +17,8 @@ export const connectivityEpics = [
     [actions.startInternetConnectionCheck, actions.stopInternetCheck],
     'latest',
     ({ type }) => {
-      if (type === actions.stopInternetCheck.type) return undefined;
+      // Nobody looks any more, so what was seen last must not stay.
+      if (type === actions.stopInternetCheck.type) return [actions.setInternetConnectionStatus(undefined)];
       const status$ = NetworkService.getInstance()
         .getStatus$()
         .pipe(
@@ -27,6 +30,13 @@ export const connectivityEpics = [
         );
       return untilSessionEnds(status$);
     },
+  ),
+
+  /** The check is stopped while the phone is in an appliance's own network. Every way out of that leads home. */
+  defineEpic('resumeInternetCheck', navigationSlice.actions.setCurrentScreen, 'latest', ({ payload: screen }, state) =>
+    screen === CoreScreen.MyAppliances && selectors.internetStatus(state) === undefined
+      ? [actions.startInternetConnectionCheck()]
+      : [],
   ),
 
   defineEpic('checkInternet4g', actions.checkInternet4g, 'latest', () =>

@@ -1,8 +1,10 @@
-import { endWith, forkJoin, map } from 'rxjs';
+import { endWith, forkJoin, map, NEVER } from 'rxjs';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { translate } from '@/app/core/translate';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { PermissionsService } from '@/app/frame/permissions/PermissionsService';
 import { configSlice } from '../configuration/state/configSlice';
+import { underSpinner } from '../configuration/underSpinner';
 import { utilsSlice } from '../state/utilsSlice';
 import { DeviceSensorServiceModule } from './DeviceSensorServiceModule';
 import { launchLink } from './launchLink';
@@ -45,6 +47,10 @@ export const deviceEpics = [
     'latest',
     ({ payload }) => silently(launchLink.open(payload)).pipe(endWith(actions.setDeepLinkLoader(false))),
     { onFailure: () => [actions.setDeepLinkLoader(false)] },
+  ),
+
+  defineEpic('deepLinkSpinner', actions.setDeepLinkLoader, 'latest', (_, state) =>
+    utilsSlice.selectors.isHandlingLaunchLink(state) ? underSpinner(untilSessionEnds(NEVER)) : [],
   ),
 
   defineEpic('getAccelerometerDataEpic', actions.startAccelerometer, 'latest', ({ payload: { macAddress } }, state) => {

@@ -1,10 +1,12 @@
 import { delay, finalize, of, throwError } from 'rxjs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { GeneralFullSpinner } from '@/_shared/kuv-ui/GeneralFullSpinner';
 import { authSlice } from '@/account/state/authSlice';
 import { UserMicroservice } from '@/account/UserMicroservice';
 import { LoggerService } from '@/app/core/LoggerService';
 import { clearRedux } from '@/app/core/clearRedux';
 import { Service } from '@/app/core/Service';
+import { navigationSlice } from '@/app/frame/navigation/state/navigationSlice';
 import { frame } from '@/app/frame/register';
 import { TranslationsService } from '@/app/frame/translations/TranslationsService';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
@@ -129,7 +131,13 @@ test('the app follows the network, and its way to the internet until that is sto
   expect(state()).toEqual([false, false, 'DISCONNECTED']);
   store.dispatch(actions.stopInternetCheck());
   tell({ type: 'wifi', isConnected: true, isInternetReachable: true });
-  expect(state()).toEqual([false, true, 'DISCONNECTED']);
+  expect(state()).toEqual([false, true, undefined]);
+
+  store.dispatch(navigationSlice.actions.setCurrentScreen('WifiCredentials'));
+  expect(state()).toEqual([false, true, undefined]);
+  store.dispatch(navigationSlice.actions.setCurrentScreen('MyAppliances'));
+  tell({ type: 'none', isConnected: false, isInternetReachable: false });
+  expect(state()).toEqual([false, false, 'DISCONNECTED']);
 });
 
 test('the log goes out with the account of who is signed in, and ends without one', async () => {
@@ -147,11 +155,14 @@ test('the log goes out with the account of who is signed in, and ends without on
 });
 
 test('the loader of a launch link goes off, wherever the link leads', async () => {
+  let isCovered = false;
+  GeneralFullSpinner.setHandle({ show: () => (isCovered = true), hide: () => (isCovered = false) });
   for (const open of [async () => {}, () => Promise.reject(new Error('nowhere'))]) {
     launchLink.open = open;
     store.dispatch(actions.setDeepLinkLoader(true));
+    expect(isCovered).toBe(true);
     store.dispatch(actions.openDeeplinkBackground({ url: 'kuv://x', isAppOpen: false, isFamilySharing: false }));
-    await vi.waitFor(() => expect(read(selectors.isHandlingLaunchLink)).toBe(false));
+    await vi.waitFor(() => expect(isCovered).toBe(false));
   }
 });
 

@@ -1,7 +1,10 @@
-import { useEffect, useEffectEvent, useState, type ComponentRef, type ReactNode, type Ref } from 'react';
+import { use, useEffect, useEffectEvent, useState, type ComponentRef, type ReactNode, type Ref } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 import { ariaProps, type Accessibility } from '../model/ariaProps';
 import { pressBySpace } from './pressBySpace';
+import { lastTap } from './taps/lastTap';
+import { useTakesRepeatedTaps } from './taps/RepeatedTaps';
+import { TellReasonContext } from './TellReasonContext';
 
 export interface CustomPressableProps extends Accessibility {
   onPress: () => void;
@@ -10,6 +13,8 @@ export interface CustomPressableProps extends Accessibility {
   /** The layer that lies over the content while a finger is down. */
   pressableStyle?: StyleProp<ViewStyle>;
   isDisabled?: boolean;
+  /** Told to whoever presses it while it's disabled. With it the element stays in reach of keyboard and reader. */
+  disabledReason?: string;
   isPressed?: boolean;
   setIsPressed?: (isPressed: boolean) => void;
   onLayout?: ViewProps['onLayout'];
@@ -25,6 +30,7 @@ export function CustomPressable({
   style,
   pressableStyle,
   isDisabled = false,
+  disabledReason,
   isPressed = false,
   setIsPressed,
   onLayout,
@@ -36,19 +42,33 @@ export function CustomPressable({
 }: CustomPressableProps) {
   const [pressed, setPressed] = useState(isPressed);
 
+  const tellReason = use(TellReasonContext);
+  const reason = isDisabled ? disabledReason : undefined;
+  const isDeaf = isDisabled && !reason;
+  const answer = reason ? () => tellReason(reason) : onPress;
+
+  const takesRepeatedTaps = useTakesRepeatedTaps();
+
   const tellPressed = useEffectEvent(() => setIsPressed?.(pressed));
   useEffect(() => tellPressed(), [pressed]);
 
   return (
     <Pressable
-      {...ariaProps({ ...accessibility, accessibilityState: { ...accessibilityState, disabled: isDisabled } })}
-      {...(!isDisabled && pressBySpace(accessibility.accessibilityRole, onPress))}
+      {...ariaProps({
+        ...accessibility,
+        accessibilityHint: reason ?? accessibility.accessibilityHint,
+        accessibilityState: { ...accessibilityState, disabled: isDeaf },
+      })}
+      {...(!isDeaf && pressBySpace(accessibility.accessibilityRole, answer))}
       ref={ref}
       testID={testID}
       onLayout={onLayout}
-      disabled={isDisabled}
-      onPress={onPress}
-      onLongPress={onLongPress}
+      disabled={isDeaf}
+      onPress={(event) => {
+        if (!takesRepeatedTaps) lastTap.note(event);
+        answer();
+      }}
+      onLongPress={isDisabled ? undefined : onLongPress}
       onPressIn={() => setPressed(true)}
       onPressOut={() => setPressed(false)}
       style={style}

@@ -4,6 +4,7 @@ import { families } from '../model/families';
 import type { FontVariant } from '../model/fontVariants';
 import { aroundMatch, shortened } from '../model/textParts';
 import { useDesignSystem } from './DesignSystemProvider';
+import { plainText, shownText } from './shownText';
 import { useFont } from './useFont';
 
 export interface TypographyProps {
@@ -28,7 +29,8 @@ export function Typography(props: TypographyProps) {
   const { colors } = useDesignSystem().semanticTkn;
   const font = useFont({ variant });
 
-  const text = typeof children === 'string' ? shortened(children, maxLength) : children;
+  const isPlain = typeof children === 'string' && (maxLength !== undefined || !!searchString);
+  const text = isPlain ? shortened(plainText(children), maxLength) : shownText(children);
   const match = typeof text === 'string' ? aroundMatch(text, searchString) : undefined;
   const heading = headingLevel && { role: 'heading' as const, 'aria-level': headingLevel };
 

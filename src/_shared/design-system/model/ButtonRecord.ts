@@ -1,4 +1,4 @@
-import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import type { AnyIcon } from './AnyIcon';
 import type { ButtonSize } from './buttonStyles';
 import type { ButtonVariant } from './buttonVariants';
 
@@ -11,9 +11,11 @@ export interface ButtonRecord {
   /** As wide as its container. */
   isFullWidth?: boolean;
   isDisabled?: boolean;
+  /** Told to whoever presses it while it's disabled. */
+  disabledReason?: string;
   /** Shows that the press is being worked on, and takes no other meanwhile. */
   isLoading?: boolean;
-  iconMonochromeName?: IconMonochromeName;
+  iconMonochromeName?: AnyIcon;
   accessibilityLabel?: string;
   accessibilityHint?: string;
   testID?: string;

@@ -52,8 +52,12 @@ export interface BarPoint {
 export interface ChartBarProps extends Described {
   /** A series has a point for each bar. Several series lie on top of each other. */
   chartData?: readonly (readonly BarPoint[])[];
+  /** A line across the bars, with a value for each. */
+  goal?: { values: readonly number[]; color: string };
   /** Texts for the vertical axis, the lowest first. Numbers also set its range. */
   customYLabels?: readonly string[];
+  /** Said in place of the axes when there is nothing to draw. */
+  emptyText?: string;
 }
 
 export interface AreaPoint {
@@ -67,6 +71,8 @@ export interface AreaPoint {
 export interface ChartStackedAreaProps extends Described {
   chartData?: readonly (readonly AreaPoint[])[];
   showXLabels?: boolean;
+  /** Said in place of the axes when there is nothing to draw. */
+  emptyText?: string;
   customYLabels?: readonly string[];
 }
 

@@ -1,11 +1,11 @@
-import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import type { AnyIcon } from './AnyIcon';
 import type { MenuItemVariant } from './menuItemVariants';
 
 export interface MenuItem {
   id: string;
   label: string;
   onPress: () => void;
-  iconMonochromeName?: IconMonochromeName;
+  iconMonochromeName?: AnyIcon;
   variant?: MenuItemVariant;
   isDisabled?: boolean;
 }

@@ -14,5 +14,7 @@ export interface PopupTutorialProps {
   finishLabel: string;
   /** Called at the end, and when the dialog is closed before. */
   onClose: () => void;
+  /** Called at the end in its place, for who tells the two apart. */
+  onFinish?: () => void;
   isVisible?: boolean;
 }

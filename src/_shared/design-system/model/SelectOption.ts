@@ -1,9 +1,9 @@
-import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import type { AnyIcon } from './AnyIcon';
 
 export interface SelectOption {
   id: string;
   label: string;
   description?: string;
-  leftIcon?: IconMonochromeName;
+  leftIcon?: AnyIcon;
   disabled?: boolean;
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import type { AnyIcon } from './AnyIcon';
 import type { ButtonRecord } from './ButtonRecord';
 import type { SelectOption } from './SelectOption';
 
@@ -26,7 +26,7 @@ export interface BottomSheetSelectProps {
 /** A line of the summary that a persistent sheet shows when it's expanded. */
 export interface PersistentSheetItem {
   id: string;
-  iconMonochromeName?: IconMonochromeName;
+  iconMonochromeName?: AnyIcon;
   title: string;
   value?: string;
 }
@@ -37,10 +37,11 @@ export interface BottomSheetPersistentProps {
   buttonPrimary?: ButtonRecord;
   /** A further action beside it. */
   action?: {
-    iconMonochromeName: IconMonochromeName;
+    iconMonochromeName: AnyIcon;
     onPress: () => void;
     accessibilityLabel: string;
     isDisabled?: boolean;
+    disabledReason?: string;
   };
   showExpandControl?: boolean;
   /** Leaves the page behind the expanded sheet as it is. */

@@ -2,6 +2,7 @@ import type { SemanticTokens } from './tokens/createSemanticTokens';
 
 export type ButtonVariant =
   | 'primaryBrand'
+  /** Blue as well: the main action looks the same on every screen. */
   | 'primaryNeutral'
   | 'secondary'
   | 'ghost'
@@ -24,23 +25,20 @@ export interface ButtonColors {
 export function buttonVariants({
   colors,
 }: Pick<SemanticTokens, 'colors'>): Readonly<Record<ButtonVariant, ButtonColors>> {
-  const primaryNeutral = {
-    backgroundColor: colors.kuv_sem_color_surface_inverse,
-    color: colors.kuv_sem_color_onSurface_inverse,
+  const primary = {
+    backgroundColor: colors.kuv_sem_color_accent_primary,
+    color: colors.kuv_sem_color_onAccent_primary,
     pressedBackground: colors.kuv_sem_color_stateLayer_light,
   };
   return {
-    primaryBrand: {
-      backgroundColor: colors.kuv_sem_color_accent_primary,
-      color: colors.kuv_sem_color_onAccent_primary,
-      pressedBackground: colors.kuv_sem_color_stateLayer_light,
-    },
-    primaryNeutral,
-    primary: primaryNeutral,
+    primaryBrand: primary,
+    primaryNeutral: primary,
+    primary,
     secondary: {
-      backgroundColor: colors.kuv_sem_color_surface_high,
-      color: colors.kuv_sem_color_onSurface_primary,
-      pressedBackground: colors.kuv_sem_color_stateLayer_neutral,
+      backgroundColor: colors.kuv_sem_color_surface_containerLow,
+      color: colors.kuv_sem_color_accent_primary,
+      pressedBackground: colors.kuv_sem_color_stateLayer_indicator,
+      borderColor: colors.kuv_sem_color_indicator_secondary,
     },
     ghost: {
       backgroundColor: 'transparent',

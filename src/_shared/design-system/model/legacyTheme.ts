@@ -67,8 +67,7 @@ export const globalStyle = {
   bold: { fontFamily: families.bold },
   buttonText: {
     fontFamily: families.bold,
-    fontSize: sizes.smallish,
-    textTransform: 'uppercase',
+    fontSize: sizes.littleMedium,
     textAlign: 'center',
     paddingHorizontal: 12,
   },

@@ -23,6 +23,12 @@ export function nearestValue({ min, max, step }: SliderScale, value: number): nu
   return Math.min(exact, max);
 }
 
+/** The next value of the scale above or below a number, which may lie between its steps or beyond its ends. */
+export function steppedValue(scale: SliderScale, value: number, direction: 1 | -1): number {
+  const nearest = nearestValue(scale, value);
+  return (nearest - value) * direction > 0 ? nearest : nearestValue(scale, nearest + direction * scale.step);
+}
+
 /** How far along the scale a value lies, from 0 to 1. */
 export function shareOnScale({ min, max }: SliderScale, value: number): number {
   'worklet';

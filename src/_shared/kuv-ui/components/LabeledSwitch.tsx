@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
+import { shownText } from '@/_shared/design-system/components/shownText';
 import { theme } from '@/_shared/design-system/model/kitTheme';
 import { colors, families, sizes } from '@/_shared/design-system/model/legacyTheme';
 import { BaseSwitch } from './BaseSwitch';
@@ -31,7 +32,7 @@ export function LabeledSwitch({
 
   const row = (
     <View testID={name} accessibilityLabel={name} style={[styles.row, explains && styles.untouchable, style]}>
-      {!!description && <Text style={[styles.description, textStyle]}>{description}</Text>}
+      {!!description && <Text style={[styles.description, textStyle]}>{shownText(description)}</Text>}
       <BaseSwitch
         value={value}
         onValueChange={onValueChange}

@@ -7,7 +7,6 @@ import { Notice } from '@/account/components/Notice';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
-import { AccountRoute } from '../../model/accountRoutes';
 import { assistants, type Assistant } from '../model/assistants';
 import { assistantsSlice } from '../state/assistantsSlice';
 
@@ -36,7 +35,7 @@ export function AssistantGuide({ assistant, picture }: AssistantGuideProps) {
           ? {
               variant: 'primaryBrand',
               label: translate('ASSISTANTS.SHOWCASE_TITLE'),
-              onPress: () => NavigationService.navigate(AccountRoute.ShowcaseSmartApplianceCommands),
+              onPress: () => NavigationService.navigate('ShowcaseSmartApplianceCommands'),
             }
           : {
               variant: 'primaryBrand',

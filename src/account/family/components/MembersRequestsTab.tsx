@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { List } from '@/_shared/design-system/components/items/List';
+import { TabBar } from '@/_shared/design-system/components/navigation/TabBar';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { translate } from '@/app/core/translate';
 import type { FamilyPerson, MemberRow } from '../model/familyRows';
 import { FamilyMemberItem } from './FamilyMemberItem';
 import { FamilyRequestCard } from './FamilyRequestCard';
-import { Tabs } from './Tabs';
 
 interface MembersRequestsTabProps {
   members: readonly MemberRow[];
@@ -25,7 +25,7 @@ export function MembersRequestsTab(props: MembersRequestsTabProps) {
   const isOwner = members.some((member) => member.isCurrentUser && member.isOwner);
   return (
     <Box gap={16}>
-      <Tabs
+      <TabBar
         selected={selected}
         onSelect={setChosen}
         tabs={[

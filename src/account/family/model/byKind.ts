@@ -8,4 +8,4 @@ const placeOf = ({ applianceTypeName }: Appliance) => {
 
 /** What stands in the table of kinds first, in its order, then everything else. */
 export const byKind = (appliances: readonly Appliance[]): Appliance[] =>
-  appliances.toSorted((a, b) => placeOf(a) - placeOf(b));
+  [...appliances].sort((a, b) => placeOf(a) - placeOf(b));

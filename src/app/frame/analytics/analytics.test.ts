@@ -11,7 +11,7 @@ import { HttpService } from '@/services/HttpService';
 import { analyticsEpics } from './analyticsEpics';
 import { getApplianceProperties } from './applianceFacts';
 import { mixpanelCtaInteraction } from './events';
-import { logMixPanelEvent, setAnalyticsSender } from './logMixPanelEvent';
+import { logMixPanelEvent, analytics } from './logMixPanelEvent';
 import { mixpanel, MixpanelService } from './MixpanelService';
 import { getMixpanelWindSpeed } from './model/applianceProperties';
 import { MixpanelCtaTypes, MixpanelUserProperties } from './model/vocabulary';
@@ -45,14 +45,14 @@ test('events go out together, with their appliance and without secrets', async (
   const post = vi.spyOn(globalThis, 'fetch').mockResolvedValue(new Response());
   const service = new MixpanelService('project', { address: 'https://analytics.example' });
   vi.spyOn(mixpanel, 'trackEvent').mockImplementation((...event) => service.trackEvent(...event));
-  setAnalyticsSender(sendEvent);
+  analytics.with({ send: sendEvent }).bring();
   mixpanelCtaInteraction({
     ctaType: MixpanelCtaTypes.TURN_ON,
     accessToken: 'secret-1',
     url: 'https://a.b/?key=secret-2',
   });
   logMixPanelEvent('IPV4_FALLBACK');
-  setAnalyticsSender(undefined);
+  analytics.with({ send: undefined }).bring();
   await new Promise((resolve) => setTimeout(resolve));
   await service.flush();
 

@@ -5,11 +5,12 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { CoreScreen } from '@/app/core/Screen';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { widgetsSlice } from '@/screens/home/state/widgetsSlice';
+import { widgetsSlice } from '../widgets/state/widgetsSlice';
 import { navigationSlice } from '../navigation/state/navigationSlice';
 import { sessionSlice } from '../state/sessionSlice';
 import { checkAndUpdateFirebaseUserId, forgetPerson, keepLoggerConfig } from './checkAndUpdateFirebaseUserId';
 import { analyticsSlice, resetActiveApplianceIdAndNavigate } from './state/analyticsSlice';
+import { UsabillaService } from './UsabillaService';
 import { updateMpEnrolledUserProps } from './userProperties';
 
 const { setActiveApplianceId, setApplianceUnitName } = appliancesSlice.actions;
@@ -21,6 +22,11 @@ export const analyticsEpics = [
     if (!id) return [];
     const known = keepLoggerConfig(id).then(checkAndUpdateFirebaseUserId);
     return silently(untilSessionEnds(concat(known, NEVER)).pipe(finalize(() => void forgetPerson())));
+  }),
+
+  defineEpic('startFeedback', sessionSlice.actions.homeShown, 'latest', () => {
+    UsabillaService.init();
+    return [];
   }),
 
   defineEpic('tellAppliances', appliancesSlice.actions.storeAppliances, 'latest', updateMpEnrolledUserProps),

@@ -1,4 +1,5 @@
 import { logger } from '@/app/core/logger';
+import { defineSlot } from '@/app/core/points';
 
 export type EventProperties = Record<string, unknown>;
 export interface EventOptions {
@@ -9,12 +10,8 @@ export interface EventOptions {
 }
 export type AnalyticsSender = (name: string, properties: EventProperties, options?: EventOptions) => void;
 
-let send: AnalyticsSender | undefined;
-
-/** Sets where product-analytics events go; without one they are only logged. */
-export const setAnalyticsSender = (sender: AnalyticsSender | undefined) => {
-  send = sender;
-};
+/** Where product-analytics events go; without a sender they are only logged. */
+export const analytics = defineSlot<{ send?: AnalyticsSender }>({});
 
 /** Reports an event. This stands alone, so that the first screens don't load the analytics. */
 export function logMixPanelEvent(
@@ -23,6 +20,7 @@ export function logMixPanelEvent(
   macAddress?: string | null,
   isUrgent = false,
 ) {
+  const { send } = analytics;
   if (!send) return logger.log(`[mixpanel] ${name}`, properties);
   if (macAddress || isUrgent) send(name, properties, { macAddress, isUrgent });
   else send(name, properties);

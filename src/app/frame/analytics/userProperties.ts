@@ -1,7 +1,7 @@
 import { getStore } from '@/app/core/storeHandle';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import type { HubWidget } from '@/screens/home/model/HubWidget';
-import { WidgetTypeName } from '@/screens/home/model/widgetCatalogue';
+import type { HubWidget } from '@/services/model/records/HubWidget';
+import { WidgetTypeName } from '../widgets/model/widgetCatalogue';
 import { HttpService } from '@/services/HttpService';
 import { mixpanel } from './MixpanelService';
 import { MixpanelUserProperties as Property } from './model/vocabulary';

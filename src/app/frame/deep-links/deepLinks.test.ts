@@ -9,7 +9,7 @@ import type { Appliance } from '@/appliances/model/Appliance';
 import { linkEpics } from '@/appliances/modules/linkEpics';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import { widgetsSlice } from '@/screens/home/state/widgetsSlice';
+import { widgetsSlice } from '../widgets/state/widgetsSlice';
 import { analyticsSlice } from '../analytics/state/analyticsSlice';
 import { deepLinkEpics } from './deepLinkEpics';
 import { prepareDeeplink } from './model/prepareDeeplink';

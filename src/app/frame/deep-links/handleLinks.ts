@@ -6,12 +6,14 @@ import { navDeepLink } from './navDeepLink';
 
 const { setDeepLinkLoader, openDeeplinkBackground } = utilsSlice.actions;
 
-/** Takes on the links. Called once, when the subsystems are there. */
-export function handleLinks() {
-  linkHandlers.open = (url) => navDeepLink({ url, isAppOpen: true });
-  linkHandlers.launch = (url) => {
-    const isFamilySharing = url.includes(DeepLinkBaseUrl.CreateFamilySharing);
-    return [setDeepLinkLoader(true), openDeeplinkBackground({ url, isAppOpen: false, isFamilySharing })];
-  };
-  launchLink.open = async (link) => navDeepLink(link);
-}
+/** Takes on the links, when the subsystems are there. */
+export const handleLinks = [
+  linkHandlers.with({
+    open: (url) => navDeepLink({ url, isAppOpen: true }),
+    launch(url) {
+      const isFamilySharing = url.includes(DeepLinkBaseUrl.CreateFamilySharing);
+      return [setDeepLinkLoader(true), openDeeplinkBackground({ url, isAppOpen: false, isFamilySharing })];
+    },
+  }),
+  launchLink.with({ open: async (link) => navDeepLink(link) }),
+];

@@ -1,4 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
+import { defineSlot } from '@/app/core/points';
 
 interface LinkHandlers {
   /** Opens a link that came while the app runs. */
@@ -8,4 +9,4 @@ interface LinkHandlers {
 }
 
 /** What handles links comes with the subsystems, after the first screen. */
-export const linkHandlers: LinkHandlers = { open: () => {}, launch: () => [] };
+export const linkHandlers = defineSlot<LinkHandlers>({ open: () => {}, launch: () => [] });

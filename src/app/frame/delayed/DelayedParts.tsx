@@ -6,7 +6,7 @@ import { translate } from '@/app/core/translate';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
-import { useTutorials } from '@/screens/content/tutorials/useTutorials';
+import { useTutorials } from '../tutorials/useTutorials';
 import { ConnectionStatus } from '@/services/model/utilsRecords';
 import { MainDelayedComponents } from './MainDelayedComponents';
 import { useAttachBackgroundProactiveTemperature } from './useAttachBackgroundProactiveTemperature';

@@ -1,5 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { ComponentType } from 'react';
+import { defineSlot } from '@/app/core/points';
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { GeoFenceServiceData } from '../geofence/model/geofence';
 
@@ -17,5 +18,5 @@ interface MainViewSlots {
   startBackgroundProactiveTemperature?: (data: GeoFenceServiceData) => Action;
 }
 
-/** What other subsystems add to the main view. Each fills in its own, in its register. */
-export const mainViewSlots: MainViewSlots = {};
+/** What other subsystems add to the main view. Each brings its own. */
+export const mainViewSlots = defineSlot<MainViewSlots>({});

@@ -1,12 +1,16 @@
-import { firstValueFrom } from 'rxjs';
+import { firstValueFrom, of } from 'rxjs';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthDataService } from '@/account/AuthDataService';
 import { Service } from '@/app/core/Service';
+import { mapSendCommandPayload } from '@/appliances/mapSendCommandPayload';
 import { appState } from '@/platform/app-state/appState';
 import { geofencing } from '@/platform/geofence/geofencing';
 import { testPosition } from '@/platform/location/testPosition';
 import { localNotifications } from '@/platform/notifications/localNotifications';
 import { permissions } from '@/platform/permissions/permissions';
+import { storage } from '@/platform/storage/storage';
+import { AppliancesMicroservice } from '@/appliances/AppliancesMicroservice';
+import { arrivalWhileClosed } from './arrivalWhileClosed';
 import { BackgroundGeoFenceService } from './BackgroundGeoFenceService';
 import { BackgroundConfig, isUserIntoGeoFence, type GeoFenceAction } from './model/geofence';
 
@@ -15,7 +19,8 @@ const milan = { latitude: 45.4642, longitude: 9.19 };
 const northOf = (metres: number) => ({ ...milan, latitude: milan.latitude + metres / 111_195 });
 const market = { place_id: 'market', name: 'Market', coordinate: milan };
 const bakery = { place_id: 'bakery', name: 'Bakery', coordinate: northOf(1000) };
-const httpPayload = { applianceMacAddress: 'm', commandName: 'setParameters' };
+const sendCommandPayload = mapSendCommandPayload('m', 'setParameters', {}, {}, { tempSelZ1: '1' }, 'REF');
+const httpPayload = { applianceMacAddress: 'm', commandName: 'setParameters', sendCommandPayload };
 const message = { title: 'Shopping?', message: 'Cool the fridge now' };
 const notification = { channel: { channelId: 'kuv', channelName: 'Kuv' }, message };
 
@@ -100,8 +105,35 @@ test('the watch ends with the session, and only the same person finds its places
     lastGeoFence: market,
     options: { httpPayload, enabledPushNotification: true },
   });
+  expect(await storage.getAllKeys()).toEqual([]);
   await signIn('ben');
   expect(await BackgroundGeoFenceService.getLocalStorageData()).toEqual({});
+});
+
+test('an arrival with the app closed is announced at once, and asked about when the watch begins again', async () => {
+  await start(true);
+  Service.destroyServices();
+  await arrivalWhileClosed({ event: 'exit', ids: ['market'] });
+  await arrivalWhileClosed({ event: 'enter', ids: ['elsewhere'] });
+  await arrivalWhileClosed({ event: 'enter', ids: ['market'] });
+  expect(shown).toHaveBeenCalledExactlyOnceWith({ channelId: 'kuv', ...message });
+  await start(true);
+  expect(asked).toMatchObject([{ actionName: 'OPEN_POPUP' }]);
+  await start(true);
+  expect(asked).toEqual([]);
+});
+
+test('where nobody is to be asked it sends the command, as a new one and only for its person', async () => {
+  const send = vi
+    .spyOn(AppliancesMicroservice, 'sendCommand')
+    .mockReturnValue(of({ status: 200, data: { payload: {} } }));
+  await start(false);
+  Service.destroyServices();
+  await arrivalWhileClosed({ event: 'enter', ids: ['market'] });
+  await signIn('ben');
+  await arrivalWhileClosed({ event: 'enter', ids: ['market'] });
+  expect(send.mock.calls).toMatchObject([[{ parameters: { tempSelZ1: '1' } }]]);
+  expect(send.mock.lastCall?.[0].transactionId).not.toBe(sendCommandPayload.transactionId);
 });
 
 test('a place that is being entered counts after two minutes', () => {

@@ -1,10 +1,7 @@
 import { Subject } from 'rxjs';
 import { logger } from '@/app/core/logger';
 import { Service } from '@/app/core/Service';
-import {
-  PushLocalNotificationService,
-  type NotificationChannel,
-} from '@/app/frame/notifications/PushLocalNotificationService';
+import { PushLocalNotificationService } from '@/app/frame/notifications/PushLocalNotificationService';
 import { appState } from '@/platform/app-state/appState';
 import { geofencing } from '@/platform/geofence/geofencing';
 import type { GeofenceEvent } from '@/platform/geofence/types';
@@ -12,20 +9,23 @@ import { location } from '@/platform/location/location';
 import type { Position } from '@/platform/location/types';
 import type { LocalNotification } from '@/platform/notifications/types';
 import { permissions } from '@/platform/permissions/permissions';
-import { getLocalStorageData, saveLastGeoFence, saveOptionsInLocalStorage, savePlaces } from './geofenceStorage';
+import { takeWaitingArrival } from './arrivalWhileClosed';
+import {
+  getLocalStorageData,
+  saveLastGeoFence,
+  saveNotification,
+  saveOptionsInLocalStorage,
+  savePlaces,
+} from './geofenceStorage';
 import {
   BackgroundConfig,
   geoFenceActionOf,
   type GeoFenceAction,
+  type GeoFenceNotification,
   type GeoFenceOptions,
   type GeoFenceServiceData,
   type Place,
 } from './model/geofence';
-
-export interface GeoFenceNotification {
-  channel: NotificationChannel;
-  message?: LocalNotification;
-}
 
 const RADIUS_M = 100;
 const ENTERING_MS = 120_000;
@@ -73,7 +73,7 @@ export class BackgroundGeoFenceService extends Service {
     if (options) this.setServiceOptions(options, configuration);
     if (placesToMonitor) this.setPlacesToMonitor(placesToMonitor);
     if (lastGeoFence) this.setGeoFenceQueue(lastGeoFence);
-    await this.startNotificationService(notification);
+    await this.startNotificationService(notification, configuration);
     await this.startMonitoringGeoFence(configuration);
   }
 
@@ -86,14 +86,14 @@ export class BackgroundGeoFenceService extends Service {
   ) {
     logger.log('[GeoFence Service] addGeoFenceMonitoring', coordinate);
     if (!(await this.mayWatch())) return;
-    this.singlePlaceToMonitor = { place_id, coordinate };
-    await this.startNotificationService(notification);
+    this.setSinglePlace({ place_id, coordinate });
+    await this.startNotificationService(notification, configuration);
     await this.startMonitoringGeoFence(configuration);
   }
 
   async stopService() {
     this.removeAllListeners();
-    this.singlePlaceToMonitor = undefined;
+    if (this.singlePlaceToMonitor) this.setSinglePlace(undefined);
     await geofencing.watch([]);
   }
 
@@ -103,7 +103,7 @@ export class BackgroundGeoFenceService extends Service {
   }
   setPlacesToMonitor(places: readonly Place[]) {
     this.placesToMonitor = places;
-    savePlaces(places);
+    savePlaces(places, PROACTIVE_TEMPERATURE);
   }
   setGeoFenceQueue(place: Place | undefined) {
     this.geoFenceQueue = place;
@@ -173,7 +173,13 @@ export class BackgroundGeoFenceService extends Service {
     return false;
   }
 
-  private startNotificationService({ channel, message }: GeoFenceNotification) {
+  private setSinglePlace(place: Place | undefined) {
+    this.singlePlaceToMonitor = place;
+    savePlaces(place ? [place] : [], END_OF_CYCLE);
+  }
+
+  private startNotificationService({ channel, message }: GeoFenceNotification, configuration: BackgroundConfig) {
+    saveNotification({ channel, message }, configuration);
     this.message = message;
     return PushLocalNotificationService.getInstance().startService(channel);
   }
@@ -185,6 +191,7 @@ export class BackgroundGeoFenceService extends Service {
       geofencing.subscribe(({ ids, event }) => void this.onReceiveEvent(ids, event, configuration)),
     );
     await this.watchPlaces();
+    if (await takeWaitingArrival(configuration)) this.emitterEvent$.next(this.getGeoFenceAction(configuration));
   }
 
   private async watchPlaces() {
@@ -201,7 +208,7 @@ export class BackgroundGeoFenceService extends Service {
 
   private async endSinglePlace(id: string | undefined, event: GeofenceEvent['event']) {
     if (event !== 'enter' || id !== this.singlePlaceToMonitor?.place_id) return;
-    this.singlePlaceToMonitor = undefined;
+    this.setSinglePlace(undefined);
     this.arrive(END_OF_CYCLE);
     await this.watchPlaces();
   }

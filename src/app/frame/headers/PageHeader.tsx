@@ -13,12 +13,10 @@ export function PageHeader(props: HeaderProps) {
       withXClose={props.withXClose || props.backIcon === 'x-close'}
       leftAction={leftAction}
       hideLeftAction={props.hideLeftAction || props.hideLeftSlot}
-      isLeftIconBgRed={props.isLeftIconBgRed || props.isBgRed || props.isBgRedModal}
       rightAction={rightAction}
       rightIconName={rightAction && !hideRightSlot ? rightIconName : ''}
       isBackgroundWhite={props.isBgWhite}
-      withShadow={props.withShadow || props.headerWithShadow}
-      useNewDSHeader={props.useNewDSHeader}
+      useNewDSHeader
     />
   );
 }

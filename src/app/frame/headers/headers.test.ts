@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { NavigationService } from '@/app/core/NavigationService';
 import { addTexts, speak } from '@/app/core/translate';
+import { createKuvStore } from '@/app/shell/store';
 import appTexts from '@/generated/texts/app.en.json';
 
 // The tables take the operations of the service when they're loaded.
@@ -11,10 +12,18 @@ vi.spyOn(NavigationService, 'resetStart');
 vi.spyOn(NavigationService, 'setParams');
 vi.spyOn(NavigationService, 'popToFirsOrLastOccurrence');
 const tables = {
-  ...(await import('./enrollmentHeaders')),
-  ...(await import('./featureHeaders')),
-  ...(await import('./wineHeaders')),
-  ...(await import('./climateHeaders')),
+  ...(await import('@/screens/enrollment/enrollmentHeaders')),
+  ...(await import('@/screens/appliance-dashboard/dashboards/wine/wineHeaders')),
+  ...(await import('@/screens/appliance-dashboard/dashboards/water-heaters/inverterHeaders')),
+  ...(await import('@/screens/appliance-dashboard/dashboards/heat-pumps/heatPumpHeaders')),
+  ...(await import('@/screens/appliance-dashboard/dashboards/climate/climateHeaders')),
+  ...(await import('@/scheduling/scheduleHeaders')),
+  ...(await import('@/screens/appliance-dashboard/dashboards/food/foodHeaders')),
+  ...(await import('@/screens/appliance-dashboard/dashboards/laundry/laundryHeaders')),
+  ...(await import('@/screens/support/supportHeaders')),
+  ...(await import('@/screens/appliance-dashboard/dashboardHeaders')),
+  ...(await import('@/screens/content/contentHeaders')),
+  ...(await import('@/screens/appliance-dashboard/dashboards/laundry-features/garmentHeaders')),
 };
 
 beforeEach(() => {
@@ -93,9 +102,11 @@ test.each<
 });
 
 test('the schedule form is emptied before an energy schedule is left', () => {
-  const set = vi.spyOn(tables.schedulingForm, 'set');
+  const set = vi.spyOn(createKuvStore(), 'dispatch');
   tables.addProgramSchedule({}).leftAction?.();
   expect(set).not.toHaveBeenCalled();
   tables.addProgramSchedule({ smartTariff: true }).leftAction?.();
-  expect(set).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ programName: '', days: [] }));
+  expect(set.mock.calls).toMatchObject([
+    [{ type: 'schedule/SET_SCHEDULING_INFO', payload: { programName: '', days: [] } }],
+  ]);
 });

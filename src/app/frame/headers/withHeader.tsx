@@ -2,6 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { UnderHeaderContext } from '@/_shared/design-system/components/page/UnderHeaderContext';
 import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { TabViewHeader } from '@/_shared/kuv-ui/components/headers/TabViewHeader';
 import { ErrorBoundary } from '@/app/core/ErrorBoundary';
@@ -36,7 +37,9 @@ export function withHeader(Page: ComponentType, header: RouteHeader): ComponentT
         <SafeAreaInsetsContext value={{ ...insets, top: 0 }}>
           <View style={styles.page}>
             <ErrorBoundary>
-              <Page />
+              <UnderHeaderContext value>
+                <Page />
+              </UnderHeaderContext>
             </ErrorBoundary>
           </View>
         </SafeAreaInsetsContext>

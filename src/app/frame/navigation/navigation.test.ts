@@ -3,9 +3,9 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { widgetsSlice } from '@/screens/home/state/widgetsSlice';
+import { widgetsSlice } from '../widgets/state/widgetsSlice';
 import { analyticsEpics } from '../analytics/analyticsEpics';
-import { setAnalyticsSender, type AnalyticsSender } from '../analytics/logMixPanelEvent';
+import { analytics, type AnalyticsSender } from '../analytics/logMixPanelEvent';
 import { analyticsSlice, resetActiveApplianceIdAndNavigate } from '../analytics/state/analyticsSlice';
 import type { OpenRoute } from './model/routes';
 import { onStateChange } from './onStateChange';
@@ -20,8 +20,8 @@ beforeEach(() => {
   store = createKuvStore();
   store.register([{ name: 'test', slices, epics: analyticsEpics }]);
   report.mockReset();
-  setAnalyticsSender(report);
-  return () => setAnalyticsSender(undefined);
+  analytics.with({ send: report }).bring();
+  return () => analytics.with({ send: undefined }).bring();
 });
 
 const frame = (tab: string, params = {}): OpenRoute => ({
@@ -82,7 +82,7 @@ test.each([
   [{ navigateToScreen: 'MyAppliances', navigateToScreenParams: { a: 1 } }, ['MyAppliances', undefined]],
   [{ navigateToScreen: 'GroupPage', navigateToScreenParams: { a: 1 } }, ['GroupPage', { a: 1 }]],
   [{ isMultiAccountOnboarding: true }, undefined],
-])('an appliance is left before another screen opens: %o', async (payload, opened) => {
+] as const)('an appliance is left before another screen opens: %o', async (payload, opened) => {
   const active = () => appliancesSlice.selectors.getActiveApplianceId(store.getState());
   const seen: unknown[] = [];
   const open = vi.spyOn(NavigationService, 'resetStart').mockImplementation(() => void seen.push(active()));

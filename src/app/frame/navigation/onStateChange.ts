@@ -1,6 +1,6 @@
 import { Screen } from '@/app/core/Screen';
 import { getStore } from '@/app/core/storeHandle';
-import { widgetsSlice } from '@/screens/home/state/widgetsSlice';
+import { widgetsSlice } from '../widgets/state/widgetsSlice';
 import { analyticsSlice } from '../analytics/state/analyticsSlice';
 import { getMixpanelWidgetType } from './getMixpanelWidgetType';
 import { activeRoute, DASHBOARD_FRAME, focusedParam, type RouteState } from './model/routes';

@@ -1,6 +1,6 @@
 import { logger } from '@/app/core/logger';
 import { AuthScreen, Screen } from '@/app/core/Screen';
-import { WidgetTypeName } from '@/screens/home/model/widgetCatalogue';
+import { WidgetTypeName } from '../widgets/model/widgetCatalogue';
 import { setMixpanelCurrentScreen } from '../analytics/events';
 import { DASHBOARD_FRAME, type OpenRoute } from './model/routes';
 import { hidesTabBar, showsTabBar } from './model/tabBarRoutes';

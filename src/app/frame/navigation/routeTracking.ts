@@ -1,18 +1,14 @@
+import { defineSlot } from '@/app/core/points';
 import type { RouteState } from './model/routes';
 
-type Follower = (state: RouteState | undefined) => void;
-
-let follower: Follower | undefined;
 let last: RouteState | undefined;
 
-/** The navigation has changed. The first screens come without what follows it. */
-export function routeChanged(state: RouteState | undefined) {
-  last = state;
-  follower?.(state);
-}
+/** The first screens come without a follower. It begins where the navigation is, once its slices are in the store. */
+export const routeFollower = defineSlot({ follow: (_state: RouteState | undefined) => {} }, () => {
+  setTimeout(() => last && routeChanged(last));
+});
 
-/** Follows the navigation from where it is. It's called while the subsystems are still on their way into the store. */
-export function followRoutes(follow: Follower) {
-  follower = follow;
-  setTimeout(() => last && follow(last));
+export function routeChanged(state: RouteState | undefined): void {
+  last = state;
+  routeFollower.follow(state);
 }

@@ -1,19 +1,20 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice } from '@/app/core/defineSlice';
+import type { LoaderName } from '@/app/core/Loaders';
 
 export const LOADERS_STATE_KEY = 'loaders';
 
-/** Named flags that are on while something is under way. Any text is a name. */
+/** Named flags that are on while something is under way. */
 export const loadersSlice = defineSlice({
   name: LOADERS_STATE_KEY,
-  initialState: {} as Record<string, boolean>,
+  initialState: {} as Partial<Record<LoaderName, boolean>>,
   reducers: {
-    setLoader(state, { payload }: PayloadAction<{ loaderName: string; value: boolean }>) {
+    setLoader(state, { payload }: PayloadAction<{ loaderName: LoaderName; value: boolean }>) {
       state[payload.loaderName] = payload.value;
     },
   },
   selectors: {
-    getLoader: (state, loaderName: string) => state[loaderName] ?? false,
+    getLoader: (state, loaderName: LoaderName) => state[loaderName] ?? false,
     mainSelector: (state) => state,
   },
 });

@@ -5,9 +5,11 @@ export type Values = Readonly<Record<string, string | undefined>>;
 
 /** A command to a demo appliance, as its simulation sees it. */
 export interface DemoRun {
-  transactionId: string;
   /** As it was when the command came. */
   appliance: Pick<Appliance, 'macAddress' | 'applianceTypeName' | 'unitName' | 'lastShadow'>;
+  /** What it has said since the demo began, by the full names. Each message adds to it. */
+  reported: Map<string, string>;
+  /** Without "PROGRAMS." before it. */
   programName: string;
   parameters: Values;
   programType?: string;

@@ -1,6 +1,6 @@
 import { concat, type Observable } from 'rxjs';
 import type { DemoMessage } from '@/appliances/live/model/MqttEvent';
-import { readValues } from '../readValues';
+import { readValues } from '../../catalogue/readValues';
 import { DEMO_MINUTES } from './cycles';
 import type { DemoRun, Values } from './DemoRun';
 import { cycleActivityEnd, cycleStatus, statusChange } from './messages';

@@ -1,5 +1,5 @@
 import type { DemoMessage } from '@/appliances/live/model/MqttEvent';
-import { readValues } from '../readValues';
+import { readValues } from '../../catalogue/readValues';
 import type { DemoRun, Values } from './DemoRun';
 import { activityRecord, statusChange } from './messages';
 

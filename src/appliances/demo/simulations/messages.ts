@@ -2,7 +2,8 @@ import { translate } from '@/app/core/translate';
 import type { DemoMessage } from '@/appliances/live/model/MqttEvent';
 import { isLC } from '@/appliances/model/ApplianceType';
 import { SendCommandChannel, SendCommandOrigin } from '@/appliances/model/CommandPayload';
-import { readValues } from '../readValues';
+import { readValues } from '../../catalogue/readValues';
+import { parameterOf } from '../../model/parameterOf';
 import type { DemoRun, Values } from './DemoRun';
 
 /** The type code that a message carries when it isn't the appliance's own. */
@@ -10,23 +11,24 @@ type TypeCode = string | undefined;
 
 const message = (title: string, data: Record<string, unknown>): DemoMessage => ({ value: { title, data } });
 
-const frame = ({ appliance, transactionId }: DemoRun, typeCode: TypeCode) => ({
-  macAddress: appliance.macAddress,
-  timestamp: new Date().toISOString(),
-  applianceTypeName: typeCode ?? appliance.applianceTypeName,
-  transactionId,
-});
+function frame({ appliance: { macAddress, applianceTypeName } }: DemoRun, typeCode: TypeCode) {
+  const timestamp = new Date().toISOString();
+  const transactionId = `${macAddress}_${timestamp}`;
+  return { macAddress, timestamp, applianceTypeName: typeCode ?? applianceTypeName, transactionId };
+}
 
 /** The new values, each with the one that it replaces. */
-const changes = ({ appliance }: DemoRun, values: Values, before: Values = {}) =>
+const changes = ({ appliance, reported }: DemoRun, values: Values, before: Values = {}) =>
   Object.entries(values).flatMap(([name, parNewVal]) => {
+    if (parNewVal === undefined) return [];
     const parName = isLC(appliance.applianceTypeName) ? `${appliance.unitName}${name}` : name;
-    const parOldVal = before[name] ?? appliance.lastShadow?.parameters?.[parName]?.parNewVal ?? '0';
-    return parNewVal === undefined ? [] : [{ parName, parOldVal, parNewVal }];
+    const known = reported.get(parName) ?? parameterOf(appliance.lastShadow?.parameters, parName)?.parNewVal;
+    reported.set(parName, parNewVal);
+    return [{ parName, parOldVal: before[name] ?? known ?? '0', parNewVal }];
   });
 
-export const statusChange = (run: DemoRun, eventId: string, values: Values, typeCode?: TypeCode, before?: Values) =>
-  message('STATUS_CHANGE', { ...frame(run, typeCode), eventId, parameters: changes(run, values, before) });
+export const statusChange = (run: DemoRun, eventId: string, values: Values, typeCode?: TypeCode) =>
+  message('STATUS_CHANGE', { ...frame(run, typeCode), eventId, parameters: changes(run, values) });
 
 const shadowList = (values: Values, lastUpdate: string) =>
   Object.entries(values).map(([parName, parNewVal]) => ({ parName, parNewVal, lastUpdate }));
@@ -34,10 +36,11 @@ const shadowList = (values: Values, lastUpdate: string) =>
 /** The status of an air conditioner that begins to work: as the notice of a start, or as a plain change. */
 export function cycleStatus(run: DemoRun, title: 'CYCLEACTIVITYSTART' | 'STATUS_CHANGE', values: Values) {
   const event = frame(run, undefined);
+  const before = title === 'CYCLEACTIVITYSTART' && { windSpeed: run.parameters.windSpeed ?? '0' };
   const status = {
     ...event,
     eventId: '272',
-    parameters: changes(run, values),
+    parameters: changes(run, values, { ...values, onOffStatus: '0', ...before }),
     statusChangeId: `${event.macAddress}#${event.timestamp}`,
     shadowList: shadowList({ machMode: values.machMode }, event.timestamp),
     dispatcherId: 'cycleActivityStart',
@@ -58,7 +61,7 @@ export function activityRecord(run: DemoRun, eventId: string, usual: string, typ
     ...readValues('mobileOs=android osVersion=29 appVersion=0.0.1 deviceModel=sargo'),
     channel: SendCommandChannel.MobileApp,
     origin: isFavorite ? SendCommandOrigin.FavoriteProgram : SendCommandOrigin.StandardProgram,
-    prStrDisp: translate(programName),
+    prStrDisp: translate(`PROGRAMS.${programName}`),
     programName,
     principalUserId: 'demo-identity',
   };

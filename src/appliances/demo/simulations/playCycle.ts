@@ -1,4 +1,4 @@
-import { concat, concatMap, ignoreElements, map, NEVER, takeWhile, timer, type Observable } from 'rxjs';
+import { concat, concatMap, EMPTY, map, NEVER, takeWhile, timer, type Observable } from 'rxjs';
 import type { DemoMessage } from '@/appliances/live/model/MqttEvent';
 import { MachineMode } from '@/appliances/model/machineModes';
 import { DEMO_MINUTES, MINUTE_MS, type Cycle } from './cycles';
@@ -10,8 +10,6 @@ const STEP_MS = 400;
 /** One message after the other, each made when it's due. */
 export const inSteps = (messages: readonly (() => DemoMessage)[]): Observable<DemoMessage> =>
   concat(...messages.map((make) => timer(STEP_MS).pipe(map(make))));
-
-export const wait = (minutes: number): Observable<never> => timer(minutes * MINUTE_MS).pipe(ignoreElements());
 
 /** A message each minute, and the closing ones when the time is over or `isDone` says so. */
 export function countDown(
@@ -31,19 +29,28 @@ export function countDown(
 const runDown = (cycle: Cycle, run: DemoRun, minutes: number) =>
   countDown(
     minutes,
-    (left) =>
-      statusChange(run, '8672', { remainingTimeMM: String(left), ...cycle.tick?.(run, left) }, cycle.typeCode, {
-        remainingTimeMM: String(left + 1),
-      }),
+    (left) => statusChange(run, '8672', { remainingTimeMM: String(left), ...cycle.tick?.(run, left) }, cycle.typeCode),
     () => [cycleActivityEnd(run, cycle.typeCode)],
     (left) => cycle.isDone?.(run, left) ?? false,
   );
 
-export const startCycle = (cycle: Cycle) => (run: DemoRun) =>
-  concat(wait(Number(run.parameters.delayTime) || 0), inSteps(cycle.opening(run)), runDown(cycle, run, DEMO_MINUTES));
-
 const changeMode = (machMode: string, { typeCode }: Cycle, run: DemoRun, others: Values = {}) =>
   inSteps([() => statusChange(run, '8654', { machMode, ...others }, typeCode)]);
+
+/** A delayed program says that it waits, and for how long yet. */
+function waitForStart(cycle: Cycle, run: DemoRun) {
+  const { delayTime, prCode, prPosition } = run.parameters;
+  if (!(Number(delayTime) > 0)) return EMPTY;
+  const waiting = { prPhase: '0', prCode, prPosition, delayTime, remainingTimeMM: String(DEMO_MINUTES) };
+  const tick = (left: number) => statusChange(run, '8672', { delayTime: String(left) }, cycle.typeCode);
+  return concat(
+    changeMode(MachineMode.DELAY_START_EXECUTION_MODE, cycle, run, waiting),
+    countDown(Number(delayTime), tick, () => []),
+  );
+}
+
+export const startCycle = (cycle: Cycle) => (run: DemoRun) =>
+  concat(waitForStart(cycle, run), inSteps(cycle.opening(run)), runDown(cycle, run, DEMO_MINUTES));
 
 /** A paused program waits until it's resumed or stopped. */
 export const pauseCycle = (cycle: Cycle, run: DemoRun) => concat(changeMode(MachineMode.PAUSE_MODE, cycle, run), NEVER);
@@ -51,8 +58,8 @@ export const pauseCycle = (cycle: Cycle, run: DemoRun) => concat(changeMode(Mach
 export const resumeCycle = (cycle: Cycle, run: DemoRun, minutesLeft: number) =>
   concat(changeMode(MachineMode.EXECUTION_MODE, cycle, run), runDown(cycle, run, minutesLeft));
 
+export const reportReady = (cycle: Cycle, run: DemoRun) =>
+  changeMode(MachineMode.SELECTION_MODE, cycle, run, { prPhase: '0', remainingTimeMM: '0', delayTime: '0' });
+
 export const stopCycle = (cycle: Cycle, run: DemoRun) =>
-  concat(
-    changeMode(MachineMode.SELECTION_MODE, cycle, run, { prPhase: '0', remainingTimeMM: '0' }),
-    inSteps([() => cycleActivityEnd(run, cycle.typeCode)]),
-  );
+  concat(reportReady(cycle, run), inSteps([() => cycleActivityEnd(run, cycle.typeCode)]));

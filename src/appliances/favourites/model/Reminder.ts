@@ -1,3 +1,5 @@
+import { timeOfDay } from '@/app/core/dates';
+
 /** When somebody wants to be reminded of a favourite. */
 export interface Reminder {
   id?: string;
@@ -14,8 +16,6 @@ export interface Reminder {
   /** Minutes, UTC less local time, when it was saved. */
   timezoneOffset: number;
 }
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** Every week on these days at this time of day, "HH:mm". */
 export function weeklyReminder(days: readonly number[], time: string, now = new Date()): Reminder {
@@ -37,5 +37,5 @@ export function weeklyReminder(days: readonly number[], time: string, now = new 
 export function localTimeOf({ hours, minutes }: Pick<Reminder, 'hours' | 'minutes'>, now = new Date()): string {
   const at = new Date(now);
   at.setUTCHours(hours, minutes, 0, 0);
-  return `${twoDigits(at.getHours())}:${twoDigits(at.getMinutes())}`;
+  return timeOfDay(at);
 }

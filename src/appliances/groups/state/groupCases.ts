@@ -12,7 +12,10 @@ export interface GroupToast {
 }
 
 export interface GroupCommand {
+  /** One for each member. */
   commands: CommandPayload[];
+  /** Without it, the group whose dashboard is open. */
+  groupId?: string;
 }
 
 export interface GroupState {
@@ -59,10 +62,6 @@ export const groupCases = {
   },
   showGroupToast(state: GroupState, { payload }: PayloadAction<GroupToast>) {
     state.groupToast = payload;
-  },
-  /** Each command goes to the appliance that it names. */
-  sendGroupCommands(state: GroupState, { payload }: PayloadAction<GroupCommand>) {
-    state.lastGroupCommand = payload;
   },
   retrieveAppliancesGroup: request(),
   createGroup: request<Members>(),

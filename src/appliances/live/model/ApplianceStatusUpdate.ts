@@ -1,10 +1,11 @@
 import type { ShadowParameters } from '../../model/Appliance';
 import type { CommandHistory, ListedAppliance } from '../../model/ApplianceSnapshot';
 import type { ApplianceTimeoutErrors } from '../../model/ApplianceTimeoutErrors';
+import type { Phase } from '../../model/phases/Phase';
 
 /** One word about one appliance. */
 export type ApplianceStatusUpdate = { macAddress: string } & (
-  | { status: string; error?: never; commandInfo?: never }
+  | { status: Phase; error?: never; commandInfo?: never }
   | { error: ApplianceTimeoutErrors; status?: never; commandInfo?: never }
   | { commandInfo: SentCommand; status?: never; error?: never }
 );

@@ -1,5 +1,7 @@
 import type { ShadowParameters } from '../../model/Appliance';
 import { getApplianceStatus, tellsPhase, type TypeData } from '../../model/phases/getApplianceStatus';
+import { isTransitional } from '../../model/phases/laundryPhases';
+import type { Phase } from '../../model/phases/Phase';
 import type { MqttEvent } from './MqttEvent';
 import { shadowChangesOf } from './shadowChanges';
 
@@ -8,11 +10,13 @@ const isPresence = ({ category }: MqttEvent) => category === 'CONNECTED' || cate
 /** The phase that an event puts an appliance in; nothing when the event says nothing of it, as most don't. */
 export function getStatusFromMqttMessage(
   event: MqttEvent,
-  previous: string | undefined,
+  previous: Phase | undefined,
   parameters: ShadowParameters,
   typeData: TypeData,
-): string | undefined {
+): Phase | undefined {
   const changed = Object.keys(shadowChangesOf(event) ?? {});
-  const isTold = isPresence(event) || changed.some((name) => tellsPhase(name, typeData));
+  // A status message ends the time-outs, so nothing else would end what was said ahead of the appliance.
+  const endsGuess = event.category === 'STATUS_CHANGE' && (isTransitional(previous) || previous === 'PROCESSING');
+  const isTold = endsGuess || isPresence(event) || changed.some((name) => tellsPhase(name, typeData));
   return isTold ? getApplianceStatus(previous, parameters, typeData) : undefined;
 }

@@ -18,7 +18,7 @@ export function shadowChangesOf({ category = '', data }: MqttEvent): ShadowParam
   const lastUpdate = Number.isNaN(Date.parse(timestamp ?? '')) ? new Date().toISOString() : timestamp!;
   return Object.fromEntries(
     parameters
-      .filter(({ parName, parNewVal }) => typeof parName === 'string' && parNewVal != null)
+      .filter((parameter) => typeof parameter?.parName === 'string' && parameter.parNewVal != null)
       .map(({ parName, parNewVal, parOldVal }) => [
         parName,
         { parNewVal: String(parNewVal), lastUpdate, ...(parOldVal != null && { parOldVal: String(parOldVal) }) },

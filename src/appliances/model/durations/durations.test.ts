@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
-import { getDemoCommands } from '@/appliances/demo/programs/getDemoCommands';
+import { commandsOf } from '@/appliances/catalogue/commandsOf';
+import { washerDryers } from '@/appliances/catalogue/families/washers';
 import { formatDuration } from './formatDuration';
 import { getCycleDurationInSelection } from './getCycleDurationInSelection';
 import { plainStartChoices, plainStartMinutes } from './plainStart';
@@ -85,7 +86,7 @@ describe('a list of programs', () => {
 });
 
 test('a plain start washes, and takes the time that the list tells', () => {
-  const { startProgram } = getDemoCommands({ applianceTypeName: 'WD' });
+  const { startProgram } = commandsOf(washerDryers.kormelPro);
   const start = (name: string) => {
     const program = startProgram![`PROGRAMS.WM_WD.${name}`]!;
     return [plainStartChoices(program), plainStartMinutes('WD', program)];

@@ -1,4 +1,5 @@
 import { members } from './members';
+import type { Phase } from './Phase';
 
 /** What a button below a phase does. */
 export const ButtonType = members(
@@ -46,4 +47,4 @@ export interface PhaseDescription {
   buttonSpecial?: { svg: string; literOfWater: boolean };
 }
 
-export type PhaseMap = Readonly<Record<string, PhaseDescription | undefined>>;
+export type PhaseMap = { readonly [Name in Phase]?: PhaseDescription };

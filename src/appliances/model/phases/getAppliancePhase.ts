@@ -1,12 +1,13 @@
 import { TOPhases } from './cookingPhases';
 import { EnumWaterHeaterPhase } from './homePhases';
 import { TumbleDryerPhase, WashingPhase } from './laundryPhases';
+import type { Phase } from './Phase';
 import { phaseDataMap, phaseDataMapDW, phaseDataMapTD, phaseDataMapWaterHeater } from './phaseData';
 import type { PhaseDescription } from './PhaseDescription';
 import { specialProgramsDescription } from './specialPrograms';
 
 /** The phases in which a special program shows itself rather than what it's doing. */
-const runningPhases = new Set<string | undefined>([
+const runningPhases = new Set<Phase | undefined>([
   WashingPhase.DRYING,
   WashingPhase.RINSE,
   WashingPhase.STEAM,
@@ -20,7 +21,7 @@ const runningPhases = new Set<string | undefined>([
   EnumWaterHeaterPhase.RUNNING,
 ]);
 
-function entryOf(phase: string, type: string | undefined, unit: string | undefined) {
+function entryOf(phase: Phase, type: string | undefined, unit: string | undefined) {
   if (type === 'DW') return phaseDataMapDW[phase];
   if (type === 'TD' || (type === 'LC' && unit === 'TD')) return phaseDataMapTD[phase];
   if (type === 'LC') return phaseDataMap[phase] ?? phaseDataMapTD[phase];
@@ -31,8 +32,8 @@ function entryOf(phase: string, type: string | undefined, unit: string | undefin
 }
 
 /** How an appliance's phase is shown: a new record, empty for a phase that its type doesn't know. */
-export function getAppliancePhase(phase = '', programName?: string, type?: string, unit?: string): PhaseDescription {
-  const description = { ...entryOf(phase, type, unit) };
+export function getAppliancePhase(phase?: Phase, programName?: string, type?: string, unit?: string): PhaseDescription {
+  const description = { ...(phase && entryOf(phase, type, unit)) };
   const special = programName && runningPhases.has(phase) ? specialProgramsDescription[programName] : undefined;
   if (!special) return description;
   return {

@@ -1,9 +1,11 @@
 import type { Appliance, ShadowParameters } from '../Appliance';
 import type { ApplianceCommands } from '../ApplianceCommands';
 import { MachineMode } from '../machineModes';
+import { parameterOf } from '../parameterOf';
 import { getPreWashSubPhaseByCurrentEnergy } from './getPreWashSubPhaseByCurrentEnergy';
 import { EnumWaterHeaterPhase } from './homePhases';
 import { isTransitional, WashingPhase } from './laundryPhases';
+import type { Phase } from './Phase';
 import { phaseFamilies, type PhaseFamily } from './phaseFamilies';
 import { isSet, phaseFromRows, type Read } from './phaseRows';
 
@@ -48,8 +50,8 @@ function withRunningMode(read: Read): Read {
   return (name) => (isRunning && name === 'machMode' ? running : read(name));
 }
 
-function phaseOf({ family, prefix }: Unit, parameters: ShadowParameters): string {
-  const read: Read = (name) => parameters[name] ?? parameters[prefix + name];
+function phaseOf({ family, prefix }: Unit, parameters: ShadowParameters): Phase {
+  const read: Read = (name) => parameterOf(parameters, name) ?? parameterOf(parameters, prefix + name);
   const phase = phaseFromRows(family.rows, family.hasPrograms ? withRunningMode(read) : read) ?? family.idle;
   const isAtRest = phase === family.idle || phase === EnumWaterHeaterPhase.OFF;
   const error = read('errors')?.parNewVal || read('error')?.parNewVal || '00';
@@ -59,10 +61,10 @@ function phaseOf({ family, prefix }: Unit, parameters: ShadowParameters): string
 
 /** The phase in which an appliance is, in the words of its family. */
 export function getApplianceStatus(
-  previous: string | undefined,
+  previous: Phase | undefined,
   parameters: ShadowParameters,
   typeData: TypeData,
-): string {
+): Phase {
   const units = unitsOf(typeData);
   const { idle, notConnected } = units[0]!.family;
   if (typeData.connectionStatus?.category === 'DISCONNECTED') return notConnected;

@@ -1,7 +1,10 @@
 import type { ShadowParameters } from '../Appliance';
+import { parameterOf } from '../parameterOf';
 
-const read = (parameters: ShadowParameters, name: string, unit: string) =>
-  parameters[name]?.parNewVal || parameters[unit + name]?.parNewVal || undefined;
+const TIMES = ['remainingTimeHH', 'remainingTimeMM'] as const;
+
+const read = (parameters: ShadowParameters, name: (typeof TIMES)[number], unit: string) =>
+  parameters[name]?.parNewVal || parameterOf(parameters, unit + name)?.parNewVal || undefined;
 
 const MINUTE_MS = 60_000;
 
@@ -23,8 +26,8 @@ export function minutesLeftNow(
 ): number | null {
   const reported = getMinutesLeft(parameters, unitName);
   if (!reported || !isRunning) return reported;
-  const times = ['remainingTimeHH', 'remainingTimeMM'].flatMap((name) => {
-    const parameter = parameters[name]?.parNewVal ? parameters[name] : parameters[unitName + name];
+  const times = TIMES.flatMap((name) => {
+    const parameter = parameters[name]?.parNewVal ? parameters[name] : parameterOf(parameters, unitName + name);
     const updated = Date.parse(parameter?.lastUpdate ?? '');
     return Number.isNaN(updated) ? [] : [updated];
   });

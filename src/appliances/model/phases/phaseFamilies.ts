@@ -3,6 +3,7 @@ import { MachineMode, TOMachineMode } from '../machineModes';
 import { BLPhases, KTPhases, OVPhases, TOPhases } from './cookingPhases';
 import { EnumWaterHeaterPhase, RacStates, RobotPhases, RVCMachModes } from './homePhases';
 import { TumbleDryerPhase, WashingPhase } from './laundryPhases';
+import type { Phase } from './Phase';
 import { ANY, rowsBy, type PhaseRow } from './phaseRows';
 import { programPhases } from './programPhases';
 
@@ -10,8 +11,8 @@ import { programPhases } from './programPhases';
 export interface PhaseFamily {
   rows: readonly PhaseRow[];
   /** When no row fits. */
-  idle: string;
-  notConnected: string;
+  idle: Phase;
+  notConnected: Phase;
   /** Has programs with phases of their own (`prPhase`). */
   hasPrograms?: boolean;
 }
@@ -19,7 +20,7 @@ export interface PhaseFamily {
 const { EXECUTION_MODE, PAUSE_MODE, DELAY_START_SELECTION_MODE, DELAY_START_EXECUTION_MODE } = MachineMode;
 const { ERROR_MODE, END_MODE, TEST_MODE, STOP_MODE, KEEP_FRESH_MODE } = MachineMode;
 
-const running = (phases: Readonly<Record<string, string>>, otherwise: string) => [
+const running = (phases: Readonly<Record<string, Phase>>, otherwise: Phase) => [
   ...rowsBy('prPhase', phases, { machMode: EXECUTION_MODE }),
   ...rowsBy('machMode', { [EXECUTION_MODE]: otherwise }),
 ];
@@ -171,7 +172,7 @@ const switched: PhaseFamily = {
 const hob: PhaseFamily = {
   ...heating,
   rows: [1, 2, 3, 4, 5, 6]
-    .flatMap((zone) => [`prCodeZ${zone}`, `powerZ${zone}`])
+    .flatMap((zone) => [`prCodeZ${zone}`, `powerZ${zone}`] as const)
     .flatMap((parameter) => rowsBy(parameter, { [ANY]: EnumWaterHeaterPhase.HEATING })),
 };
 

@@ -1,20 +1,25 @@
-import type { ShadowParameters } from '../Appliance';
+import type { ShadowParameter } from '../Appliance';
+import type { ParameterName } from '../ParameterName';
+import type { Phase } from './Phase';
 
 /** An appliance whose parameters have these values is in this phase. The first row that fits counts. */
 export interface PhaseRow {
-  when: Readonly<Record<string, string>>;
-  phase: string;
+  when: { readonly [Name in ParameterName]?: string };
+  phase: Phase;
 }
 
 /** In a row: any value but none, an empty one and "0". */
 export const ANY = '*';
 
 /** A row for each value of a parameter. */
-export const rowsBy = (parameter: string, phases: Readonly<Record<string, string>>, also: PhaseRow['when'] = {}) =>
-  Object.entries(phases).map(([value, phase]): PhaseRow => ({ when: { [parameter]: value, ...also }, phase }));
+export const rowsBy = (
+  parameter: ParameterName,
+  phases: Readonly<Record<string, Phase>>,
+  also: PhaseRow['when'] = {},
+) => Object.entries(phases).map(([value, phase]): PhaseRow => ({ when: { [parameter]: value, ...also }, phase }));
 
 /** Reads parameters by their name, or by that of one unit of a combined appliance. */
-export type Read = (name: string) => ShadowParameters[string];
+export type Read = (name: string) => ShadowParameter | undefined;
 
 export const isSet = (value: string | undefined) => value !== undefined && value !== '' && value !== '0';
 

@@ -4,6 +4,7 @@ import { applianceTypeRunningMachMode } from './applianceTypeRunningMachMode';
 import { getAppliancePhase } from './getAppliancePhase';
 import { getApplianceStatus, type TypeData } from './getApplianceStatus';
 import { getMinutesLeft, minutesLeftNow } from './minutesLeft';
+import type { Phase } from './Phase';
 import { phaseDataMapWaterHeater } from './phaseData';
 import { isRemoteControlOn, remoteCtrlOn } from './remoteControl';
 import { specialProgramKeys } from './specialPrograms';
@@ -23,7 +24,7 @@ const shadow = (text: string): ShadowParameters =>
 const appliance = (applianceTypeName: string, values = '', more: Partial<Appliance> = {}) =>
   ({ macAddress: 'm', applianceTypeName, lastShadow: { parameters: shadow(values) }, ...more }) as Appliance;
 
-const statusOf = (type: string, values: string, more: Partial<TypeData> = {}, previous?: string) =>
+const statusOf = (type: string, values: string, more: Partial<TypeData> = {}, previous?: Phase) =>
   getApplianceStatus(previous, shadow(values), { ...appliance(type), ...more });
 
 describe('the phase', () => {
@@ -117,7 +118,7 @@ describe('the description of a phase', () => {
   });
 
   test('tells of a special program while it runs', () => {
-    const title = (phase: string) => getAppliancePhase(phase, specialProgramKeys.CHECKUP, 'WM').title;
+    const title = (phase: Phase) => getAppliancePhase(phase, specialProgramKeys.CHECKUP, 'WM').title;
     expect([title('WASHING'), title('SPIN')]).toEqual([
       'WASHING_CMD&CTRL.SPECIAL_PROGRAMS_TITLES.CHECKUP',
       'WASHING_CMD&CTRL.PHASE_SPIN.TITLE',
@@ -160,7 +161,7 @@ describe('remote control', () => {
     ['either unit', appliance('LC', 'WMremoteCtrValid=0 TDremoteCtrValid=1'), undefined, undefined, true],
     ['one unit', appliance('LC', 'TDremoteCtrValid=1', { unitName: 'WM' }), undefined, undefined, false],
     ['an inverter without battery', appliance('IN'), undefined, undefined, false],
-  ])('%s', (_, device, phase, attributes, isOn) => {
+  ] as const)('%s', (_, device, phase, attributes, isOn) => {
     expect(isRemoteControlOn(device, phase, attributes)).toBe(isOn);
   });
 

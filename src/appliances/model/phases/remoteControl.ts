@@ -2,7 +2,9 @@ import { isContentsOnly, type Appliance } from '../Appliance';
 import { mapApplianceAttributes, type ApplianceCommands } from '../ApplianceCommands';
 import { isDW, isInverter, isLC, isTD, isWashing } from '../ApplianceType';
 import { MachineMode } from '../machineModes';
+import type { ParameterName } from '../ParameterName';
 import { TumbleDryerPhase } from './laundryPhases';
+import type { Phase } from './Phase';
 
 const MINUTE_MS = 60_000;
 /** Inverters date their values two hours back. */
@@ -16,7 +18,7 @@ export const isWasher = isWashing;
 export const isOnlyContent = (connectivity: unknown) =>
   isContentsOnly({ connectivity: connectivity as Appliance['connectivity'] });
 
-const valueOf = ({ lastShadow }: Appliance, name: string) => lastShadow?.parameters?.[name]?.parNewVal;
+const valueOf = ({ lastShadow }: Appliance, name: ParameterName) => lastShadow?.parameters?.[name]?.parNewVal;
 
 /** A dishwasher that has finished and takes no commands before its door was opened. */
 export const isDwEndMode = (appliance: Appliance, attributes: unknown) =>
@@ -25,14 +27,14 @@ export const isDwEndMode = (appliance: Appliance, attributes: unknown) =>
   Boolean(Number(mapApplianceAttributes(attributes).endOfCycleLock));
 
 /** A dryer that has finished, by the phase that its screen shows. */
-export const isTdEndMode = (phase: string | undefined, { applianceTypeName }: Appliance) =>
+export const isTdEndMode = (phase: Phase | undefined, { applianceTypeName }: Appliance) =>
   isTD(applianceTypeName) && phase === TumbleDryerPhase.END_MODE;
 
 /** Whether an appliance may be driven from the phone. Whether it's connected is another question. */
-export function isRemoteControlOn(appliance: Appliance, phase?: string, attributes?: unknown): boolean {
+export function isRemoteControlOn(appliance: Appliance, phase?: Phase, attributes?: unknown): boolean {
   const { applianceTypeName: type, unitName, lastShadow } = appliance;
   if (isLC(type)) {
-    const units = unitName ? [unitName] : ['WM', 'TD'];
+    const units = unitName ? [unitName] : (['WM', 'TD'] as const);
     return units.some((unit) => valueOf(appliance, `${unit}remoteCtrValid`) === '1');
   }
   if (isInverter(type)) {

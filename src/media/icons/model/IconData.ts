@@ -19,6 +19,8 @@ export interface SvgProps {
 interface OwnProps {
   /** Width and height in one. */
   size?: number;
+  /** As rows and buttons show it: a square of `size`, all in `color`. */
+  isPlain?: boolean;
   color?: string | null;
   fill?: string | null;
   fillColor?: string;

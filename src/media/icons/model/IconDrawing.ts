@@ -5,6 +5,7 @@ export interface IconDrawingProps {
   size?: number;
   color?: string;
   fill?: string;
+  isPlain?: boolean;
 }
 
 export type IconDrawing = ComponentType<IconDrawingProps>;

@@ -113,6 +113,19 @@ export const illustrations = iconFamily(
       area(deepBlue, ...[36, 48, 60, 72].map((x) => ring(x, 87, 3.25))),
       thick(tint, 3.5, 'M84 82v10'),
     ),
+    NO_DATA: scene(
+      filled(white, box(22, 28, 76, 64, 6)),
+      thick(tint, 9, 'M40 76V64M54 76V50M68 76V58M82 76V44'),
+      drawn('M31 83h58'),
+    ),
+    CAMERA: scene(
+      filled(white, 'M44 40l5-11h22l5 11z'),
+      filled(white, box(20, 38, 80, 54, 8)),
+      filled(blue, ring(60, 65, 18)),
+      filled(tint, ring(60, 65, 9)),
+      area(coral, ring(88, 50, 3.5)),
+      thick(tint, 4, 'M29 49h8'),
+    ),
     MAIL: scene(
       filled(tint, 'M20 54l40-30 40 30v42H20z'),
       filled(white, box(32, 30, 56, 56, 4)),

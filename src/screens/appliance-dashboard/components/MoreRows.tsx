@@ -7,7 +7,6 @@ import { translate } from '@/app/core/translate';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { isAC } from '@/appliances/model/ApplianceType';
 import { programsSlice } from '@/programs/state/programsSlice';
-import { DashboardPage } from '../model/pages';
 
 /** The ways from an appliance to its favourites, its past, its group and its facts. */
 export function MoreRows({ appliance, hasPrograms }: { appliance: Appliance; hasPrograms: boolean }) {
@@ -20,7 +19,7 @@ export function MoreRows({ appliance, hasPrograms }: { appliance: Appliance; has
         leadingIcon={{ iconMonochromeName: 'icon.common.favorite-outline' }}
         feedback={count > 0 ? { label: String(count) } : undefined}
         interactionType="navigation"
-        onPress={() => NavigationService.navigate(DashboardPage.Favourites)}
+        onPress={() => NavigationService.navigate('Favourites')}
         testID="favourites"
       />
       <Item.Semantic
@@ -28,7 +27,7 @@ export function MoreRows({ appliance, hasPrograms }: { appliance: Appliance; has
         title={translate('APPLIANCE_DASHBOARD.HISTORY')}
         leadingIcon={{ iconMonochromeName: 'icon.cross.time' }}
         interactionType="navigation"
-        onPress={() => NavigationService.navigate(DashboardPage.ApplianceHistory)}
+        onPress={() => NavigationService.navigate('ApplianceHistory')}
         testID="history"
       />
       <Item.Semantic

@@ -3,14 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { Popup } from '@/_shared/design-system/components/popup/Popup';
 import { useSystemFontScale } from '@/_shared/design-system/components/useSystemFontScale';
-import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { loadersSlice } from '@/app/frame/state/loadersSlice';
+import { useIsSending } from '@/appliances/hooks/useIsSending';
+import { useSendCommand } from '@/appliances/hooks/useSendCommand';
 import { isWashing } from '@/appliances/model/ApplianceType';
 import type { CommandName } from '@/appliances/model/CommandPayload';
 import type { ButtonType, PhaseButton, PhaseDescription } from '@/appliances/model/phases/PhaseDescription';
 import { takes } from '../model/takes';
-import { useSendCommand } from './useSendCommand';
 
 /** What a phase's button tells the appliance. Buttons of other kinds belong to the families' own dashboards. */
 const commandOf = (type: ButtonType, isPaused: boolean): CommandName | undefined => {
@@ -34,7 +33,7 @@ interface Props {
  */
 export function PhaseButtons({ applianceType, phase, isDisabled }: Props) {
   const send = useSendCommand();
-  const isSending = useAppSelector((state) => loadersSlice.selectors.getLoader(state, 'sendCommand'));
+  const isSending = useIsSending();
   const isPaused = phase.variantProgressBar === 'paused';
   const isLargeText = useSystemFontScale().fontScale > LARGE_TEXT;
   const [isAsking, setIsAsking] = useState(false);

@@ -1,9 +1,9 @@
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { translate } from '@/app/core/translate';
+import { useSetting } from '@/appliances/hooks/useSetting';
 import type { ApplianceSetting } from '../model/applianceSettings';
 import { stepperOf } from '../model/stepperOf';
-import { useSetting } from './useSetting';
 
 interface RowProps {
   setting: ApplianceSetting;
@@ -11,27 +11,29 @@ interface RowProps {
 }
 
 function SwitchRow({ setting, isDisabled }: RowProps) {
-  const { value, choose } = useSetting(setting);
+  const { value, state, choose } = useSetting(setting.name);
   return (
     <Item.Semantic
       title={translate(setting.title)}
       interactionType="toggle"
-      isSelected={value === 1}
+      isSelected={value === '1'}
+      state={state}
       isEnabledByChildren={!isDisabled}
-      onPress={() => choose(value === 1 ? 0 : 1)}
+      onPress={() => choose(value === '1' ? 0 : 1)}
       testID={`setting-${setting.name}`}
     />
   );
 }
 
 function StepperRow({ setting, isDisabled }: RowProps) {
-  const { value, choose } = useSetting(setting);
+  const { value, state, choose } = useSetting(setting.name);
   const { next, ...stepper } = stepperOf(setting, value);
   return (
     <Item.Stepper
       {...stepper}
       title={translate(setting.title)}
       unit={setting.unit}
+      state={state}
       isDisabled={isDisabled}
       onChange={(aim) => choose(next(aim))}
     />

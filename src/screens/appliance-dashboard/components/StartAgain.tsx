@@ -9,7 +9,7 @@ import { commandTitle } from '../model/commandTitle';
 import { valueFacts } from '../model/programFacts';
 import { canDrive } from '../model/reach';
 import { useReach } from './useReach';
-import { useSendCommand } from './useSendCommand';
+import { usePlainStart } from './usePlainStart';
 
 interface Props {
   /** An earlier command; without one nothing is asked. */
@@ -21,16 +21,14 @@ interface Props {
 export function StartAgain({ command, onClose }: Props) {
   const programs = useAppSelector((state) => getActiveApplianceCommands(state)?.startProgram);
   const reach = useReach();
-  const send = useSendCommand();
+  const { start } = usePlainStart(() => {
+    onClose();
+    NavigationService.popToFirsOrLastOccurrence(Screen.ApplianceDashboardWithTab);
+  });
   if (!command) return null;
 
   const program = programs?.[command.programName ?? ''];
   const canStart = canDrive(reach) && program !== undefined;
-  const start = () => {
-    onClose();
-    send('startProgram', { program, choices: command.parameters, origin: SendCommandOrigin.LastProgram });
-    NavigationService.popToFirsOrLastOccurrence(Screen.ApplianceDashboardWithTab);
-  };
   return (
     <Popup.Standard
       onCloseHandler={onClose}
@@ -44,7 +42,8 @@ export function StartAgain({ command, onClose }: Props) {
         label: translate('APPLIANCE_DASHBOARD.START_AGAIN'),
         variant: 'primaryBrand',
         isDisabled: !canStart,
-        onPress: start,
+        onPress: () =>
+          start({ definition: program, choices: command.parameters, origin: SendCommandOrigin.LastProgram }),
         testID: 'start-again',
       }}
       ghostButton={{ label: translate('GLOBALS.GENERAL.CANCEL'), onPress: onClose }}

@@ -2,13 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
-import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
-import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
-import { DashboardPage } from '../model/pages';
-import { useSendCommand } from './useSendCommand';
+import { usePlainStart } from './usePlainStart';
 
 interface Props {
   programName: string;
@@ -20,8 +17,7 @@ interface Props {
 export function StartBar({ programName, program, isDisabled }: Props) {
   const { colors } = useDesignSystem().semanticTkn;
   const { bottom } = useSafeAreaInsets();
-  const isSending = useAppSelector((state) => loadersSlice.selectors.getLoader(state, 'sendCommand'));
-  const send = useSendCommand();
+  const { start, isStarting } = usePlainStart();
   return (
     <View
       style={[styles.bar, { paddingBottom: bottom + 16, backgroundColor: colors.kuv_sem_color_surface_containerLow }]}
@@ -30,7 +26,7 @@ export function StartBar({ programName, program, isDisabled }: Props) {
         variant="secondary"
         iconMonochromeName="icon.common.favorite-outline"
         accessibilityLabel={translate('APPLIANCE_DASHBOARD.KEEP')}
-        onPress={() => NavigationService.navigate(DashboardPage.NewFavourite, { programName })}
+        onPress={() => NavigationService.navigate('NewFavourite', { programName })}
         testID="keep-program"
       />
       <View style={styles.start}>
@@ -39,8 +35,8 @@ export function StartBar({ programName, program, isDisabled }: Props) {
           variant="primaryBrand"
           label={translate('APPLIANCE_DASHBOARD.START')}
           isDisabled={isDisabled}
-          isLoading={isSending}
-          onPress={() => send('startProgram', { program })}
+          isLoading={isStarting}
+          onPress={() => start({ definition: program })}
           testID="start-program"
         />
       </View>

@@ -10,10 +10,16 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 const { actions, selectors } = appliancesSlice;
 
 /** Drives all members of a group as one. What the first of them can be told speaks for all. */
-export function useGroupCommand(members: readonly Appliance[]) {
+export function useGroupCommand(groupId: string | undefined, members: readonly Appliance[]) {
   const dispatch = useAppDispatch();
   const speaker = members[0]?.macAddress;
   const commands = useAppSelector((state) => (speaker ? selectors.getCommandsOf(state, speaker) : undefined));
+  const isSending = useAppSelector((state) =>
+    members.some(({ macAddress }) => selectors.getCommandUnderWayOf(state, macAddress)),
+  );
+  const problem = useAppSelector((state) =>
+    members.map(({ macAddress }) => selectors.getCommandProblemOf(state, macAddress)).find(Boolean),
+  );
 
   useEffect(() => {
     if (speaker) dispatch(actions.retrieveApplianceCommands(speaker));
@@ -24,9 +30,10 @@ export function useGroupCommand(members: readonly Appliance[]) {
     const prStr = program?.prStr && translate(program.prStr);
     dispatch(
       actions.sendGroupCommands({
+        groupId,
         commands: members.map((appliance) => buildCommand({ appliance, commandName, definition, prStr })),
       }),
     );
   };
-  return { programs: commands?.startProgram ?? {}, send };
+  return { programs: commands?.startProgram ?? {}, send, isSending, problem };
 }

@@ -1,13 +1,22 @@
 import type { ApplianceCommands, ParameterDefinition } from '@/appliances/model/ApplianceCommands';
 import { isRefrigerator } from '@/appliances/model/ApplianceType';
+import type { Named, ParameterName } from '@/appliances/model/ParameterName';
+
+declare module '@/appliances/model/ParameterName' {
+  interface StatusParameters extends Named<
+    'tempSel' | `tempSelZ${number}` | 'tempSelDhw' | 'holidayMode' | 'volume' | 'muteStatus' | 'lightStatus'
+  > {}
+}
 
 interface Known {
   title: string;
   unit?: string;
 }
 
+type KnownSettings = { readonly [Name in ParameterName]?: Known };
+
 /** The settings that a person finds on the appliance's page, in this order, each with its text and its unit. */
-const known: Readonly<Record<string, Known>> = {
+const known: KnownSettings = {
   onOffStatus: { title: 'APPLIANCE_DASHBOARD.SETTING.POWER' },
   tempSel: { title: 'APPLIANCE_DASHBOARD.SETTING.TEMPERATURE', unit: '°C' },
   tempSelZ1: { title: 'APPLIANCE_DASHBOARD.SETTING.TEMPERATURE_1', unit: '°C' },
@@ -23,13 +32,13 @@ const known: Readonly<Record<string, Known>> = {
 };
 
 /** Where the zones of a type have names. */
-const ofRefrigerators: Readonly<Record<string, Known>> = {
+const ofRefrigerators: KnownSettings = {
   tempSelZ1: { title: 'APPLIANCE_DASHBOARD.SETTING.FRIDGE', unit: '°C' },
   tempSelZ2: { title: 'APPLIANCE_DASHBOARD.SETTING.FREEZER', unit: '°C' },
 };
 
 export interface ApplianceSetting {
-  name: string;
+  name: ParameterName;
   /** A text key. */
   title: string;
   unit?: string;
@@ -59,12 +68,11 @@ function valuesOf({ typology, enumValues = [], ...range }: ParameterDefinition) 
 /** What can be set on an appliance while no program starts. */
 export function settingsOf(type: string, commands: ApplianceCommands | undefined): ApplianceSetting[] {
   const definitions = commands?.settings?.setParameters?.parameters ?? {};
-  return Object.entries(isRefrigerator(type) ? { ...known, ...ofRefrigerators } : known).flatMap(
-    ([name, { title, unit }]) => {
-      const definition = definitions[name];
-      if (!definition || definition.typology === 'fixed') return [];
-      const { values, step } = valuesOf(definition);
-      return [{ name, title, unit, definition, values, step, isSwitch: values.join() === '0,1' }];
-    },
-  );
+  const offered = isRefrigerator(type) ? { ...known, ...ofRefrigerators } : known;
+  return (Object.entries(offered) as [ParameterName, Known][]).flatMap(([name, { title, unit }]) => {
+    const definition = definitions[name];
+    if (!definition || definition.typology === 'fixed') return [];
+    const { values, step } = valuesOf(definition);
+    return [{ name, title, unit, definition, values, step, isSwitch: values.join() === '0,1' }];
+  });
 }

@@ -1,6 +1,6 @@
+import { dayText } from '@/app/core/dates';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { typeToFullTypeName } from '@/appliances/model/applianceNames';
-import { dayText } from './momentText';
 
 const capitalised = (text = '') => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 

@@ -1,5 +1,6 @@
 import { hoursAndMinutes } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
+import { numberOf, temperatureText } from '@/app/core/units';
 import type { CommandDefinition, ParameterDefinition } from '@/appliances/model/ApplianceCommands';
 import { plainStartMinutes } from '@/appliances/model/durations/plainStart';
 import { withoutUnit } from '@/appliances/model/laundryUnits';
@@ -11,15 +12,22 @@ const joined = (facts: readonly (string | false | null | undefined | 0)[]) => fa
 
 type Values = Readonly<Record<string, string | number | undefined>>;
 
-/** What a person wants to know of a command: "30 °C · 1000 rpm". */
-export function valueFacts(values: Values): string {
+/** What a person wants to know of a command, each with its icon. */
+export function commandFacts(values: Values) {
   const { temp, tempSel, spinSpeed } = withoutUnit(values);
-  const temperature = temp ?? tempSel;
-  return joined([
-    temperature !== undefined && temperature !== '' && `${temperature} °C`,
-    Number(spinSpeed) > 0 && translate('APPLIANCE_DASHBOARD.SPIN', { value: spinSpeed }),
-  ]);
+  const temperature = numberOf(temp ?? tempSel);
+  const facts = [
+    { icon: 'icon.cross.temperature', text: temperature === undefined ? '' : temperatureText(temperature) },
+    {
+      icon: 'icon.cross.turbo',
+      text: Number(spinSpeed) > 0 ? translate('APPLIANCE_DASHBOARD.SPIN', { value: spinSpeed }) : '',
+    },
+  ] as const;
+  return facts.filter(({ text }) => text !== '');
 }
+
+/** The same in a line: "30 °C · 1000 rpm". */
+export const valueFacts = (values: Values): string => joined(commandFacts(values).map(({ text }) => text));
 
 /** The same of a program that nobody has changed, with its time first: "1h 8m · 30 °C · 1000 rpm". */
 export function programFacts(applianceType: string, program: CommandDefinition): string {

@@ -1,11 +1,12 @@
 import { isContentsOnly, type Appliance } from '@/appliances/model/Appliance';
+import type { Phase } from '@/appliances/model/phases/Phase';
 import { isDwEndMode, isRemoteControlOn } from '@/appliances/model/phases/remoteControl';
 
 /** Whether an appliance can be driven from here, and if not, why. Each has two texts: `APPLIANCE_DASHBOARD.${reach}_*`. */
 export type Reach = 'REACHABLE' | 'STALE' | 'CONTENTS_ONLY' | 'OFFLINE' | 'DOOR_LOCKS' | 'REMOTE_CONTROL_OFF';
 
 interface Circumstances {
-  phase?: string;
+  phase?: Phase;
   /** Of the appliance's model. */
   attributes?: unknown;
   /** The phone has no live connection: what it knows may be old. */

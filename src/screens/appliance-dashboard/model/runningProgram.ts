@@ -2,6 +2,7 @@ import type { ShadowParameters } from '@/appliances/model/Appliance';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import { mapCommandParameters } from '@/appliances/model/commandValues';
 import { getCycleDurationInSelection } from '@/appliances/model/durations/getCycleDurationInSelection';
+import { parameterOf } from '@/appliances/model/parameterOf';
 import { definitionValue, valueFacts } from './programFacts';
 
 export interface RunningProgram {
@@ -23,7 +24,7 @@ export function runningProgramOf(
   programs: Record<string, CommandDefinition | undefined> = {},
   unit = '',
 ): RunningProgram | undefined {
-  const reported = (name: string) => parameters[unit + name]?.parNewVal;
+  const reported = (name: string) => parameterOf(parameters, unit + name)?.parNewVal;
   if (!reported('prCode')) return undefined;
   const isReported = (program: CommandDefinition | undefined) =>
     ['prCode', 'prPosition'].every(
@@ -41,3 +42,7 @@ export function runningProgramOf(
     minutes: getCycleDurationInSelection(applianceType, values, ancillary, program),
   };
 }
+
+/** All that `runningProgramOf` reads of an appliance's status. */
+export const parameterNamesOf = (programs: Record<string, CommandDefinition | undefined> = {}) =>
+  new Set(Object.values(programs).flatMap((program) => Object.keys(program?.parameters ?? {})));

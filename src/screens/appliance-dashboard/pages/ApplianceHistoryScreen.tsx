@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react';
+import { ProgramCard } from '@/_shared/blocks/program-cards/ProgramCard';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { momentText } from '@/app/core/dates';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import type { Appliance } from '@/appliances/model/Appliance';
@@ -14,8 +16,7 @@ import { getActiveApplianceLastCommands } from '@/appliances/state/activeApplian
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { StartAgain } from '../components/StartAgain';
 import { commandTitle } from '../model/commandTitle';
-import { momentText } from '../model/momentText';
-import { valueFacts } from '../model/programFacts';
+import { commandFacts } from '../model/programFacts';
 
 const { actions, selectors } = appliancesSlice;
 
@@ -73,19 +74,15 @@ export function ApplianceHistoryScreen() {
       <LastActivity appliance={appliance} />
       {started.length > 0 && (
         <PageSection title={translate('APPLIANCE_DASHBOARD.SENT')}>
-          <List.Item>
-            {started.map(({ command = {}, timestampAccepted }) => (
-              <Item.Semantic
-                key={command.transactionId ?? timestampAccepted}
-                title={commandTitle(command)}
-                description={[momentText(command.timestamp ?? timestampAccepted), valueFacts(command.parameters ?? {})]
-                  .filter(Boolean)
-                  .join('\n')}
-                interactionType="navigation"
-                onPress={() => setAgain(command)}
-              />
-            ))}
-          </List.Item>
+          {started.map(({ command = {}, timestampAccepted }) => (
+            <ProgramCard
+              key={command.transactionId ?? timestampAccepted}
+              title={commandTitle(command)}
+              description={momentText(command.timestamp ?? timestampAccepted)}
+              facts={commandFacts(command.parameters ?? {})}
+              onPress={() => setAgain(command)}
+            />
+          ))}
         </PageSection>
       )}
       <StartAgain command={again} onClose={() => setAgain(undefined)} />

@@ -2,6 +2,7 @@ import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { momentText } from '@/app/core/dates';
 import { authSlice } from '@/account/state/authSlice';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -11,8 +12,6 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { RemoveAppliance } from '../components/RemoveAppliance';
 import { useReach } from '../components/useReach';
 import { factsOf, lastHeardOf } from '../model/factsOf';
-import { momentText } from '../model/momentText';
-import { DashboardPage } from '../model/pages';
 
 /** What an appliance is and whether it can be reached; its name, and the way to part with it. */
 export function ApplianceInfoScreen() {
@@ -48,7 +47,7 @@ export function ApplianceInfoScreen() {
           description={getApplianceLabel(appliance)}
           interactionType="navigation"
           leadingIcon={{ iconMonochromeName: 'icon.common.edit' }}
-          onPress={() => NavigationService.navigate(DashboardPage.ApplianceName)}
+          onPress={() => NavigationService.navigate('ApplianceName')}
           testID="rename"
         />
         {isShared ? (

@@ -1,13 +1,12 @@
-import { useState } from 'react';
+import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
+import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
 import { Inputs } from '@/_shared/design-system/components/input/Inputs';
-import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useChange } from '@/appliances/hooks/useChange';
 import { typeToFullTypeName } from '@/appliances/model/applianceNames';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { FailureNote } from '../components/FailureNote';
 
 const { actions, selectors } = appliancesSlice;
 const LONGEST = 60;
@@ -15,7 +14,8 @@ const LONGEST = 60;
 export function ApplianceNameScreen() {
   const appliance = useAppSelector(selectors.getActiveAppliance);
   const isLoading = useAppSelector(selectors.getIsNameLoading);
-  const [name, setName] = useState(appliance?.nickName ?? '');
+  const draft = useDraft({ name: appliance?.nickName ?? '' });
+  const { name } = draft.values;
   const { submit, isSaving, hasFailed } = useChange({
     change: 'name',
     isLoading,
@@ -26,30 +26,24 @@ export function ApplianceNameScreen() {
   const { macAddress, applianceTypeName, seriesVersion } = appliance;
   const save = () => submit(actions.updateApplianceName({ macAddress, name: name.trim() }));
   return (
-    <PageFrame
+    <DraftPage
       title={translate('APPLIANCE_DASHBOARD.NAME')}
-      buttons={{
-        buttonPrimary: {
-          label: translate('APPLIANCE_DASHBOARD.SAVE'),
-          variant: 'primaryBrand',
-          isDisabled: name.trim() === '',
-          isLoading: isSaving,
-          onPress: save,
-          testID: 'save',
-        },
-      }}
+      draft={draft}
+      problem={name.trim() === '' ? translate('APPLIANCE_DASHBOARD.NAME_MISSING') : undefined}
+      onSave={save}
+      isSaving={isSaving}
+      hasFailed={hasFailed}
     >
-      <FailureNote isVisible={hasFailed} />
       <Inputs.TextField
         label={translate('APPLIANCE_DASHBOARD.NAME_LABEL')}
         placeholder={typeToFullTypeName(applianceTypeName, { seriesVersion })}
         value={name}
-        onChange={setName}
+        onChange={(typed) => draft.change({ name: typed })}
         maxLength={LONGEST}
         autoFocus
         returnKeyType="done"
         testID="name"
       />
-    </PageFrame>
+    </DraftPage>
   );
 }

@@ -1,3 +1,4 @@
+import { ScheduleRow } from '@/_shared/blocks/schedule/ScheduleRow';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
@@ -7,6 +8,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { localTimeOf } from '@/appliances/favourites/model/Reminder';
 import { useChange } from '@/appliances/hooks/useChange';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 import { SendCommandOrigin } from '@/appliances/model/CommandPayload';
@@ -14,36 +16,34 @@ import { getActiveApplianceApplianceTypeName, getActiveApplianceCommands } from 
 import { programsSlice } from '@/programs/state/programsSlice';
 import { FailureNote } from '../components/FailureNote';
 import { useReach } from '../components/useReach';
-import { useSendCommand } from '../components/useSendCommand';
+import { usePlainStart } from '../components/usePlainStart';
 import { commandTitle } from '../model/commandTitle';
-import { DashboardPage } from '../model/pages';
 import { valueFacts } from '../model/programFacts';
 import { canDrive } from '../model/reach';
-import { reminderText } from '../model/reminderText';
 
 /** The types whose favourites can remind of themselves. */
 const reminding = new Set<string | undefined>(['WM', 'WD', 'LC']);
 
 /** One favourite: what it does, when it reminds of itself, and how to start it or part with it. */
 export function FavouriteScreen() {
-  const { selectedCommandValues: favourite } = useKuvRoute<{ selectedCommandValues: FavoriteCommand }>().params;
+  // Only favourites lead here so far.
+  const favourite: FavoriteCommand = useKuvRoute<'ProgramCycleDetails'>().params.selectedCommandValues;
   const type = useAppSelector(getActiveApplianceApplianceTypeName);
   const programs = useAppSelector((state) => getActiveApplianceCommands(state)?.startProgram);
   const isReachable = canDrive(useReach());
-  const send = useSendCommand();
+  const { start, isStarting } = usePlainStart(() =>
+    NavigationService.popToFirsOrLastOccurrence(Screen.ApplianceDashboardWithTab),
+  );
   const { submit, isSaving, hasFailed } = useChange({
     change: 'favourite',
     isLoading: useLoader('setFavoriteCommand'),
     onSaved: NavigationService.goBack,
   });
 
-  const command = favourite?.command;
+  const { command, reminder } = favourite;
   if (!command) return null;
   const program = programs?.[command.programName ?? ''];
-  const start = () => {
-    send('startProgram', { program, choices: command.parameters, origin: SendCommandOrigin.FavoriteProgram });
-    NavigationService.popToFirsOrLastOccurrence(Screen.ApplianceDashboardWithTab);
-  };
+  const editReminder = () => NavigationService.navigate('FavouriteReminder', { favourite });
   return (
     <PageFrame
       title={favourite.favouriteName || commandTitle(command)}
@@ -53,21 +53,31 @@ export function FavouriteScreen() {
           label: translate('APPLIANCE_DASHBOARD.START'),
           variant: 'primaryBrand',
           isDisabled: !isReachable || !program,
-          onPress: start,
+          isLoading: isStarting,
+          onPress: () =>
+            start({ definition: program, choices: command.parameters, origin: SendCommandOrigin.FavoriteProgram }),
           testID: 'start-favourite',
         },
       }}
     >
       <FailureNote isVisible={hasFailed} />
       <PageSection>
+        {reminder && reminding.has(type) && (
+          <ScheduleRow
+            title={translate('APPLIANCE_DASHBOARD.REMINDER')}
+            start={localTimeOf(reminder)}
+            days={reminder.days ?? []}
+            onPress={editReminder}
+            testID="reminder"
+          />
+        )}
         <Item.Semantic
-          isVisible={reminding.has(type)}
+          isVisible={!reminder && reminding.has(type)}
           title={translate('APPLIANCE_DASHBOARD.REMINDER')}
-          description={favourite.reminder && reminderText(favourite.reminder)}
-          feedback={favourite.reminder ? undefined : { label: translate('APPLIANCE_DASHBOARD.OFF') }}
+          feedback={{ label: translate('APPLIANCE_DASHBOARD.OFF') }}
           leadingIcon={{ iconMonochromeName: 'icon.cross.schedule' }}
           interactionType="navigation"
-          onPress={() => NavigationService.navigate(DashboardPage.FavouriteReminder, { favourite })}
+          onPress={editReminder}
           testID="reminder"
         />
         <Item.Action

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { Item } from '@/_shared/design-system/components/items/Item';
-import { List } from '@/_shared/design-system/components/items/List';
+import { ProgramCard } from '@/_shared/blocks/program-cards/ProgramCard';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
@@ -10,6 +10,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { Note } from '../components/Note';
 import { commandTitle } from '../model/commandTitle';
+import { commandFacts } from '../model/programFacts';
 
 const { actions, selectors } = appliancesSlice;
 
@@ -55,22 +56,22 @@ export function FavouritesScreen() {
           description="APPLIANCE_DASHBOARD.NOT_OPENED_DESCRIPTION"
         />
       )}
-      <List.Item>
+      <PageSection>
         {favourites.map(({ id = '', favouriteName, command = {} }) => (
-          <Item.Semantic
+          <ProgramCard
             key={id}
             title={favouriteName || commandTitle(command)}
             description={favouriteName ? commandTitle(command) : undefined}
-            leadingIcon={{ iconMonochromeName: 'icon.common.favorite-fill' }}
-            interactionType="navigation"
-            isEnabledByChildren={!isOpening}
+            facts={commandFacts(command.parameters ?? {})}
+            isFavourite
             onPress={() => {
+              if (isOpening) return;
               dispatch(actions.setFailedChange(null));
               dispatch(actions.retrieveFavoriteCommandDetail(id));
             }}
           />
         ))}
-      </List.Item>
+      </PageSection>
     </PageFrame>
   );
 }

@@ -3,15 +3,17 @@ import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
-import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { goHome } from '@/app/frame/navigation/goHome';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
+import { commandProblemContent } from '@/appliances/model/commandProblems';
 import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { Note } from '../components/Note';
 import { ProgramList } from '../components/ProgramList';
 import { RemoveGroup } from '../components/RemoveGroup';
 import { useAirConditioners } from '../components/useAirConditioners';
@@ -29,17 +31,18 @@ function MemberRow({ macAddress }: { macAddress: string }) {
 
 /** Air conditioners that are driven as one. */
 export function GroupScreen() {
-  const { id } = useKuvRoute<{ id: string }>().params;
+  const { id } = useKuvRoute<'GroupPage'>().params;
   const group = useAppSelector((state) => selectors.getAppliancesGroup(state).find((known) => known.id === id));
-  const common = useAppSelector((state) => selectors.getAllApplianceGroupCommands(state)[id ?? '']);
+  const common = useAppSelector((state) => selectors.getAllApplianceGroupCommands(state)[id]);
   const members = useAirConditioners().filter(({ macAddress }) => group?.appliances.includes(macAddress));
-  const { programs, send } = useGroupCommand(members);
-  const isSending = useLoader('sendCommand');
+  const { programs, send, isSending, problem } = useGroupCommand(group?.id, members);
   const [selected, setSelected] = useState<string>();
 
   const isGone = !group;
   useEffect(() => {
-    if (isGone) NavigationService.popToFirsOrLastOccurrence(Screen.AirConditionerHub);
+    if (!isGone) return;
+    if (NavigationService.isOpen(Screen.AirConditionerHub)) NavigationService.navigate(Screen.AirConditionerHub);
+    else goHome();
   }, [isGone]);
 
   if (!group) return null;
@@ -51,7 +54,7 @@ export function GroupScreen() {
       action={{
         iconMonochromeName: 'icon.common.edit',
         accessibilityLabel: translate('APPLIANCE_DASHBOARD.EDIT_GROUP'),
-        onPress: () => NavigationService.navigate(Screen.AirConditionerGroupCreation, { id }),
+        onPress: () => NavigationService.navigate(Screen.AirConditionerGroupCreation, { id, isGroupDetail: true }),
       }}
       buttons={{
         buttonPrimary: {
@@ -70,6 +73,7 @@ export function GroupScreen() {
         },
       }}
     >
+      {problem && <Note isProblem {...commandProblemContent[problem]} />}
       <PageSection title={translate('APPLIANCE_DASHBOARD.MEMBERS')}>
         <List.Item>
           {members.map(({ macAddress }) => (

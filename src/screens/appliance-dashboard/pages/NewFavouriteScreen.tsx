@@ -13,17 +13,16 @@ import { plainStartChoices } from '@/appliances/model/durations/plainStart';
 import { getActiveApplianceCommands } from '@/appliances/state/activeAppliance';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { FailureNote } from '../components/FailureNote';
-import { DashboardPage } from '../model/pages';
 
 /** Gives a program a name, under which it's kept. */
 export function NewFavouriteScreen() {
-  const { programName = '' } = useKuvRoute<{ programName: string }>().params;
+  const { programName } = useKuvRoute<'NewFavourite'>().params;
   const program = useAppSelector((state) => getActiveApplianceCommands(state)?.startProgram?.[programName]);
   const [favoriteName, setName] = useState(() => translate(program?.prStr ?? programName));
   const { submit, isSaving, hasFailed } = useChange({
     change: 'favourite',
     isLoading: useLoader('setFavoriteCommand'),
-    onSaved: () => NavigationService.replace(DashboardPage.Favourites),
+    onSaved: () => NavigationService.replace('Favourites'),
   });
   if (!program) return null;
 

@@ -1,6 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice } from '@/app/core/defineSlice';
-import type { OtaCampaign } from '../model/OtaCampaign';
+import type { OtaCampaign } from '@/services/model/records/OtaCampaign';
 
 export const OTA_STATE_KEY = 'ota';
 

@@ -1,37 +1,27 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
-import { Icon } from '@/_shared/design-system/components/icon/Icon';
 import { iconStateVariants } from '@/_shared/design-system/model/iconStyles';
-import { getApplianceIconHubNew, getWorkingApplianceIconHubNew } from '@/media/icons/model/getApplianceIconHubNew';
+import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
+import type { Portrait } from '@/media/appliances/model/Drawing';
 import type { WorkingState } from '../model/mapPhaseToCardStatus';
 
-interface ApplianceActivityStatusFactoryProps {
-  applianceTypeName?: string;
-  seriesVersion?: string;
+interface ApplianceActivityStatusFactoryProps extends Portrait {
   workingState: WorkingState;
   /** What it does isn't known at this moment, so nothing moves. */
   isStill?: boolean;
 }
 
-/** The icon of an appliance on a tile in the colours of its state. It moves while the appliance works. */
-export function ApplianceActivityStatusFactory(props: ApplianceActivityStatusFactoryProps) {
-  const { applianceTypeName, seriesVersion, workingState, isStill } = props;
+/** An appliance on a tile in the colour of its state. It moves while the appliance is active. */
+export function ApplianceActivityStatusFactory({
+  workingState,
+  isStill,
+  ...portrait
+}: ApplianceActivityStatusFactoryProps) {
   const { semanticTkn, componentTkn } = useDesignSystem();
-  const icon = getApplianceIconHubNew(applianceTypeName, seriesVersion);
-  const animation = getWorkingApplianceIconHubNew(applianceTypeName, seriesVersion);
-  if (workingState !== 'active' || !animation || isStill) return <Icon.State name={icon} variant={workingState} />;
-
-  const { color, backgroundColor, size, borderRadius } = iconStateVariants(semanticTkn, componentTkn).active;
+  const { backgroundColor, borderRadius } = iconStateVariants(semanticTkn, componentTkn)[workingState];
   return (
-    <Box
-      width={size}
-      height={size}
-      borderRadius={borderRadius}
-      backgroundColor={backgroundColor}
-      alignItems="center"
-      justifyContent="center"
-    >
-      <Icon.WorkingAppliance name={animation} still={<Icon.Monochrome name={icon} size="md" color={color} />} />
+    <Box padding={4} borderRadius={borderRadius} backgroundColor={backgroundColor}>
+      <ApplianceDrawing {...portrait} size={56} isStill={isStill || workingState !== 'active'} />
     </Box>
   );
 }

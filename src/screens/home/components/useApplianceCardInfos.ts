@@ -1,24 +1,24 @@
-import { shallowEqual } from 'react-redux';
-import type { AppState } from '@/app/core/AppState';
 import { useAppSelector } from '@/app/core/hooks';
 import { hoursAndMinutes } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
-import { useNow } from '@/app/core/useNow';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { useMinutesLeft } from '@/appliances/hooks/useMinutesLeft';
+import { neverRests, portraitOf } from '@/appliances/components/hero/model/portraitOf';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
-import { isContentsOnly } from '@/appliances/model/Appliance';
-import { unitInSight } from '@/appliances/model/laundryUnits';
+import { isContentsOnly, type Appliance } from '@/appliances/model/Appliance';
 import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
-import { minutesLeftNow } from '@/appliances/model/phases/minutesLeft';
+import type { Phase } from '@/appliances/model/phases/Phase';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import type { Portrait } from '@/media/appliances/model/Drawing';
 import { mapPhaseToCardStatus, type WorkingState } from '../model/mapPhaseToCardStatus';
 
-const { getAppliance, getStatusOf } = appliancesSlice.selectors;
+const { getStatusOf } = appliancesSlice.selectors;
 
 export interface ApplianceCardInfos {
   name: string;
-  applianceTypeName?: string;
-  seriesVersion?: string;
+  applianceTypeName?: Appliance['applianceTypeName'];
+  portrait: Portrait;
   workingState: WorkingState;
   /** What the appliance does, in words. */
   activity: string;
@@ -29,40 +29,35 @@ export interface ApplianceCardInfos {
   isStale: boolean;
 }
 
+const gone: Portrait = { type: undefined, state: 'offline' };
 const untimed = new Set(['READY', 'END_MODE', 'ERROR', 'NOTCONNECTED', 'OFF']);
 
-/** Plain values, or parts of the store that stay the same until they change. */
-function readCard(state: AppState, macAddress: string) {
-  const appliance = getAppliance(state, macAddress);
-  const unit = unitInSight(appliance);
-  const parameters = appliance?.lastShadow?.parameters;
-  return {
-    name: getApplianceLabel(appliance),
-    applianceTypeName: appliance?.applianceTypeName,
-    seriesVersion: appliance?.seriesVersion,
-    phase: getStatusOf(state, macAddress),
-    hasContentsOnly: isContentsOnly(appliance ?? {}),
-    isConnected: appliance?.connectionStatus?.category === 'CONNECTED',
-    isStale: liveSlice.selectors.getStaleSince(state) !== null,
-    hours: parameters?.[`${unit}remainingTimeHH`],
-    minutes: parameters?.[`${unit}remainingTimeMM`],
-  };
+/** What never rests stays calm here, so that a glance at the home finds what has been started. */
+function workingStateOf({ type, state }: Portrait, phase: Phase | undefined): WorkingState {
+  if (state === 'faulty') return 'danger';
+  return state === 'working' && !neverRests(type) ? 'active' : mapPhaseToCardStatus(phase);
 }
 
-/**
- * What a card shows of its appliance. A status message that changes none of these values draws nothing anew, and with
- * one subscription for each card it costs little in a large home.
- */
-export function useApplianceCardInfos(macAddress: string): ApplianceCardInfos {
-  const card = useAppSelector((state) => readCard(state, macAddress), shallowEqual);
-  const { name, applianceTypeName, seriesVersion, phase, hasContentsOnly, isConnected, isStale, hours, minutes } = card;
-  const identity = { name, applianceTypeName, seriesVersion };
+const readCard = (appliance: Appliance | undefined, phase: Phase | undefined) => ({
+  name: getApplianceLabel(appliance),
+  applianceTypeName: appliance?.applianceTypeName,
+  hasContentsOnly: isContentsOnly(appliance ?? {}),
+  ...(appliance ? portraitOf(appliance, phase) : gone),
+});
 
-  const workingState = mapPhaseToCardStatus(phase);
-  const isOffline = !isConnected && !hasContentsOnly;
-  const minutesLeft = useNow((now) =>
-    minutesLeftNow({ remainingTimeHH: hours, remainingTimeMM: minutes }, { isRunning: workingState === 'active', now }),
+/** What a card shows of its appliance. A status message that changes none of these values draws nothing anew. */
+export function useApplianceCardInfos(macAddress: string): ApplianceCardInfos {
+  const phase = useAppSelector((state) => getStatusOf(state, macAddress));
+  const { name, applianceTypeName, hasContentsOnly, ...portrait } = useFromAppliance(
+    (appliance) => readCard(appliance, phase),
+    macAddress,
   );
+  const identity = { name, applianceTypeName, portrait };
+  const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
+
+  const workingState = workingStateOf(portrait, phase);
+  const isOffline = portrait.state === 'offline';
+  const minutesLeft = useMinutesLeft(workingState === 'active', macAddress);
 
   if (hasContentsOnly) {
     return {
@@ -77,7 +72,7 @@ export function useApplianceCardInfos(macAddress: string): ApplianceCardInfos {
     const activity = translate('MY_APPLIANCES.DASHBOARD.OFFLINE');
     return { ...identity, workingState: 'disabled', activity, isOffline, isStale };
   }
-  const title = getAppliancePhase(phase, undefined, applianceTypeName).title ?? 'WASHING_CMD&CTRL.PHASE_READY.TITLE';
+  const title = getAppliancePhase(phase, undefined, portrait.type).title ?? 'WASHING_CMD&CTRL.PHASE_READY.TITLE';
   const hasTime = Boolean(minutesLeft) && !untimed.has(phase ?? 'READY');
   return {
     ...identity,

@@ -1,3 +1,5 @@
+import type { Phase } from '@/appliances/model/phases/Phase';
+
 export type WorkingState = 'default' | 'active' | 'danger' | 'disabled';
 
 const states: Readonly<Record<string, WorkingState | undefined>> = {
@@ -31,7 +33,7 @@ const states: Readonly<Record<string, WorkingState | undefined>> = {
 };
 
 /** The colours in which a card shows its appliance at work. */
-export function mapPhaseToCardStatus(phase: string | undefined, isPauseCalm = false): WorkingState {
+export function mapPhaseToCardStatus(phase: Phase | undefined, isPauseCalm = false): WorkingState {
   if (phase === 'PAUSE') return isPauseCalm ? 'default' : 'disabled';
   return (phase && states[phase]) || 'default';
 }

@@ -1,4 +1,4 @@
-import { haversineFormulaMeters } from '@/screens/appliance-dashboard/dashboards/refrigerators/model/haversineFormulaMeters';
+import { haversineFormulaMeters } from '@/app/core/haversineFormulaMeters';
 import type { DiscoverItem } from './Configuration';
 import { isOwnPage } from './isOwnPage';
 

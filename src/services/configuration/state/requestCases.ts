@@ -1,5 +1,5 @@
 import { request } from '@/app/core/defineSlice';
-import type { TroubleshootingQuery } from '@/screens/support/model/supportRecords';
+import type { TroubleshootingQuery } from '../../model/records/supportRecords';
 import type { DiscoverItem, SmartGridOptions } from '../model/Configuration';
 import type { ApplicationProcess } from '../model/configEnums';
 import type {

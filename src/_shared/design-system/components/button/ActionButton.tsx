@@ -13,10 +13,11 @@ export type ActionButtonProps = ButtonRecord;
 export function ActionButton({
   label,
   onPress,
-  variant = 'primaryNeutral',
+  variant = 'primaryBrand',
   size = 'md',
   isFullWidth = false,
   isDisabled = false,
+  disabledReason,
   isLoading = false,
   iconMonochromeName,
   accessibilityLabel,
@@ -38,6 +39,7 @@ export function ActionButton({
       testID={testID}
       onPress={onPress}
       isDisabled={isDisabled || isLoading}
+      disabledReason={isLoading ? undefined : disabledReason}
       style={[
         styles.button,
         {

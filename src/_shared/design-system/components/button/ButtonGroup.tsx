@@ -19,7 +19,9 @@ export function ButtonGroup({ buttonPrimary, buttonSecondary, buttonGhost, paddi
   return (
     <Box padding={padding} gap={buttonGroup.kuv_comp_buttonGroup_gap}>
       {children}
-      {buttonSecondary && <ActionButton {...buttonSecondary} size="md" isFullWidth />}
+      {buttonSecondary && (
+        <ActionButton {...buttonSecondary} variant={buttonSecondary.variant ?? 'secondary'} size="md" isFullWidth />
+      )}
       {buttonPrimary && <ActionButton {...buttonPrimary} size="md" isFullWidth />}
       {buttonGhost && <ActionButton {...buttonGhost} size="md" isFullWidth variant="ghost" />}
     </Box>

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import type { AnyIcon } from '../../model/AnyIcon';
 import { buttonVariants, type ButtonVariant } from '../../model/buttonVariants';
 import { shadowStyle } from '../../model/shadowStyle';
 import { CustomPressable } from '../CustomPressable';
@@ -7,10 +7,12 @@ import { useDesignSystem } from '../DesignSystemProvider';
 import { IconMonochrome } from '../icon/IconMonochrome';
 
 interface FloatingActionButtonProps {
-  iconMonochromeName: IconMonochromeName;
+  iconMonochromeName: AnyIcon;
   onPress: () => void;
   variant?: ButtonVariant;
   isDisabled?: boolean;
+  /** Told to whoever presses it while it's disabled. */
+  disabledReason?: string;
   accessibilityLabel?: string;
   accessibilityHint?: string;
 }
@@ -21,6 +23,7 @@ export function FloatingActionButton({
   onPress,
   variant = 'primaryBrand',
   isDisabled = false,
+  disabledReason,
   accessibilityLabel,
   accessibilityHint,
 }: FloatingActionButtonProps) {
@@ -35,6 +38,7 @@ export function FloatingActionButton({
       accessibilityHint={accessibilityHint}
       onPress={onPress}
       isDisabled={isDisabled}
+      disabledReason={disabledReason}
       style={[
         styles.button,
         {

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import type { AnyIcon } from '../../model/AnyIcon';
 import { iconButtonStyle, type ButtonSize } from '../../model/buttonStyles';
 import { buttonVariants, type ButtonVariant } from '../../model/buttonVariants';
 import { CustomPressable, type CustomPressableProps } from '../CustomPressable';
@@ -8,7 +8,7 @@ import { IconMonochrome } from '../icon/IconMonochrome';
 import { Spinner } from '../Spinner';
 
 export interface IconButtonProps {
-  iconMonochromeName: IconMonochromeName;
+  iconMonochromeName: AnyIcon;
   onPress: () => void;
   /** What the button does, for those who don't see the icon. */
   accessibilityLabel: string;
@@ -18,6 +18,8 @@ export interface IconButtonProps {
   /** Of the icon, where the variant's doesn't fit. */
   color?: string;
   isDisabled?: boolean;
+  /** Told to whoever presses it while it's disabled. */
+  disabledReason?: string;
   /** While a command is on its way. */
   isLoading?: boolean;
   testID?: string;
@@ -33,6 +35,7 @@ export function IconButton({
   size = 'md',
   color,
   isDisabled = false,
+  disabledReason,
   isLoading = false,
   testID,
   ref,
@@ -55,6 +58,7 @@ export function IconButton({
       ref={ref}
       onPress={onPress}
       isDisabled={isDisabled || isLoading}
+      disabledReason={isLoading ? undefined : disabledReason}
       style={[
         styles.button,
         {

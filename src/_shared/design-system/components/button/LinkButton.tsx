@@ -7,6 +7,8 @@ export interface LinkButtonProps {
   label: ReactNode;
   onPress: () => void;
   isDisabled?: boolean;
+  /** Told to whoever presses it while it's disabled. */
+  disabledReason?: string;
   numberOfLines?: number;
   accessibilityLabel?: string;
   accessibilityHint?: string;
@@ -16,6 +18,7 @@ export function LinkButton({
   label,
   onPress,
   isDisabled = false,
+  disabledReason,
   numberOfLines = 1,
   accessibilityLabel = typeof label === 'string' ? label : undefined,
   accessibilityHint,
@@ -28,6 +31,7 @@ export function LinkButton({
       accessibilityHint={accessibilityHint}
       onPress={onPress}
       isDisabled={isDisabled}
+      disabledReason={disabledReason}
       pressableStyle={{ backgroundColor: linkButton.kuv_comp_linkButton_pressedStateLayer }}
     >
       <Typography

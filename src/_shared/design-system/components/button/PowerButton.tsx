@@ -7,10 +7,12 @@ interface PowerButtonProps {
   onPress: () => void;
   accessibilityLabel: string;
   isDisabled?: boolean;
+  /** Told to whoever presses it while it's disabled. */
+  disabledReason?: string;
 }
 
 /** The large button that switches an appliance on. */
-export function PowerButton({ onPress, accessibilityLabel, isDisabled = false }: PowerButtonProps) {
+export function PowerButton({ onPress, accessibilityLabel, isDisabled = false, disabledReason }: PowerButtonProps) {
   const { semanticTkn, componentTkn } = useDesignSystem();
   const { backgroundColor, color, pressedBackground } =
     buttonVariants(semanticTkn)[isDisabled ? 'disabled' : 'primaryBrand'];
@@ -22,6 +24,7 @@ export function PowerButton({ onPress, accessibilityLabel, isDisabled = false }:
       accessibilityLabel={accessibilityLabel}
       onPress={onPress}
       isDisabled={isDisabled}
+      disabledReason={disabledReason}
       style={{
         width: size,
         height: size,

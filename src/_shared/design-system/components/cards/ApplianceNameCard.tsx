@@ -1,4 +1,4 @@
-import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import type { AnyIcon } from '../../model/AnyIcon';
 import { Box } from '../Box';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { IconMonochrome } from '../icon/IconMonochrome';
@@ -10,7 +10,7 @@ interface ApplianceNameCardProps {
   name: string;
   /** Such as its model or room. */
   description?: string;
-  iconMonochromeName?: IconMonochromeName;
+  iconMonochromeName?: AnyIcon;
   onPress?: () => void;
   isLoading?: boolean;
 }

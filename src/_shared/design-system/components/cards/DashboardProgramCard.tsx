@@ -1,5 +1,5 @@
 import { useWindowDimensions } from 'react-native';
-import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import type { AnyIcon } from '../../model/AnyIcon';
 import { Tag } from '../badges/Tag';
 import { Box } from '../Box';
 import { useDesignSystem } from '../DesignSystemProvider';
@@ -17,7 +17,7 @@ interface DashboardProgramCardProps {
   /** Its settings, two in a line. */
   blocks: readonly ProgramBlockProps[];
   /** Tells what a press does. */
-  iconMonochromeName?: IconMonochromeName;
+  iconMonochromeName?: AnyIcon;
   onPress?: () => void;
   isLoading?: boolean;
   accessibilityLabel?: string;

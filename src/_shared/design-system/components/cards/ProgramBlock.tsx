@@ -1,4 +1,4 @@
-import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import type { AnyIcon } from '../../model/AnyIcon';
 import type { IconStateVariant } from '../../model/iconStyles';
 import { Box } from '../Box';
 import { useDesignSystem } from '../DesignSystemProvider';
@@ -9,7 +9,7 @@ import { ProgramBlockSkeleton } from './ProgramBlockSkeleton';
 export interface ProgramBlockProps {
   /** The look of the icon. */
   state: IconStateVariant;
-  icon: IconMonochromeName;
+  icon: AnyIcon;
   label: string;
   value: string;
   isLoading?: boolean;

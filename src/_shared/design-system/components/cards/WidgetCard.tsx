@@ -1,4 +1,4 @@
-import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import type { AnyIcon } from '../../model/AnyIcon';
 import { Box, type BoxProps } from '../Box';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { IconMonochrome } from '../icon/IconMonochrome';
@@ -8,7 +8,7 @@ import { WidgetSkeleton } from './WidgetSkeleton';
 
 interface WidgetCardProps {
   title: string;
-  iconMonochromeName: IconMonochromeName;
+  iconMonochromeName: AnyIcon;
   width?: BoxProps['width'];
   onPress?: () => void;
   isDisabled?: boolean;

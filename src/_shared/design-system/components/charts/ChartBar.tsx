@@ -3,20 +3,23 @@ import { barColumns } from '../../model/barColumns';
 import type { ChartBarProps } from '../../model/ChartProps';
 import { valueAxis } from '../../model/valueAxis';
 import { useDesignSystem } from '../DesignSystemProvider';
+import { EmptyChart } from './EmptyChart';
 import { Plot } from './Plot';
 
 /** A bar from one height to another, rounded at its top. */
 const barPath = (left: number, width: number, top: number, bottom: number, radius: number) =>
   `M${left} ${bottom}V${top + radius}q0 ${-radius} ${radius} ${-radius}h${width - 2 * radius}q${radius} 0 ${radius} ${radius}V${bottom}z`;
 
+/** A line that is level over each column, and steps up or down between two. It stays clear of the top edge. */
+const stepsPath = (tops: readonly number[], width: number) =>
+  tops.map((top, index) => `${index === 0 ? 'M0 ' : 'V'}${Math.max(1, top)}h${width}`).join('');
+
 export function ChartBar(props: ChartBarProps) {
-  const { chartData = [], customYLabels, accessibilityLabel } = props;
+  const { chartData = [], goal, customYLabels, accessibilityLabel } = props;
   const { datavizPanel } = useDesignSystem().componentTkn;
   const columns = barColumns(chartData);
-  const { labels, shareOf } = valueAxis(
-    columns.map(({ total }) => total),
-    customYLabels,
-  );
+  if (!columns.some(({ total }) => total > 0)) return <EmptyChart text={props.emptyText} />;
+  const { labels, shareOf } = valueAxis([...columns.map(({ total }) => total), ...(goal?.values ?? [])], customYLabels);
   const place = (index: number) => (index + 0.5) / columns.length;
   const thickness =
     columns.length <= 7
@@ -33,8 +36,8 @@ export function ChartBar(props: ChartBarProps) {
         accessibilityLabel ?? columns.map(({ label, total }, index) => `${label || index + 1}: ${total}`).join(', ')
       }
     >
-      {(width, height) =>
-        columns.flatMap(({ parts, total }, index) =>
+      {(width, height) => [
+        ...columns.flatMap(({ parts, total }, index) =>
           parts.map(({ from, to, color }) => {
             const top = height * (1 - shareOf(to));
             const bottom = height * (1 - shareOf(from));
@@ -42,8 +45,20 @@ export function ChartBar(props: ChartBarProps) {
             const left = place(index) * width - thickness / 2;
             return <Path key={`${index}-${from}`} d={barPath(left, thickness, top, bottom, radius)} fill={color} />;
           }),
-        )
-      }
+        ),
+        goal && (
+          <Path
+            key="goal"
+            d={stepsPath(
+              goal.values.map((value) => height * (1 - shareOf(value))),
+              width / columns.length,
+            )}
+            fill="none"
+            stroke={goal.color}
+            strokeWidth={1.5}
+          />
+        ),
+      ]}
     </Plot>
   );
 }

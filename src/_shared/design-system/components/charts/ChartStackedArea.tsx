@@ -3,6 +3,7 @@ import { G, Path } from '@/media/icons/Svg';
 import { labelsOfPoints } from '../../model/axisLabels';
 import type { AreaPoint, ChartStackedAreaProps } from '../../model/ChartProps';
 import { valueAxis } from '../../model/valueAxis';
+import { EmptyChart } from './EmptyChart';
 import { Plot } from './Plot';
 
 const isDrawn = ({ x, y }: AreaPoint) => Number.isFinite(x) && Number.isFinite(y);
@@ -11,6 +12,7 @@ const isDrawn = ({ x, y }: AreaPoint) => Number.isFinite(x) && Number.isFinite(y
 export function ChartStackedArea(props: ChartStackedAreaProps) {
   const { chartData = [], showXLabels = false, customYLabels, accessibilityLabel } = props;
   const points = chartData.flat().filter(isDrawn);
+  if (points.length === 0) return <EmptyChart text={props.emptyText} />;
   const { labels, shareOf } = valueAxis(
     points.map(({ y }) => y),
     customYLabels,
@@ -18,7 +20,7 @@ export function ChartStackedArea(props: ChartStackedAreaProps) {
   const start = Math.min(...points.map(({ x }) => x));
   const length = Math.max(...points.map(({ x }) => x)) - start;
   const along = (x: number) => (length > 0 ? (x - start) / length : 0);
-  const longest = chartData.toSorted((a, b) => b.length - a.length)[0] ?? [];
+  const longest = [...chartData].sort((a, b) => b.length - a.length)[0] ?? [];
 
   return (
     <Plot

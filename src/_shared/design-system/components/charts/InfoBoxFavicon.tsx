@@ -1,4 +1,4 @@
-import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import type { AnyIcon } from '../../model/AnyIcon';
 import { infoBoxVariants, type InfoBoxType } from '../../model/infoBoxVariants';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { IconTile } from '../icon/IconTile';
@@ -6,7 +6,7 @@ import { IconTile } from '../icon/IconTile';
 interface InfoBoxFaviconProps {
   type: InfoBoxType;
   /** In place of the type's own. */
-  iconMonochromeName?: IconMonochromeName;
+  iconMonochromeName?: AnyIcon;
 }
 
 /** The small tile that leads a message. */

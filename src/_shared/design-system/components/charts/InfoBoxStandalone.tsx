@@ -1,4 +1,4 @@
-import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import type { AnyIcon } from '../../model/AnyIcon';
 import type { ButtonRecord } from '../../model/ButtonRecord';
 import type { InfoBoxType } from '../../model/infoBoxVariants';
 import { Box } from '../Box';
@@ -11,7 +11,7 @@ export interface InfoBoxStandaloneProps {
   /** "outlined" stands out from a white ground. */
   variant?: 'standard' | 'outlined';
   type?: InfoBoxType;
-  iconMonochromeName?: IconMonochromeName;
+  iconMonochromeName?: AnyIcon;
   title?: string;
   description?: string;
   button?: ButtonRecord;

@@ -6,7 +6,7 @@ import { Heading } from '../page/Heading';
 import { PageControls } from './PageControls';
 
 interface CardCarouselProps<Entry> {
-  title: string;
+  title?: string;
   /** Leads to all entries. */
   button?: { label: string; onPress: () => void; isDisabled?: boolean };
   data: readonly Entry[];
@@ -33,7 +33,7 @@ export function CardCarousel<Entry>(props: CardCarouselProps<Entry>) {
   const content = { gap, paddingHorizontal: margin, paddingVertical: gap };
   return (
     <View>
-      <Heading title={title} link={button} bold />
+      {!!title && <Heading title={title} link={button} bold />}
       {isLoading ? (
         <View style={[styles.placeholders, list, content]}>
           <EditorialSkeleton width={width} image title description />

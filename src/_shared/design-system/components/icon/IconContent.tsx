@@ -11,7 +11,8 @@ export interface IconColorProps {
 }
 
 interface IconContentProps extends IconColorProps {
-  name?: string;
+  /** Or the drawing itself. */
+  name?: string | IconMap[string];
   size: IconSize;
   /** Absent while it's being loaded: the icon's place stays empty. */
   iconMapping: IconMap | undefined;
@@ -21,6 +22,11 @@ interface IconContentProps extends IconColorProps {
 export function IconContent({ name, size, color, colorKey, iconMapping }: IconContentProps) {
   const { semanticTkn } = useDesignSystem();
   const points = iconStyle(semanticTkn).size[size].size;
+  const paint = color ?? semanticTkn.colors[colorKey ?? 'kuv_sem_color_onSurface_primary'];
+  if (name && typeof name !== 'string') {
+    const Given = name;
+    return <Given size={points} color={paint} isPlain />;
+  }
   if (!iconMapping) return <View style={{ width: points, height: points }} />;
   const Drawing = name && Object.hasOwn(iconMapping, name) ? iconMapping[name] : undefined;
   if (!Drawing) {
@@ -28,6 +34,5 @@ export function IconContent({ name, size, color, colorKey, iconMapping }: IconCo
     logger.error('Missing icon in IconMap');
     return null;
   }
-  const paint = color ?? semanticTkn.colors[colorKey ?? 'kuv_sem_color_onSurface_primary'];
   return <Drawing size={points} color={paint} fill={paint} />;
 }

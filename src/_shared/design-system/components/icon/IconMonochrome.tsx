@@ -1,11 +1,12 @@
 import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import type { AnyIcon } from '../../model/AnyIcon';
 import type { IconSize } from '../../model/iconStyles';
 import { useIsRightToLeft } from '../useIsRightToLeft';
 import { IconContent, type IconColorProps } from './IconContent';
 import { useIconMonochromeMap } from './iconMaps';
 
 export interface IconMonochromeProps extends IconColorProps {
-  name?: IconMonochromeName;
+  name?: AnyIcon;
   size?: IconSize;
 }
 
@@ -21,7 +22,7 @@ const mirrored: Partial<Record<IconMonochromeName, IconMonochromeName>> = {
 
 export function IconMonochrome({ name, size = 'sm', color, colorKey }: IconMonochromeProps) {
   const isRightToLeft = useIsRightToLeft();
-  const shown = (name && isRightToLeft && mirrored[name]) || name;
+  const shown = (typeof name === 'string' && isRightToLeft && mirrored[name]) || name;
   return (
     <IconContent name={shown} size={size} color={color} colorKey={colorKey} iconMapping={useIconMonochromeMap()} />
   );

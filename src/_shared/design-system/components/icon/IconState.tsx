@@ -1,10 +1,10 @@
-import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import type { AnyIcon } from '../../model/AnyIcon';
 import { iconStateVariants, type IconStateVariant } from '../../model/iconStyles';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { IconTile } from './IconTile';
 
 export interface IconStateProps {
-  name?: IconMonochromeName;
+  name?: AnyIcon;
   variant?: IconStateVariant;
 }
 

@@ -1,11 +1,11 @@
-import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import type { AnyIcon } from '../../model/AnyIcon';
 import type { IconSize, IconTileStyle } from '../../model/iconStyles';
 import { Box } from '../Box';
 import { IconContent } from './IconContent';
 import { useIconMonochromeMap } from './iconMaps';
 
 interface IconTileProps extends IconTileStyle {
-  name: IconMonochromeName;
+  name: AnyIcon;
   iconSize: IconSize;
 }
 

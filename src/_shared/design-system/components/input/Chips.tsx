@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import type { AnyIcon } from '../../model/AnyIcon';
 import { CustomPressable } from '../CustomPressable';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { IconMonochrome } from '../icon/IconMonochrome';
@@ -9,12 +9,15 @@ export interface ChipsProps {
   label: string;
   isSelected?: boolean;
   onPress: () => void;
-  iconMonochromeName?: IconMonochromeName;
+  iconMonochromeName?: AnyIcon;
   isDisabled?: boolean;
+  /** Told to whoever presses it while it's disabled. */
+  disabledReason?: string;
 }
 
 /** A pill that can be selected, such as a filter. */
-export function Chips({ label, isSelected = false, onPress, iconMonochromeName, isDisabled = false }: ChipsProps) {
+export function Chips(props: ChipsProps) {
+  const { label, isSelected = false, onPress, iconMonochromeName, isDisabled = false, disabledReason } = props;
   const { semanticTkn, componentTkn } = useDesignSystem();
   const { colors } = semanticTkn;
   const { chips } = componentTkn;
@@ -29,6 +32,7 @@ export function Chips({ label, isSelected = false, onPress, iconMonochromeName, 
       accessibilityLabel={label}
       accessibilityState={{ checked: isSelected }}
       isDisabled={isDisabled}
+      disabledReason={disabledReason}
       onPress={onPress}
       style={[
         styles.chip,

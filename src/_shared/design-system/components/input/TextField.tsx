@@ -3,6 +3,7 @@ import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { Typography } from '../Typography';
 import { useFont } from '../useFont';
+import { FieldOutline } from './FieldOutline';
 
 type FieldState = 'enabled' | 'typing' | 'error';
 
@@ -56,7 +57,7 @@ export function TextField({
   ...keyboard
 }: TextFieldProps) {
   const { semanticTkn, componentTkn } = useDesignSystem();
-  const { colors, borders } = semanticTkn;
+  const { colors } = semanticTkn;
   const { textField } = componentTkn;
   const font = useFont({ variant: 'body_md_regular' });
   const labelFont = useFont({ variant: 'body_xs_regular' });
@@ -65,7 +66,6 @@ export function TextField({
   const hasError = initialState === 'error' || !!errorMessage;
   const isActive = hasFocus || initialState === 'typing';
   const errorColor = colors.kuv_sem_color_state_error;
-  const strokeColor = isActive ? colors.kuv_sem_color_indicator_primary : colors.kuv_sem_color_stroke_outline_primary;
   const message = errorMessage || helperText;
   const innerX = textField.kuv_comp_textField_textContainer_innerX;
   const innerY = textField.kuv_comp_textField_textContainer_innerY;
@@ -128,16 +128,7 @@ export function TextField({
           </Typography>
         </View>
         {trailing}
-        <View
-          style={[
-            styles.outline,
-            {
-              borderColor: hasError ? errorColor : strokeColor,
-              borderWidth: isActive ? borders.kuv_sem_border_weight_2 : borders.kuv_sem_border_weight_1,
-              borderRadius: textField.kuv_comp_textField_cornerRadius,
-            },
-          ]}
-        />
+        <FieldOutline isActive={isActive} hasError={hasError} />
       </View>
       {!!message && (
         <View aria-live="polite" style={{ paddingHorizontal: innerX }}>
@@ -159,5 +150,4 @@ const styles = StyleSheet.create({
   field: { flexDirection: 'row', alignItems: 'center' },
   input: { flex: 1, minWidth: 0, alignSelf: 'stretch', outlineWidth: 0 },
   label: { position: 'absolute', pointerEvents: 'none' },
-  outline: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });

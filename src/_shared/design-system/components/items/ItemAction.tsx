@@ -1,4 +1,4 @@
-import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import type { AnyIcon } from '../../model/AnyIcon';
 import { itemVariants, type ItemVariant } from '../../model/itemVariants';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { IconMonochrome } from '../icon/IconMonochrome';
@@ -7,10 +7,12 @@ import { ItemFrame } from './ItemFrame';
 
 export interface ItemActionProps {
   title?: string;
-  iconMonochromeName: IconMonochromeName;
+  iconMonochromeName: AnyIcon;
   onPress: () => void;
   variant?: ItemVariant;
   isDisabled?: boolean;
+  /** Told to whoever presses it while it's disabled. */
+  disabledReason?: string;
   accessibilityLabel?: string;
   accessibilityHint?: string;
   /** Read by the list around it. */
@@ -31,6 +33,7 @@ export function ItemAction(props: ItemActionProps) {
       accessibilityHint={accessibilityHint}
       onPress={onPress}
       isDisabled={isDisabled}
+      disabledReason={props.disabledReason}
       style={{ justifyContent: 'space-between' }}
     >
       {!!title && (

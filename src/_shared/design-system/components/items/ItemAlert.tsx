@@ -1,4 +1,4 @@
-import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import type { AnyIcon } from '../../model/AnyIcon';
 import { itemVariants, type ItemVariant } from '../../model/itemVariants';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { IconMonochrome } from '../icon/IconMonochrome';
@@ -8,7 +8,7 @@ import { ItemTrailingAction, type TrailingAction } from './ItemTrailingAction';
 
 export interface ItemAlertProps {
   isVisible?: boolean;
-  leadingIcon?: { iconMonochromeName?: IconMonochromeName; variant?: ItemVariant };
+  leadingIcon?: { iconMonochromeName?: AnyIcon; variant?: ItemVariant };
   title?: string;
   description?: string;
   feedback?: string;

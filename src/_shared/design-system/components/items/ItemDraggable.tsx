@@ -1,7 +1,7 @@
 import { useRef, type ComponentRef } from 'react';
 import { StyleSheet, View, type AccessibilityActionEvent, type ViewProps } from 'react-native';
 import { translate } from '@/app/core/translate';
-import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import type { AnyIcon } from '../../model/AnyIcon';
 import { shadowStyle } from '../../model/shadowStyle';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { IconMonochrome } from '../icon/IconMonochrome';
@@ -15,7 +15,7 @@ export interface DraggableRecord {
   /** Its key too: no two rows of a list share it. */
   title: string;
   description?: string;
-  leadingIcon?: { iconMonochromeName: IconMonochromeName };
+  leadingIcon?: { iconMonochromeName: AnyIcon };
 }
 
 export interface ItemDraggableProps extends DraggableRecord {

@@ -8,6 +8,8 @@ export interface ItemFrameProps extends Accessibility {
   /** Makes the whole row pressable. */
   onPress?: () => void;
   isDisabled?: boolean;
+  /** Told to whoever presses it while it's disabled. */
+  disabledReason?: string;
   backgroundColor?: string;
   pressedBackground?: string;
   /** For rows with more than a line of text. */
@@ -60,6 +62,7 @@ export function ItemFrame(props: ItemFrameProps) {
       testID={testID}
       onPress={onPress}
       isDisabled={isDisabled}
+      disabledReason={props.disabledReason}
       style={frame}
       pressableStyle={{
         borderRadius,

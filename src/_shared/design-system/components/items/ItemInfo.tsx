@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import type { AnyIcon } from '../../model/AnyIcon';
 import { fallbackBackgroundColor } from '../../model/fallbackBackgroundColor';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { IconMonochrome } from '../icon/IconMonochrome';
@@ -12,7 +12,7 @@ import { ItemTrailingAction, type TrailingAction } from './ItemTrailingAction';
 export interface ItemInfoProps {
   title?: string;
   description?: string;
-  leadingIcon?: { iconMonochromeName: IconMonochromeName };
+  leadingIcon?: { iconMonochromeName: AnyIcon };
   /** With "icon.common.chevron-right" the whole row leads where the action goes. */
   trailingAction?: TrailingAction;
   feedback?: { label?: string; badges?: readonly ReactNode[] };
@@ -34,6 +34,7 @@ export function ItemInfo(props: ItemInfoProps) {
     <ItemFrame
       onPress={leads ? trailingAction.onPress : undefined}
       isDisabled={trailingAction?.isDisabled}
+      disabledReason={trailingAction?.disabledReason}
       accessibilityLabel={accessibilityLabel}
       testID={props.testID}
       backgroundColor={fallbackBackgroundColor({ ...props, semanticColors })}

@@ -1,4 +1,4 @@
-import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import type { AnyIcon } from '../../model/AnyIcon';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { IconMonochrome } from '../icon/IconMonochrome';
 import { ItemCore } from '../lists/ItemCore';
@@ -11,7 +11,9 @@ export interface ItemSelectProps {
   isSelected?: boolean;
   onPress: () => void;
   isDisabled?: boolean;
-  leadingIcon?: { iconMonochromeName: IconMonochromeName };
+  /** Told to whoever presses it while it's disabled. */
+  disabledReason?: string;
+  leadingIcon?: { iconMonochromeName: AnyIcon };
   backgroundColor?: string;
   isVisible?: boolean;
   accessibilityLabel?: string;
@@ -26,13 +28,20 @@ export function ItemSelect(props: ItemSelectProps) {
     <ItemFrame
       onPress={onPress}
       isDisabled={isDisabled}
+      disabledReason={props.disabledReason}
       backgroundColor={backgroundColor}
       accessibilityRole="radio"
       accessibilityLabel={props.accessibilityLabel}
       accessibilityState={{ checked: isSelected }}
     >
-      {leadingIcon && <IconMonochrome name={leadingIcon.iconMonochromeName} size="sm" />}
-      <ItemCore title={title} description={description} />
+      {leadingIcon && (
+        <IconMonochrome
+          name={leadingIcon.iconMonochromeName}
+          size="sm"
+          colorKey={isDisabled ? 'kuv_sem_color_state_disabled' : undefined}
+        />
+      )}
+      <ItemCore title={title} description={description} isDisabled={isDisabled} />
       <IconMonochrome
         name={isSelected ? 'icon.common.icon-radio-filled' : 'icon.common.icon-radio-blank'}
         size="sm"

@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import type { AnyIcon } from '../../model/AnyIcon';
+import type { SettingState } from '../../model/SettingState';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { IconMonochrome } from '../icon/IconMonochrome';
 import { ItemCore } from '../lists/ItemCore';
+import { Spinner } from '../Spinner';
 import { Typography } from '../Typography';
 import { ItemBadges } from './ItemBadges';
 import { ItemFrame } from './ItemFrame';
@@ -18,7 +20,11 @@ export interface ItemSemanticProps {
   onPress: () => void;
   /** False while what the row depends on is missing: it then takes no press. */
   isEnabledByChildren?: boolean;
-  leadingIcon?: { iconMonochromeName: IconMonochromeName };
+  /** Told to whoever presses it while it's disabled. */
+  disabledReason?: string;
+  /** Of the last change, until the appliance has confirmed it. */
+  state?: SettingState;
+  leadingIcon?: { iconMonochromeName: AnyIcon };
   /** The present value. */
   feedback?: { label?: string; badges?: readonly ReactNode[] };
   isVisible?: boolean;
@@ -29,7 +35,7 @@ export interface ItemSemanticProps {
 /** A setting. */
 export function ItemSemantic(props: ItemSemanticProps) {
   const { title, description, interactionType, isSelected = false, onPress, isEnabledByChildren = true } = props;
-  const { leadingIcon, feedback, isVisible = true, testID, accessibilityLabel } = props;
+  const { leadingIcon, feedback, state, disabledReason, isVisible = true, testID, accessibilityLabel } = props;
   const { item } = useDesignSystem().componentTkn;
   if (!isVisible) return null;
   const isToggle = interactionType === 'toggle';
@@ -38,14 +44,15 @@ export function ItemSemantic(props: ItemSemanticProps) {
     <ItemFrame
       onPress={onPress}
       isDisabled={!isEnabledByChildren}
-      backgroundColor={isEnabledByChildren ? undefined : item.kuv_comp_itemVariant_disabled_background}
+      disabledReason={disabledReason}
       accessibilityRole={isToggle ? 'switch' : 'button'}
       accessibilityLabel={accessibilityLabel}
-      accessibilityState={isToggle ? { checked: isSelected } : undefined}
+      accessibilityState={{ checked: isToggle ? isSelected : undefined, busy: state === 'waiting' }}
       testID={testID}
     >
       {leadingIcon && <IconMonochrome name={leadingIcon.iconMonochromeName} size="sm" color={color} />}
-      <ItemCore title={title} description={description} />
+      <ItemCore title={title} description={description} state={state} isDisabled={!isEnabledByChildren} />
+      {state === 'waiting' && <Spinner size={18} color={item.kuv_comp_item_secondaryColor} />}
       {feedback && (
         <View style={styles.value}>
           {!!feedback.label && (

@@ -1,17 +1,24 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/app/core/translate';
-import { nearestValue, sliderScale } from '../../model/sliderScale';
+import type { AnyIcon } from '../../model/AnyIcon';
+import type { SettingState } from '../../model/SettingState';
+import { sliderScale, steppedValue } from '../../model/sliderScale';
 import { stepperStyle, type StepperSize } from '../../model/stepperStyle';
 import { IconButton } from '../button/IconButton';
 import { useDesignSystem } from '../DesignSystemProvider';
+import { IconMonochrome } from '../icon/IconMonochrome';
 import { ItemCore } from '../lists/ItemCore';
+import { Spinner } from '../Spinner';
+import { RepeatedTaps } from '../taps/RepeatedTaps';
 import { Typography } from '../Typography';
 import { ItemFrame } from './ItemFrame';
 
 export interface ItemStepperProps {
   title: string;
   description?: string;
-  value: number;
+  leadingIcon?: { iconMonochromeName: AnyIcon };
+  /** Shown as it is, also off the scale: only a press brings it to a step. */
+  value: number | undefined;
   min?: number;
   max?: number;
   step?: number;
@@ -21,18 +28,22 @@ export interface ItemStepperProps {
   /** "md" stands below the texts, over the whole width. */
   size?: StepperSize;
   isDisabled?: boolean;
+  /** Told to whoever presses it while it's disabled. */
+  disabledReason?: string;
+  /** Of the last change, until the appliance has confirmed it. */
+  state?: SettingState;
   isVisible?: boolean;
 }
 
 /** A number that is changed step by step. */
 export function ItemStepper(props: ItemStepperProps) {
   const { title, description, unit = '', onChange, size = 'sm', isDisabled = false, isVisible = true } = props;
-  const { stepper } = useDesignSystem().componentTkn;
+  const { value = NaN, leadingIcon, state, disabledReason } = props;
+  const { stepper, item } = useDesignSystem().componentTkn;
   if (!isVisible) return null;
   const { textVariant, gap } = stepperStyle(stepper).size[size];
   const scale = sliderScale({ min: 0, max: 99, ...props });
-  const value = nearestValue(scale, props.value);
-  const text = `${value} ${unit}`.trim();
+  const text = Number.isFinite(value) ? `${value} ${unit}`.trim() : '--';
 
   const button = (direction: 1 | -1) => (
     <IconButton
@@ -42,21 +53,28 @@ export function ItemStepper(props: ItemStepperProps) {
       })}
       variant="secondary"
       size={size}
-      isDisabled={isDisabled || value === (direction > 0 ? scale.max : scale.min)}
-      onPress={() => onChange(nearestValue(scale, value + direction * scale.step))}
+      isDisabled={isDisabled || (direction > 0 ? value >= scale.max : value <= scale.min)}
+      disabledReason={isDisabled ? disabledReason : undefined}
+      onPress={() => onChange(Number.isFinite(value) ? steppedValue(scale, value, direction) : scale.min)}
     />
   );
   return (
     <ItemFrame style={size === 'md' && styles.column}>
-      <ItemCore title={title} description={description} />
+      <View style={[styles.texts, { gap: item.kuv_comp_item_gap }]}>
+        {leadingIcon && <IconMonochrome name={leadingIcon.iconMonochromeName} />}
+        <ItemCore title={title} description={description} state={state} isDisabled={isDisabled} />
+        {state === 'waiting' && <Spinner size={18} color={item.kuv_comp_item_secondaryColor} />}
+      </View>
       <View style={[styles.stepper, { gap }]}>
-        {button(-1)}
-        <View aria-live="polite">
-          <Typography variant={textVariant} textAlign="center" style={styles.value}>
-            {text}
-          </Typography>
-        </View>
-        {button(1)}
+        <RepeatedTaps>
+          {button(-1)}
+          <View aria-live="polite" aria-busy={state === 'waiting'}>
+            <Typography variant={textVariant} textAlign="center" style={styles.value}>
+              {text}
+            </Typography>
+          </View>
+          {button(1)}
+        </RepeatedTaps>
       </View>
     </ItemFrame>
   );
@@ -67,6 +85,7 @@ ItemStepper.defaultProps = { isVisible: true };
 
 const styles = StyleSheet.create({
   column: { flexDirection: 'column', alignItems: 'stretch' },
+  texts: { flexDirection: 'row', alignItems: 'center', flexGrow: 1, flexShrink: 1 },
   stepper: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   // The buttons stay in place while the number grows.
   value: { minWidth: 32 },

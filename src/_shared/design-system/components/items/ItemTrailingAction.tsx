@@ -1,9 +1,9 @@
-import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import type { AnyIcon } from '../../model/AnyIcon';
 import { IconButton, type IconButtonProps } from '../button/IconButton';
 
 /** The icon button at the end of a row, as its caller tells of it. */
 export interface TrailingAction extends Omit<Partial<IconButtonProps>, 'ref'> {
-  iconMonochromeName: IconMonochromeName;
+  iconMonochromeName: AnyIcon;
   onPress: () => void;
 }
 

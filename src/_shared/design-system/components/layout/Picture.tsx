@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { Image, StyleSheet, type ImageURISource } from 'react-native';
 import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import { packagedName } from '@/media/pictures/model/contentPicture';
+import { usePackagedPictures } from '@/media/pictures/usePackagedPictures';
 import { Box, type BoxProps } from '../Box';
 import { IconMonochrome } from '../icon/IconMonochrome';
 
-/** An address, or a picture that comes with the app. */
-export type PictureSource = ImageURISource | number;
+/** An address, perhaps with another to fall back on (`contentPicture`), or a file that comes with the app. */
+export type PictureSource = (ImageURISource & { fallback?: string }) | number;
 
 interface PictureProps extends BoxProps {
   source?: PictureSource;
@@ -13,11 +15,25 @@ interface PictureProps extends BoxProps {
   iconMonochromeName?: IconMonochromeName;
 }
 
+/** The first of a source's addresses that hasn't failed, ready to be shown. */
+function useShownPicture(source: PictureSource | undefined) {
+  const [failed, setFailed] = useState<readonly string[]>([]);
+  const addresses = typeof source === 'number' ? [String(source)] : [source?.uri, source?.fallback];
+  const untried = addresses.filter((each): each is string => !!each && !failed.includes(each));
+  const packaged = usePackagedPictures(!!untried[0] && !!packagedName(untried[0]));
+
+  for (const address of untried) {
+    const name = packagedName(address);
+    if (name && !packaged) return 'loading';
+    const image = name ? packaged?.[name] : source;
+    if (image) return { address, image, onError: () => setFailed([...failed, address]) };
+  }
+  return undefined;
+}
+
 /** A picture that fills its frame. It never shows what was loaded for another address. */
 export function Picture({ source, iconMonochromeName = 'icon.cross.placeholder', ...frame }: PictureProps) {
-  const address = typeof source === 'number' ? String(source) : source?.uri;
-  const [failedAddress, setFailedAddress] = useState('');
-  const isShown = source && address && address !== failedAddress;
+  const shown = useShownPicture(source);
   return (
     <Box
       width="100%"
@@ -28,17 +44,19 @@ export function Picture({ source, iconMonochromeName = 'icon.cross.placeholder',
       backgroundColorKey="kuv_sem_color_surface_mid"
       {...frame}
     >
-      {isShown ? (
+      {shown && shown !== 'loading' && (
         <Image
-          key={address}
-          source={source}
+          key={shown.address}
+          source={shown.image}
           resizeMode="cover"
-          onError={() => setFailedAddress(address)}
-          style={StyleSheet.absoluteFill}
+          onError={shown.onError}
+          style={styles.image}
         />
-      ) : (
-        <IconMonochrome name={iconMonochromeName} size="md" colorKey="kuv_sem_color_onSurface_secondary" />
       )}
+      {!shown && <IconMonochrome name={iconMonochromeName} size="md" colorKey="kuv_sem_color_onSurface_secondary" />}
     </Box>
   );
 }
+
+// A file of the app brings its own size, which would win over the frame's.
+const styles = StyleSheet.create({ image: { position: 'absolute', width: '100%', height: '100%' } });

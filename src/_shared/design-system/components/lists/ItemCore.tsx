@@ -1,5 +1,6 @@
 import { StyleSheet, View, type AccessibilityValue } from 'react-native';
 import { translate } from '@/app/core/translate';
+import type { SettingState } from '../../model/SettingState';
 import { LinkButton } from '../button/LinkButton';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { Typography } from '../Typography';
@@ -9,6 +10,9 @@ interface ItemCoreProps {
   description?: string;
   /** What there is to say of the present moment. */
   feedback?: { label?: string };
+  /** A failed change is told below the texts. */
+  state?: SettingState;
+  isDisabled?: boolean;
   onPressMoreInfo?: () => void;
   accessibilityLabel?: string;
   accessibilityValue?: AccessibilityValue;
@@ -17,7 +21,8 @@ interface ItemCoreProps {
 /** The texts of a row or card, one under the other. */
 export function ItemCore(props: ItemCoreProps) {
   const { title, description, feedback, onPressMoreInfo, accessibilityLabel, accessibilityValue } = props;
-  const { kuv_comp_itemCore_secondaryColor: secondaryColor } = useDesignSystem().componentTkn.item;
+  const { semanticTkn, componentTkn } = useDesignSystem();
+  const { kuv_comp_itemCore_secondaryColor: secondaryColor } = componentTkn.item;
   return (
     <View
       role={accessibilityLabel ? 'group' : undefined}
@@ -25,13 +30,24 @@ export function ItemCore(props: ItemCoreProps) {
       accessibilityValue={accessibilityValue}
       style={styles.texts}
     >
-      {!!title && <Typography variant="body_md_bold">{title}</Typography>}
+      {!!title && (
+        <Typography variant="body_md_bold" color={props.isDisabled ? secondaryColor : undefined}>
+          {title}
+        </Typography>
+      )}
       {!!description && (
         <Typography variant="body_sm_regular" color={secondaryColor}>
           {description}
         </Typography>
       )}
       {!!feedback?.label && <Typography variant="body_sm_regular">{feedback.label}</Typography>}
+      {props.state === 'failed' && (
+        <View role="alert">
+          <Typography variant="body_sm_regular" color={semanticTkn.colors.kuv_sem_color_state_error}>
+            {translate('DS.SETTING.FAILED')}
+          </Typography>
+        </View>
+      )}
       {onPressMoreInfo && (
         <View style={styles.link}>
           <LinkButton label={translate('DS.GENERAL.MORE_INFO')} onPress={onPressMoreInfo} />

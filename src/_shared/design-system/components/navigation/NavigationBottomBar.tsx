@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import type { AnyIcon } from '../../model/AnyIcon';
 import { CustomPressable } from '../CustomPressable';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { IconMonochrome } from '../icon/IconMonochrome';
@@ -9,10 +9,13 @@ import { Typography } from '../Typography';
 export interface BottomBarItem {
   id: string;
   label: string;
-  iconMonochromeName: IconMonochromeName;
+  iconMonochromeName: AnyIcon;
   onPress: () => void;
   /** A count, or true for a dot. */
   badge?: number | boolean;
+  isDisabled?: boolean;
+  /** Told to whoever presses it while it's disabled. */
+  disabledReason?: string;
   testID?: string;
 }
 
@@ -51,10 +54,12 @@ export function NavigationBottomBar({ items, selectedId, accessibilityLabel }: N
         },
       ]}
     >
-      {items.map(({ id, label, iconMonochromeName, onPress, badge, testID }) => {
+      {items.map(({ id, label, iconMonochromeName, onPress, badge, isDisabled, disabledReason, testID }) => {
         const isSelected = id === selectedId;
         const state = isSelected ? 'selected' : 'unselected';
-        const color = bar[`kuv_comp_bottomBar_item_foreground_${state}`];
+        const color = isDisabled
+          ? semanticTkn.colors.kuv_sem_color_state_disabled
+          : bar[`kuv_comp_bottomBar_item_foreground_${state}`];
         return (
           <CustomPressable
             key={id}
@@ -62,6 +67,8 @@ export function NavigationBottomBar({ items, selectedId, accessibilityLabel }: N
             accessibilityState={{ selected: isSelected }}
             testID={testID}
             onPress={onPress}
+            isDisabled={isDisabled}
+            disabledReason={disabledReason}
             style={[styles.item, { minHeight: bar.kuv_comp_bottomBar_height, gap: bar.kuv_comp_bottomBar_item_gap }]}
             pressableStyle={{
               backgroundColor: bar[`kuv_comp_bottomBar_item_background_${state}_enabled_pressedStateLayer`],

@@ -1,4 +1,4 @@
-import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import type { AnyIcon } from '../../model/AnyIcon';
 import { Box } from '../Box';
 import { CustomPressable } from '../CustomPressable';
 import { useDesignSystem } from '../DesignSystemProvider';
@@ -8,7 +8,7 @@ import { Typography } from '../Typography';
 interface SideDrawerItem {
   id: string;
   label: string;
-  iconMonochromeName?: IconMonochromeName;
+  iconMonochromeName?: AnyIcon;
   onPress: () => void;
 }
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/app/core/translate';
-import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import type { AnyIcon } from '../../model/AnyIcon';
 import { Box } from '../Box';
 import { IconButton } from '../button/IconButton';
 import { CustomPressable } from '../CustomPressable';
@@ -10,14 +10,16 @@ import { SearchBar, type SearchBarProps } from '../input/SearchBar';
 import { ProgressStepper, type ProgressStepperProps } from '../page/ProgressStepper';
 import { Typography } from '../Typography';
 
-interface NavigationTopBarProps {
+export interface NavigationTopBarProps {
   /** "dashboard" has the appliance to choose, "detail" a progress or a search field in place of the title. */
   type?: 'dashboard' | 'secondary' | 'detail';
   /** A finished text, or the key of one. */
   title?: string;
   leftAction?: () => void;
+  /** A cross in place of the arrow, for a page that is left without finishing it. */
+  isLeftClose?: boolean;
   rightAction?: () => void;
-  rightIconName?: IconMonochromeName;
+  rightIconName?: AnyIcon;
   leftAccessibilityLabel?: string;
   rightAccessibilityLabel?: string;
   backgroundColor?: string;
@@ -33,6 +35,7 @@ export function NavigationTopBar({
   type = 'secondary',
   title,
   leftAction,
+  isLeftClose = false,
   rightAction,
   rightIconName = 'icon.cross.more',
   leftAccessibilityLabel,
@@ -63,8 +66,10 @@ export function NavigationTopBar({
     >
       {leftAction ? (
         <IconButton
-          iconMonochromeName="icon.common.arrow-back"
-          accessibilityLabel={leftAccessibilityLabel ?? translate('DS.ACCESSIBILITY.BACK')}
+          iconMonochromeName={isLeftClose ? 'icon.common.close' : 'icon.common.arrow-back'}
+          accessibilityLabel={
+            leftAccessibilityLabel ?? translate(isLeftClose ? 'DS.ACCESSIBILITY.CLOSE' : 'DS.ACCESSIBILITY.BACK')
+          }
           color={color}
           onPress={leftAction}
         />
@@ -101,7 +106,7 @@ export function NavigationTopBar({
         {type === 'detail' && progressStepper && <ProgressStepper {...progressStepper} />}
         {type === 'detail' && searchBar && <SearchBar {...searchBar} />}
         {!!title && (
-          <Typography variant="heading_md" textAlign="center" numberOfLines={1} headingLevel={1}>
+          <Typography variant="heading_md" textAlign="center" numberOfLines={2} headingLevel={1}>
             {shown(title)}
           </Typography>
         )}

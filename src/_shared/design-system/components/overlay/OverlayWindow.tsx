@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
+import { TapShield } from '../taps/TapShield';
 import { useIsRightToLeft } from '../useIsRightToLeft';
 
 export interface OverlayWindowProps {
@@ -22,6 +23,7 @@ export const OverlayWindow = ({ onClose, accessibilityLabel, children }: Overlay
   >
     {/* A browser hangs this layer beside the page, whose direction it then doesn't have. */}
     <View style={[styles.window, { direction: useIsRightToLeft() ? 'rtl' : 'ltr' }]}>{children}</View>
+    <TapShield />
   </Modal>
 );
 

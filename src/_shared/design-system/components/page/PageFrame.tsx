@@ -1,23 +1,28 @@
-import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, RefreshControl, StyleSheet, View } from 'react-native';
+import { use, type ReactNode } from 'react';
+import { KeyboardAvoidingView, RefreshControl, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NavigationService } from '@/app/core/NavigationService';
-import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
+import type { AnyIcon } from '../../model/AnyIcon';
 import type { ButtonGroupProps } from '../button/ButtonGroup';
 import { StickyBottomPanel } from '../button/StickyBottomPanel';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { DSScrollView } from '../DSScrollView';
-import { NavigationTopBar } from '../navigation/NavigationTopBar';
 import { Typography } from '../Typography';
 import type { EmptyStateProps } from './EmptyState';
+import { PageBar } from './PageBar';
 import { PageStatus, type PageStatusName } from './PageStatus';
+import { UnderHeaderContext } from './UnderHeaderContext';
 
 export interface PageFrameProps {
-  title: string;
+  /** Left out where the route has a header. */
+  title?: string;
+  /** A sentence above the content. */
   subtitle?: string;
   /** Back to the page before, unless told otherwise; null for a page with nothing behind it. */
   onBack?: (() => void) | null;
-  action?: { iconMonochromeName: IconMonochromeName; accessibilityLabel: string; onPress: () => void };
+  /** A cross in place of the arrow, for a page that is left without finishing it. */
+  isLeftClose?: boolean;
+  action?: { iconMonochromeName: AnyIcon; accessibilityLabel: string; onPress: () => void };
   /** Stay at the foot while the content scrolls. */
   buttons?: ButtonGroupProps;
   /** What stands in place of the content, for as long as there is none. */
@@ -40,21 +45,17 @@ export function PageFrame(props: PageFrameProps) {
   const { title, subtitle, onBack = NavigationService.goBack, action, buttons, status, children } = props;
   const { onRetry, emptyState, skeleton, onRefresh, isRefreshing = false, isScrollable = true } = props;
   const { colors, grid, spacing } = useDesignSystem().semanticTkn;
-  const { top, bottom } = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
+  const isUnderHeader = use(UnderHeaderContext);
   const margin = grid.kuv_sem_grid_columns_margin;
 
   const content = (
     <>
-      <View style={styles.titles}>
-        <Typography variant="title_lg" headingLevel={1}>
-          {title}
+      {!!subtitle && (
+        <Typography variant="body_md_regular" color={colors.kuv_sem_color_onSurface_secondary}>
+          {subtitle}
         </Typography>
-        {!!subtitle && (
-          <Typography variant="body_md_regular" color={colors.kuv_sem_color_onSurface_secondary}>
-            {subtitle}
-          </Typography>
-        )}
-      </View>
+      )}
       {status ? <PageStatus status={status} onRetry={onRetry} emptyState={emptyState} skeleton={skeleton} /> : children}
     </>
   );
@@ -62,15 +63,19 @@ export function PageFrame(props: PageFrameProps) {
 
   return (
     <KeyboardAvoidingView
-      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-      style={[styles.page, { backgroundColor: colors.kuv_sem_color_surface_low, paddingTop: top }]}
+      behavior="padding"
+      style={[styles.page, { backgroundColor: colors.kuv_sem_color_surface_low }]}
     >
-      <NavigationTopBar
-        leftAction={onBack ?? undefined}
-        rightAction={action?.onPress}
-        rightIconName={action?.iconMonochromeName}
-        rightAccessibilityLabel={action?.accessibilityLabel}
-      />
+      {!isUnderHeader && (
+        <PageBar
+          title={title}
+          isLeftClose={props.isLeftClose}
+          leftAction={onBack ?? undefined}
+          rightAction={action?.onPress}
+          rightIconName={action?.iconMonochromeName}
+          rightAccessibilityLabel={action?.accessibilityLabel}
+        />
+      )}
       {isScrollable ? (
         <DSScrollView
           style={styles.page}
@@ -100,5 +105,4 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   grows: { flexGrow: 1 },
   column: { width: '100%', maxWidth: 640, alignSelf: 'center' },
-  titles: { gap: 4 },
 });

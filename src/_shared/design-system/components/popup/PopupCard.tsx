@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { translate } from '@/app/core/translate';
-import { IconButton } from '../button/IconButton';
+import { CloseButton } from '../button/CloseButton';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { DSScrollView } from '../DSScrollView';
 
@@ -31,12 +30,7 @@ export function PopupCard({ onClose, footer, children }: PopupCardProps) {
     >
       {onClose && (
         <View style={[styles.close, { padding: popup.kuv_comp_popup_headerPadding }]}>
-          <IconButton
-            iconMonochromeName="icon.common.close"
-            accessibilityLabel={translate('DS.ACCESSIBILITY.CLOSE')}
-            color={semanticTkn.colors.kuv_sem_color_onSurface_primary}
-            onPress={onClose}
-          />
+          <CloseButton onPress={onClose} />
         </View>
       )}
       <DSScrollView

@@ -9,15 +9,16 @@ import { CustomModal } from './CustomModal';
 import { PopupCard } from './PopupCard';
 
 export function PopupTutorialContent(props: PopupTutorialProps) {
-  const { steps, nextLabel, finishLabel, onClose, isVisible = true } = props;
+  const { steps, nextLabel, finishLabel, onClose, onFinish = onClose, isVisible = true } = props;
   const { colors } = useDesignSystem().semanticTkn;
   const [index, setIndex] = useState(0);
   const step = steps[index];
   const isLast = index >= steps.length - 1;
-  const close = () => {
+  const leave = (tell: () => void) => {
     setIndex(0);
-    onClose();
+    tell();
   };
+  const close = () => leave(onClose);
 
   return (
     <CustomModal isVisible={isVisible && !!step} onClose={close} accessibilityLabel={step?.title}>
@@ -26,7 +27,7 @@ export function PopupTutorialContent(props: PopupTutorialProps) {
         footer={
           <ActionButton
             label={isLast ? finishLabel : nextLabel}
-            onPress={() => (isLast ? close() : setIndex(index + 1))}
+            onPress={() => (isLast ? leave(onFinish) : setIndex(index + 1))}
             isFullWidth
           />
         }

@@ -37,7 +37,7 @@ export function SliderHorizontal(props: SliderHorizontalProps) {
 
   const [chosen, setChosen] = useState(initialValues);
   const sound = chosen.length > 0 ? chosen.slice(0, 2).map((value) => nearestValue(scale, value)) : [scale.min];
-  const values = sound.toSorted((a, b) => a - b);
+  const values = [...sound].sort((a, b) => a - b);
   const isRange = values.length > 1;
 
   const change = (changed: readonly number[]) => {

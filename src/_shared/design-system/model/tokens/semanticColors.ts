@@ -37,7 +37,7 @@ const light = {
   stroke_outline_secondary: 'grey_20',
   state_disabled: 'grey_50',
   state_disabledContainer: 'sand_20',
-  state_onDisabledContainer: 'grey_60',
+  state_onDisabledContainer: 'grey_70',
   state_error: 'red_60',
   state_onError: 'white_100',
   state_errorContainer: 'red_5',

@@ -3,17 +3,19 @@ import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { Camera } from '@/generated/icons/signs';
 import { AppearingText } from './AppearingText';
 
+const places = { top: 'flex-start', middle: 'center', foot: 'flex-end' } as const;
+
 interface CameraMessageProps {
   message: string;
-  /** Stands at the top of the picture, in one row, instead of in its middle. */
-  isAtTop?: boolean;
+  /** The middle belongs to what is photographed, unless there is no camera. */
+  place: keyof typeof places;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Says, over the picture of the camera, what to do. */
-export const CameraMessage = ({ message, isAtTop, style }: CameraMessageProps) => (
-  <View style={[styles.layer, isAtTop && styles.top]}>
-    <View style={[styles.box, isAtTop && styles.row, style]}>
+export const CameraMessage = ({ message, place, style }: CameraMessageProps) => (
+  <View style={[styles.layer, { justifyContent: places[place] }]}>
+    <View style={[styles.box, place !== 'middle' && styles.row, style]}>
       <Camera width={28} height={28} viewBox="0 0 40 40" color={colors.solidWhite} />
       <AppearingText style={styles.text}>{message}</AppearingText>
     </View>
@@ -25,11 +27,9 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     zIndex: 2,
     alignItems: 'center',
-    justifyContent: 'center',
-    padding: 16,
+    padding: 8,
     pointerEvents: 'none',
   },
-  top: { justifyContent: 'flex-start' },
   box: {
     alignItems: 'center',
     gap: 8,
@@ -38,6 +38,6 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: colors.blackAlpha7,
   },
-  row: { flexDirection: 'row', maxWidth: '100%' },
+  row: { flexDirection: 'row', maxWidth: '100%', paddingVertical: 6 },
   text: { flexShrink: 1, color: colors.solidWhite, textAlign: 'center' },
 });

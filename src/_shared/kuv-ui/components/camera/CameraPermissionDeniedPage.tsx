@@ -14,18 +14,10 @@ interface CameraPermissionDeniedPageProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Finished texts, and the address of a picture. */
-interface Params extends Record<string, unknown> {
-  headerTitle?: string;
-  description?: string;
-  imageSource?: string;
-  textButton?: string;
-}
-
 /** Says what can't be done without a permission, and leads to the settings. */
 export function CameraPermissionDeniedPage({ headerVisible = true, containerStyle }: CameraPermissionDeniedPageProps) {
   const dispatch = useAppDispatch();
-  const { headerTitle, description, imageSource, textButton } = useKuvRoute<Params>().params;
+  const { headerTitle, description, imageSource, textButton } = useKuvRoute<'PermissionDeniedScreen'>().params;
   const isInBrowser = !systemSettings.canOpen;
   return (
     <SafeAreaPage wrapperStyle={[styles.page, containerStyle]}>

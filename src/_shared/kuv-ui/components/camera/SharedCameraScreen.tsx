@@ -38,6 +38,8 @@ interface SharedCameraScreenProps extends Inner {
 }
 
 const withoutMargin = new Set<OverlayType>(['SNAP_AND_WASH', 'GARMENT_SCAN', 'LABEL_SCAN']);
+/** These guides write at the top of the picture themselves. */
+const withOwnTitle = new Set<OverlayType>(['SNAP_AND_WASH', 'SNAP_AND_DRY']);
 
 /**
  * The camera of every feature that takes a picture: asks for the permission, shows how to hold things, and the picture
@@ -81,8 +83,8 @@ export function SharedCameraScreen(props: SharedCameraScreenProps) {
         {!!message && !photo && (
           <CameraMessage
             message={message}
-            isAtTop={overlayType === OverlayType.LABEL_SCAN}
-            style={[isReceipt && styles.margin120, inTab && styles.inTab, infoStyle]}
+            place={!hasCamera ? 'middle' : withOwnTitle.has(overlayType) ? 'foot' : 'top'}
+            style={[inTab && styles.inTab, infoStyle]}
           />
         )}
         <LoaderContainer loading={loader} style={styles.loader}>
@@ -111,7 +113,6 @@ const styles = StyleSheet.create({
   margin10: { marginTop: 10 },
   margin15: { marginTop: 15 },
   noMargin: { marginTop: 0 },
-  margin120: { marginTop: 120 },
   inTab: { marginBottom: 64 },
   loader: { flex: 1 },
   childrenContainer: { gap: 8, paddingVertical: 8 },

@@ -1,5 +1,6 @@
 import { useEffect, useRef, type ComponentRef } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
+import { CloseButton } from '@/_shared/design-system/components/button/CloseButton';
 import { colors, families, shadows, sizes, spacing } from '@/_shared/design-system/model/legacyTheme';
 import { ButtonTextTransparentUnderlined } from '../text-buttons/ButtonTextTransparentUnderlined';
 import { TypedText } from '../visuals/TypedText';
@@ -30,6 +31,7 @@ export function SwipeableBottomDrawer(props: SwipeableBottomDrawerProps) {
       >
         {headerTitle}
       </TypedText>
+      {closeAction && <CloseButton onPress={() => closeAction()} />}
     </View>
   );
   return (
@@ -59,6 +61,7 @@ export function SwipeableBottomDrawer(props: SwipeableBottomDrawerProps) {
           {renderFooter}
           {footerAction && (
             <ButtonTextTransparentUnderlined
+              hideUnderline
               onPress={footerAction}
               style={props.footerActionStyle}
               textStyle={props.footerActionTextStyle}
@@ -74,8 +77,14 @@ export function SwipeableBottomDrawer(props: SwipeableBottomDrawerProps) {
 
 const styles = StyleSheet.create({
   panel: { borderTopLeftRadius: 26, borderTopRightRadius: 26, backgroundColor: colors.solidWhite },
-  titleBlock: { paddingBottom: spacing.m, borderBottomWidth: 1, borderBottomColor: colors.alto },
-  title: { fontFamily: families.bold, fontSize: sizes.littleMedium, lineHeight: 20, color: colors.tundora },
+  titleBlock: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.alto,
+  },
+  title: { flex: 1, fontFamily: families.bold, fontSize: sizes.littleMedium, lineHeight: 20, color: colors.tundora },
   uppercase: { textTransform: 'uppercase' },
   capitalized: { textTransform: 'capitalize' },
   shadow: { backgroundColor: colors.solidWhite, ...shadows.little },

@@ -55,7 +55,14 @@ export function ProgramsEmptyState(props: ProgramsEmptyStateProps) {
 const SIDE = 184;
 
 const styles = StyleSheet.create({
-  block: { alignItems: 'center', justifyContent: 'center', minHeight: SIDE },
+  block: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: SIDE,
+    padding: 16,
+    borderRadius: 8,
+    backgroundColor: colors.solidWhite,
+  },
   picture: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

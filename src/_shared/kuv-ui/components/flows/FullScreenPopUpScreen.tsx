@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
@@ -8,18 +7,9 @@ import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { DefaultHeader } from '../headers/DefaultHeader';
 import { ButtonTextPrimary } from '../text-buttons/ButtonTextPrimary';
 
-interface PopUpData {
-  /** Finished texts, or keys. */
-  headerTitle?: string;
-  content?: ReactNode;
-  buttonText?: string;
-  onPress?: () => void;
-  isLeftIconBgRed?: boolean;
-}
-
 /** A page that whoever opens it fills, such as what to do before a program starts. */
 export function FullScreenPopUpScreen() {
-  const { renderData: data = {} } = useKuvRoute<{ renderData: PopUpData }>().params;
+  const { renderData: data } = useKuvRoute<'FullScreenPopUp'>().params;
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
@@ -22,7 +22,7 @@ export function StepFrame({ title, description, isCentred = false, footer, child
   const textAlign = isCentred ? 'center' : undefined;
   return (
     <KeyboardAvoidingView
-      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+      behavior="padding"
       style={[styles.page, { backgroundColor: colors.kuv_sem_color_surface_low }]}
     >
       <DSScrollView

@@ -1,12 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { NavigationTopBar } from '@/_shared/design-system/components/navigation/NavigationTopBar';
-import { useIsRightToLeft } from '@/_shared/design-system/components/useIsRightToLeft';
+import { IconButton } from '@/_shared/design-system/components/button/IconButton';
+import { PageBar } from '@/_shared/design-system/components/page/PageBar';
 import { colors, shadows } from '@/_shared/design-system/model/legacyTheme';
 import { getTranslatedText, translate } from '@/app/core/translate';
-import { ButtonCircleIcon } from '../round-buttons/ButtonCircleIcon';
 import type { DefaultHeaderProps } from './DefaultHeaderProps';
-import { headerIconStyles } from './headerIconStyles';
 import { leaveBy } from './leaveBy';
 import { ViewHeader } from './ViewHeader';
 
@@ -14,37 +11,28 @@ import { ViewHeader } from './ViewHeader';
 export function DefaultHeader(props: DefaultHeaderProps) {
   const { title = '', subtitle, hideLeftAction = false, withXClose = false, isLeftIconBgRed, disabled } = props;
   const { leftAction = () => leaveBy(props), rightAction, rightComponent, removePadding, withShadow } = props;
-  const { top } = useSafeAreaInsets();
   const hasLeft = !hideLeftAction && !!(props.back || props.backIcon || withXClose || props.leftAction);
   const { rightIconName = withXClose && !hasLeft && rightAction ? 'x-close' : '' } = props;
   const isHelp = rightIconName === 'question-mark-circle';
-  const backIcon = useIsRightToLeft() ? 'arrow-right' : 'arrow-left';
-  const leftName = translate(withXClose ? 'DS.ACCESSIBILITY.CLOSE' : 'DS.ACCESSIBILITY.BACK');
+  const rightIcon = isHelp ? 'icon.cross.help' : 'icon.common.close';
   const rightName = translate(isHelp ? 'GLOBALS.GENERAL.HELP' : 'DS.ACCESSIBILITY.CLOSE');
 
   if (props.useNewDSHeader) {
     return (
-      <View style={[styles.newer, { paddingTop: top + ABOVE_NEWER }]}>
-        <NavigationTopBar
-          title={getTranslatedText(title)}
-          leftAction={hasLeft ? leftAction : undefined}
-          leftAccessibilityLabel={leftName}
-          rightAction={rightIconName ? rightAction : undefined}
-          rightIconName={isHelp ? 'icon.cross.help' : 'icon.common.close'}
-          rightAccessibilityLabel={rightName}
-        />
-      </View>
+      <PageBar
+        title={getTranslatedText(title)}
+        leftAction={hasLeft ? leftAction : undefined}
+        isLeftClose={withXClose}
+        rightAction={rightIconName ? rightAction : undefined}
+        rightIconName={rightIcon}
+        rightAccessibilityLabel={rightName}
+        backgroundColor={props.isBackgroundWhite ? colors.solidWhite : undefined}
+      />
     );
   }
-  const right = !!rightIconName && (
-    <ButtonCircleIcon
-      iconName={rightIconName}
-      iconStyle={headerIconStyles.closeIcon}
-      style={styles.button}
-      accessibilityLabel={rightName}
-      disabled={disabled}
-      onPress={rightAction}
-    />
+  const button = { color: colors.mineShaft, isDisabled: disabled };
+  const right = rightIconName && rightAction && (
+    <IconButton {...button} iconMonochromeName={rightIcon} accessibilityLabel={rightName} onPress={rightAction} />
   );
   return (
     <ViewHeader
@@ -56,13 +44,11 @@ export function DefaultHeader(props: DefaultHeaderProps) {
       style={[styles.header, removePadding && styles.noPadding, withShadow && shadows.little, props.style]}
       LeftSlot={
         hasLeft ? (
-          <ButtonCircleIcon
-            iconName={withXClose ? 'x-close' : backIcon}
-            iconStyle={isLeftIconBgRed ? headerIconStyles.whiteIcon : headerIconStyles.closeIcon}
-            isBgRed={isLeftIconBgRed}
-            style={!isLeftIconBgRed && styles.button}
-            accessibilityLabel={leftName}
-            disabled={disabled}
+          <IconButton
+            {...button}
+            {...(isLeftIconBgRed && { variant: 'dangerPrimary', color: colors.solidWhite })}
+            iconMonochromeName={withXClose ? 'icon.common.close' : 'icon.common.arrow-back'}
+            accessibilityLabel={translate(withXClose ? 'DS.ACCESSIBILITY.CLOSE' : 'DS.ACCESSIBILITY.BACK')}
             onPress={leftAction}
           />
         ) : (
@@ -74,14 +60,9 @@ export function DefaultHeader(props: DefaultHeaderProps) {
   );
 }
 
-/** Titles stand at the same height, however a header is drawn. */
-const ABOVE_NEWER = 13;
-
 const styles = StyleSheet.create({
-  newer: { paddingBottom: ABOVE_NEWER, backgroundColor: colors.pampas },
   // An icon stands on the page's margin, the round ground of its button beyond it.
   header: { paddingHorizontal: 6 },
   noPadding: { paddingHorizontal: 0 },
-  button: { backgroundColor: colors.transparent },
   noButton: { width: 44 },
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { RouteName } from '@/app/core/Routes';
 
 export interface DefaultHeaderProps {
   /** A key, or a finished text. */
@@ -34,5 +35,5 @@ export interface DefaultHeaderProps {
 
   /** Where the way back leads when no page lies behind this one. */
   activeApplianceType?: string;
-  lastScreenInTabView?: string | null;
+  lastScreenInTabView?: RouteName | null;
 }

@@ -8,7 +8,7 @@ import { ApplianceConnectivity } from '@/app/frame/analytics/model/vocabulary';
 import { navigationSlice } from '@/app/frame/navigation/state/navigationSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import { widgetsSlice } from '@/screens/home/state/widgetsSlice';
+import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { ButtonTextTransparentUnderlined } from '../text-buttons/ButtonTextTransparentUnderlined';
 import { ButtonTextPrimary } from '../text-buttons/ButtonTextPrimary';
 import { TypedText } from '../visuals/TypedText';

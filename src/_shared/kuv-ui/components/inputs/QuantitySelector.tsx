@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { RepeatedTaps } from '@/_shared/design-system/components/taps/RepeatedTaps';
 import { colors, families, sizes } from '@/_shared/design-system/model/legacyTheme';
 import { translate } from '@/app/core/translate';
 import { ButtonCircleIcon } from '../round-buttons/ButtonCircleIcon';
@@ -30,25 +31,27 @@ export function QuantitySelector(props: QuantitySelectorProps) {
   const name = props.accessibilityLabel ?? translate('GLOBALS.GENERAL.QUANTITY');
   return (
     <View role="group" accessibilityLabel={name} style={[styles.quantityContainer, props.style]}>
-      <ButtonCircleIcon
-        iconName="minus-circle"
-        accessibilityLabel={translate('DS.ACCESSIBILITY.DECREASE', { name })}
-        disabled={props.isMinusDisabled}
-        onPress={props.onPressMinus}
-        wrapperStyle={props.minusStyle}
-        iconStyle={iconStyle}
-      />
-      <View aria-live="polite" style={numberInBox && styles.numberInBox}>
-        <TypedText style={[styles.quantityNumber, numberInBox && styles.inBox, quantityStyle]}>{quantity}</TypedText>
-      </View>
-      <ButtonCircleIcon
-        iconName="add-circle"
-        accessibilityLabel={translate('DS.ACCESSIBILITY.INCREASE', { name })}
-        disabled={props.isPlusDisabled}
-        onPress={props.onPressPlus}
-        wrapperStyle={props.plusStyle}
-        iconStyle={iconStyle}
-      />
+      <RepeatedTaps>
+        <ButtonCircleIcon
+          iconName="minus-circle"
+          accessibilityLabel={translate('DS.ACCESSIBILITY.DECREASE', { name })}
+          disabled={props.isMinusDisabled}
+          onPress={props.onPressMinus}
+          wrapperStyle={props.minusStyle}
+          iconStyle={iconStyle}
+        />
+        <View aria-live="polite" style={numberInBox && styles.numberInBox}>
+          <TypedText style={[styles.quantityNumber, numberInBox && styles.inBox, quantityStyle]}>{quantity}</TypedText>
+        </View>
+        <ButtonCircleIcon
+          iconName="add-circle"
+          accessibilityLabel={translate('DS.ACCESSIBILITY.INCREASE', { name })}
+          disabled={props.isPlusDisabled}
+          onPress={props.onPressPlus}
+          wrapperStyle={props.plusStyle}
+          iconStyle={iconStyle}
+        />
+      </RepeatedTaps>
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { useRef, useState, type ComponentRef } from 'react';
 import { TextInput, View } from 'react-native';
+import { FieldOutline } from '@/_shared/design-system/components/input/FieldOutline';
 import { useIsRightToLeft } from '@/_shared/design-system/components/useIsRightToLeft';
 import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { IconSvgChar } from '../visuals/IconSvgChar';
@@ -114,6 +115,7 @@ export function TextInputWithLabel(props: TextInputWithLabelProps) {
             {renderRightAccessory()}
           </View>
         )}
+        <FieldOutline isActive={hasFocus} hasError={!!error} style={styles.outline} />
       </View>
       {!!error && (
         <View aria-live="polite" style={styles.error}>

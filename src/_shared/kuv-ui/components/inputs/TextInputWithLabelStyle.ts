@@ -12,6 +12,8 @@ export const TextInputWithLabelStyle = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: colors.springWood,
   },
+  // It takes in the line at the foot of the field.
+  outline: { bottom: -2, borderRadius: 4 },
   inputFocused: { borderBottomColor: colors.veniceBlu },
   inputError: { borderBottomColor: colors.red },
   inputLabel: { ...small, lineHeight: sizes.littleMedium, color: colors.mineShaft },

@@ -8,7 +8,7 @@ import { DialogFrameContext } from './DialogFrame';
 interface BackdropProps extends Pick<ModalProps, 'visible' | 'transparent' | 'accessibilityLabel'> {
   /** Asked for by the back button, Escape and a tap beside the dialog. Without it they do what the dialog's "cancel" does. */
   onRequestClose?: () => void;
-  /** The dialog stands in the whole window instead of at its foot. */
+  /** The caller places the dialog in the whole window. Otherwise it stands in the middle of the safe area. */
   noSafeArea?: boolean;
   /** Of the area in which the dialog stands. */
   styleViewWrapper?: StyleProp<ViewStyle>;
@@ -20,7 +20,7 @@ interface BackdropProps extends Pick<ModalProps, 'visible' | 'transparent' | 'ac
 /** The dimmed window with a dialog in it. */
 export function Backdrop(props: BackdropProps) {
   const { visible = true, onRequestClose, noSafeArea, styleViewWrapper, styleView, children } = props;
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const [name, setName] = useState<string>();
   const close = useRef<(() => void) | undefined>(undefined);
   const [frame] = useState(() => ({
@@ -38,9 +38,20 @@ export function Backdrop(props: BackdropProps) {
       <DialogFrameContext value={frame}>
         <KeyboardAvoidingView
           behavior="padding"
-          style={[noSafeArea === true ? styles.overlay : [styles.foot, { paddingBottom: bottom }], styleViewWrapper]}
+          style={[
+            noSafeArea === true ? styles.overlay : [styles.safeArea, { paddingTop: top, paddingBottom: bottom }],
+            styleViewWrapper,
+          ]}
         >
-          <View style={[styles.inner, styleView?.margin ? styleView : styles.spacer]}>{children}</View>
+          <View
+            style={[
+              styles.inner,
+              styleView?.margin ? styleView : styles.spacer,
+              noSafeArea !== true && styles.asHighAsItsContent,
+            ]}
+          >
+            {children}
+          </View>
         </KeyboardAvoidingView>
       </DialogFrameContext>
     </CustomModal>
@@ -53,7 +64,16 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     pointerEvents: 'box-none',
   },
-  foot: { position: 'absolute', bottom: 0, width: '100%', maxWidth: 512, maxHeight: '100%', pointerEvents: 'box-none' },
+  safeArea: {
+    position: 'absolute',
+    bottom: 0,
+    justifyContent: 'center',
+    width: '100%',
+    maxWidth: 512,
+    height: '100%',
+    pointerEvents: 'box-none',
+  },
   inner: { maxWidth: '100%', pointerEvents: 'box-none' },
   spacer: { flex: 1, margin: 16 },
+  asHighAsItsContent: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto' },
 });

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
-import { families } from '@/_shared/design-system/model/legacyTheme';
+import { Box } from '@/_shared/design-system/components/Box';
+import { ButtonGroup } from '@/_shared/design-system/components/button/ButtonGroup';
+import { CustomModal } from '@/_shared/design-system/components/popup/CustomModal';
+import { PopupCard } from '@/_shared/design-system/components/popup/PopupCard';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { translate } from '@/app/core/translate';
-import { Backdrop } from './Backdrop';
-import { ConfirmModalContent } from './ConfirmModalContent';
-import { IconContent } from './IconContent';
-import { Modal } from './Modal';
 
 interface ConfirmModalProps {
   visible?: boolean;
@@ -26,39 +26,39 @@ interface ConfirmModalProps {
 
 /** A whole dialog that asks for a "yes". */
 export function ConfirmModal(props: ConfirmModalProps) {
-  const { visible, title, subtitle, confirmText = 'GLOBALS.GENERAL.CONFIRM', iconLeftAbsolute, children } = props;
-  const { cancelText = 'GLOBALS.GENERAL.CANCEL', ...answers } = props;
+  const { visible = true, title, subtitle, iconLeftAbsolute, hideCancelButton, children } = props;
+  const { confirmText = 'GLOBALS.GENERAL.CONFIRM', cancelText = 'GLOBALS.GENERAL.CANCEL' } = props;
+  const { onConfirmClick, onCancelClick, closeModal = onCancelClick } = props;
+  const confirm = { label: translate(confirmText), onPress: () => onConfirmClick?.() };
+  const cancel = { label: translate(cancelText), onPress: () => onCancelClick?.() };
   return (
-    <Backdrop visible={visible} accessibilityLabel={title} onRequestClose={props.closeModal ?? props.onCancelClick}>
-      <Modal {...(!iconLeftAbsolute && { title, subtitle })}>
-        <ConfirmModalContent
-          hideCancelButton={answers.hideCancelButton}
-          cancelText={translate(cancelText)}
-          onCancelClick={answers.onCancelClick}
-          confirmText={translate(confirmText)}
-          onConfirmClick={answers.onConfirmClick}
-        >
-          {iconLeftAbsolute ? (
-            <IconContent
-              title={title}
-              titleStyle={styles.title}
-              subtitle={subtitle}
-              style={styles.row}
-              textContainerStyle={styles.texts}
-            >
-              {children}
-            </IconContent>
-          ) : (
-            children
-          )}
-        </ConfirmModalContent>
-      </Modal>
-    </Backdrop>
+    <CustomModal
+      isVisible={visible}
+      onClose={closeModal}
+      accessibilityLabel={title ?? translate('GLOBALS.GENERAL.ATTENTION')}
+    >
+      <PopupCard
+        footer={
+          <ButtonGroup buttonPrimary={confirm} buttonSecondary={cancelText && !hideCancelButton ? cancel : undefined} />
+        }
+      >
+        <Box flexDirection="row" gap={12}>
+          {iconLeftAbsolute && children}
+          <Box flex={1} gap={4}>
+            {!!title && (
+              <Typography variant="title_sm" headingLevel={2}>
+                {title}
+              </Typography>
+            )}
+            {!!subtitle && (
+              <Typography variant="body_md_regular" color={colors.doveGrey}>
+                {subtitle}
+              </Typography>
+            )}
+          </Box>
+        </Box>
+        {!iconLeftAbsolute && children}
+      </PopupCard>
+    </CustomModal>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8 },
-  texts: { flex: 1, gap: 8, paddingTop: 8 },
-  title: { fontFamily: families.bold },
-});

@@ -27,13 +27,13 @@ export function ConfirmModalContent(props: ConfirmModalContentProps) {
       {...content}
       variantFirstButton="secondary"
       textFirstChoice={cancelText}
-      buttonPropsFirstChoice={{ textStyle: styles.cancel, ...cancelButtonProps }}
+      buttonPropsFirstChoice={{ textStyle: styles.label, ...cancelButtonProps }}
       onClickFirstChoice={onCancelClick}
       textSecondChoice={confirmText}
-      buttonPropsSecondChoice={confirmButtonProps}
+      buttonPropsSecondChoice={{ textStyle: styles.label, ...confirmButtonProps }}
       onClickSecondChoice={onConfirmClick}
     />
   );
 }
 
-const styles = StyleSheet.create({ cancel: { textAlign: 'center', fontFamily: families.bold, fontSize: 14 } });
+const styles = StyleSheet.create({ label: { textAlign: 'center', fontFamily: families.bold, fontSize: 14 } });

@@ -1,12 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { CloseButton } from '@/_shared/design-system/components/button/CloseButton';
 import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
-import { translate } from '@/app/core/translate';
 import type { ButtonBaseProps } from '../text-buttons/ButtonBase';
 import { ButtonTextPrimary } from '../text-buttons/ButtonTextPrimary';
 import { ButtonTextPrimaryEmoji } from '../text-buttons/ButtonTextPrimaryEmoji';
-import { IconChar } from '../visuals/IconChar';
 import { useDialogClose } from './DialogFrame';
 
 export interface DoubleChoiceModalContentProps {
@@ -47,12 +45,7 @@ export function DoubleChoiceModalContent(props: DoubleChoiceModalContentProps) {
     <View style={[styles.wrapper, props.wrapViewStyle]}>
       {props.buttonClose && (
         <View style={styles.close}>
-          <IconChar
-            iconName="x-close"
-            style={{ color: colors.mineShaft }}
-            accessibilityLabel={translate('DS.ACCESSIBILITY.CLOSE')}
-            onPress={() => closeModal?.()}
-          />
+          <CloseButton onPress={() => closeModal?.()} />
         </View>
       )}
       <DSScrollView style={[styles.content, props.childViewStyle]} alwaysBounceVertical={false}>
@@ -84,10 +77,10 @@ export function DoubleChoiceModalContent(props: DoubleChoiceModalContentProps) {
 }
 
 const styles = StyleSheet.create({
-  wrapper: { flex: 1 },
+  wrapper: { flexGrow: 1, flexShrink: 1 },
   // In the corner of the card, beyond the margin of its texts.
-  close: { alignSelf: 'flex-end', marginTop: -16, marginEnd: -16 },
-  content: { flexGrow: 0, flexShrink: 1 },
+  close: { alignSelf: 'flex-end', marginTop: -8, marginEnd: -8 },
+  content: { flexGrow: 0, flexShrink: 1, marginBottom: 4 },
   // Labels that have no room beside each other stand one under the other.
   buttons: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 32, marginTop: 10 },
   choice: { flexGrow: 1, flexShrink: 1 },

@@ -28,7 +28,7 @@ export function Modal({ title, subtitle, style, children, ...card }: ModalProps)
 const text = { fontSize: sizes.littleMedium, lineHeight: 20, color: colors.mineShaft };
 
 const styles = StyleSheet.create({
-  card: { flex: 1, padding: spacing.xl, borderRadius: 8 },
+  card: { flexGrow: 1, flexShrink: 1, padding: spacing.l },
   title: { ...text, fontFamily: families.bold },
-  subtitle: { ...text, marginTop: 12, fontFamily: families.regular },
+  subtitle: { ...text, marginTop: 12, fontFamily: families.regular, color: colors.doveGrey },
 });

@@ -69,6 +69,7 @@ export function WheelPicker(props: WheelPickerProps) {
           <Wheel
             key={names[type][column]}
             accessibilityLabel={translate(`KUV_UI.PICKER.${names[type][column]}`)}
+            unit={type === 'duration' ? translate(`KUV_UI.PICKER.SHORT.${names[type][column]}`) : undefined}
             data={items}
             value={columns[column]}
             onChange={(turned) => {

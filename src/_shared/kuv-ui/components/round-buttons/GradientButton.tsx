@@ -1,10 +1,9 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { Btn, type BtnProps } from '../text-buttons/Btn';
-import { gradientFill } from '../visuals/gradientFill';
 
 interface GradientButtonProps extends BtnProps {
-  /** Fills the button with dark colours: its content has to be white then. */
+  /** Fills the button with blue: its content has to be white then. */
   selected?: boolean;
   gradientStyle?: StyleProp<ViewStyle>;
 }
@@ -39,6 +38,6 @@ const styles = StyleSheet.create({
     borderColor: colors.transparent,
     borderRadius: 10,
   },
-  selected: gradientFill([colors.niceBlue, colors.veniceBlu]),
+  selected: { backgroundColor: colors.veniceBlu },
   disabled: { borderColor: colors.alto, opacity: 0.5 },
 });

@@ -1,12 +1,12 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { ItemFrame } from '@/_shared/design-system/components/items/ItemFrame';
+import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyTheme';
 import type { IconProps } from '@/media/icons/model/IconData';
-import { Btn } from '../text-buttons/Btn';
-import { ForwardSign } from '../visuals/ForwardSign';
 import { IconSvgChar } from '../visuals/IconSvgChar';
 import type { IconName } from '../visuals/model/IconName';
-import { TypedText } from '../visuals/TypedText';
 
 interface ProgramOptionRowProps {
   title?: string;
@@ -26,35 +26,28 @@ interface ProgramOptionRowProps {
 /** An option with what is chosen for it. */
 export function ProgramOptionRow(props: ProgramOptionRowProps) {
   const { title, iconName, secondSvgComponent, options = [], showArrow = false, onPress, style, children } = props;
-  const content = (
-    <View style={styles.row}>
+  return (
+    <ItemFrame onPress={onPress} style={[styles.row, style]}>
       {iconName && <IconSvgChar iconName={iconName} style={styles.icon} />}
       <View style={[styles.texts, props.containerTextStyle]}>
-        {!!title && <TypedText type="DESCRIPTION_BOLD">{title}</TypedText>}
+        {!!title && <Typography variant="body_md_bold">{title}</Typography>}
         {children}
       </View>
-      {secondSvgComponent && <IconSvgChar SvgElement={secondSvgComponent} />}
+      {secondSvgComponent && <IconMonochrome name={secondSvgComponent} />}
       {options.length > 0 && (
-        <TypedText type="DESCRIPTION" color={colors.veniceBlu} style={styles.values}>
+        <Typography variant="body_md_regular" textAlign="right" color={colors.doveGrey} style={styles.values}>
           {options.map(({ value }) => value).join(', ')}
-        </TypedText>
+        </Typography>
       )}
-      {showArrow && <ForwardSign style={styles.arrow} />}
-    </View>
-  );
-  if (!onPress) return <View style={[styles.frame, style]}>{content}</View>;
-  return (
-    <Btn onPress={onPress} style={[styles.frame, style]}>
-      {content}
-    </Btn>
+      {showArrow && <IconMonochrome name="icon.common.chevron-right" />}
+    </ItemFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  frame: { justifyContent: 'center', minHeight: 56, marginVertical: 0 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, width: '100%', paddingVertical: 8 },
-  icon: { fontSize: 40 },
+  row: { minHeight: 48 },
+  // Without the air that a glyph brings, it's as large as the icons of the other rows.
+  icon: { margin: -6, fontSize: 36 },
   texts: { flex: 1 },
-  values: { flexShrink: 1, textAlign: 'right' },
-  arrow: { fontSize: 32 },
+  values: { flexShrink: 1 },
 });

@@ -1,12 +1,12 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
-import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
-import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { TabBar } from '@/_shared/design-system/components/navigation/TabBar';
 import { gradientFill } from '../visuals/gradientFill';
 
 interface TabsProps {
   tabHeaders: readonly { title: string }[];
-  renderTabHeader: (title: string, isSelected: boolean) => ReactNode;
+  /** In place of the usual label. */
+  renderTabHeader?: (title: string, isSelected: boolean) => ReactNode;
   renderContent: (index: number) => ReactNode;
   /** For tabs whose choice their owner keeps: it changes it in `onTabPress`. */
   currentTabIndex?: number;
@@ -25,25 +25,18 @@ export function Tabs(props: TabsProps) {
 
   return (
     <View style={[styles.container, props.style]}>
-      <View role="tablist" style={styles.headers}>
-        {tabHeaders.map(({ title }, index) => (
-          <CustomPressable
-            // oxlint-disable-next-line react/no-array-index-key -- titles may be equal
-            key={`tabBar-header-${index}`}
-            accessibilityRole="tab"
-            accessibilityState={{ selected: index === selected }}
-            isDisabled={disabled}
-            onPress={() => {
-              setSelected(index);
-              onTabPress?.(index);
-            }}
-            style={styles.header}
-            pressableStyle={styles.pressed}
-          >
-            <View style={styles.label}>{renderTabHeader(title, index === selected)}</View>
-          </CustomPressable>
-        ))}
-      </View>
+      <TabBar
+        tabs={tabHeaders.map(({ title }, id) => ({
+          id,
+          label: renderTabHeader?.(title, id === selected) ?? title,
+          isDisabled: disabled,
+        }))}
+        selected={selected}
+        onSelect={(index) => {
+          setSelected(index);
+          onTabPress?.(index);
+        }}
+      />
       <View onLayout={props.onLayout} style={styles.content}>
         <View style={[styles.content, styles.shade]}>{renderContent(selected)}</View>
       </View>
@@ -53,10 +46,6 @@ export function Tabs(props: TabsProps) {
 
 const styles = StyleSheet.create({
   container: { flex: 1 },
-  headers: { flexDirection: 'row', justifyContent: 'space-around' },
-  header: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: 44 },
-  label: { maxWidth: '100%' },
-  pressed: { backgroundColor: colors.lightGrayAlpha2 },
   content: { flex: 1 },
   // The headers throw a faint shadow on the content.
   shade: gradientFill(['rgba(110, 110, 110, 0.4)', 'rgba(244, 243, 239, 0.1) 10%'], 180),

@@ -35,7 +35,11 @@ export function ButtonRadioList<Entry extends RadioEntry>(props: ButtonRadioList
           <TypedText type="SUBTITLE" style={styles.text}>
             {translate(entry.text)}
           </TypedText>
-          <ChoiceMark kind="radio" selected={entry.id === selectedId} style={{ color: colors.veniceBlu }} />
+          <ChoiceMark
+            kind="radio"
+            selected={entry.id === selectedId}
+            style={{ color: entry.id === selectedId ? colors.veniceBlu : colors.doveGrey }}
+          />
         </CustomPressable>
       ))}
     </View>

@@ -62,9 +62,20 @@ export const Rows: StoryObj<typeof meta> = {
     await drag('To the right', -250);
     await expect(triggerAction).toHaveBeenCalledOnce();
 
+    // The way counts from where the finger came down. It ends slowly, so that it's no fling.
+    const creep = (distance: number) =>
+      dragInStory(
+        canvas.getByText('To the left'),
+        [20, ...Array.from({ length: 20 }, (_, step) => distance - 19 + step)].map((x) => [-x, 0]),
+      );
+    await creep(49);
+    await expect(triggerAction).toHaveBeenCalledOnce();
+    await creep(52);
+    await waitFor(() => expect(triggerAction).toHaveBeenCalledTimes(2));
+
     // Without a finger the buttons do the same.
     canvas.getAllByRole('button', { name: 'Start' })[0]!.focus();
     await userEvent.keyboard('{Enter}');
-    await expect(triggerAction).toHaveBeenCalledTimes(2);
+    await expect(triggerAction).toHaveBeenCalledTimes(3);
   },
 };

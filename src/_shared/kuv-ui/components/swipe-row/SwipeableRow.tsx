@@ -26,21 +26,31 @@ export function SwipeableRow(props: SwipeableRowProps) {
   const goesLeft = !swipeToRight;
   const goesRight = swipeToRight || doubleAction;
   const translateX = useSharedValue(0);
+  const touchedAt = useSharedValue(0);
+  // A gesture counts from where it was recognised, a swipe from where the finger came down.
+  const lead = useSharedValue(0);
 
   const gesture = usePanGesture({
     activeOffsetX: [-12, 12],
     failOffsetY: [-12, 12],
-    onActivate: () => {
+    onBegin: ({ absoluteX }) => {
       'worklet';
+      touchedAt.set(absoluteX);
+    },
+    onActivate: ({ absoluteX, translationX }) => {
+      'worklet';
+      lead.set(absoluteX - touchedAt.get() - translationX);
       if (setStartSwipe) scheduleOnRN(setStartSwipe, true);
     },
     onUpdate: ({ translationX }) => {
       'worklet';
-      translateX.set(Math.max(goesLeft ? -Infinity : 0, Math.min(translationX, goesRight ? Infinity : 0)));
+      const x = lead.get() + translationX;
+      translateX.set(Math.max(goesLeft ? -Infinity : 0, Math.min(x, goesRight ? Infinity : 0)));
     },
     onDeactivate: ({ translationX, velocityX, canceled }) => {
       'worklet';
-      const action = canceled ? undefined : swipedAction({ swipeToRight, doubleAction }, translationX, velocityX);
+      const x = lead.get() + translationX;
+      const action = canceled ? undefined : swipedAction({ swipeToRight, doubleAction }, x, velocityX);
       if (action === 'first' && triggerAction) scheduleOnRN(triggerAction);
       if (action === 'second' && triggerSecondAction) scheduleOnRN(triggerSecondAction);
       translateX.set(withSpring(0));

@@ -10,6 +10,8 @@ export interface BtnProps extends Accessibility {
   disabled?: boolean;
   /** Tells whoever presses the disabled button why it can't be used. */
   onDisablePress?: () => void;
+  /** The same as a text, which the app tells in its usual way. */
+  disabledReason?: string;
   isForTutorial?: boolean;
   /** The layer over a pressed button: a light one on dark grounds. */
   pressedLayer?: 'neutral' | 'light';
@@ -32,6 +34,7 @@ export function Btn(props: BtnProps) {
       accessibilityState={accessibilityState}
       testID="btn"
       isDisabled={disabled && !onDisablePress}
+      disabledReason={props.disabledReason}
       onPress={(disabled && onDisablePress ? () => onDisablePress() : onPress) ?? ignore}
       style={box}
       pressableStyle={{

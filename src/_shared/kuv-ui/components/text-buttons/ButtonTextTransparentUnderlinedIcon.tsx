@@ -1,4 +1,5 @@
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { IconSvgChar } from '../visuals/IconSvgChar';
 import type { IconName } from '../visuals/model/IconName';
 import { Btn, type BtnProps } from './Btn';
@@ -27,5 +28,5 @@ export function ButtonTextTransparentUnderlinedIcon(props: ButtonTextTransparent
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   reversed: { flexDirection: 'row-reverse' },
-  icon: { fontSize: 32 },
+  icon: { fontSize: 32, color: colors.veniceBlu },
 });

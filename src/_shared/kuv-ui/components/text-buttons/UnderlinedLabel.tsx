@@ -40,6 +40,6 @@ export function UnderlinedLabel(props: UnderlinedLabelProps) {
 
 const styles = StyleSheet.create({
   box: { flexShrink: 1, maxWidth: '100%' },
-  underline: { borderBottomWidth: 1, borderColor: colors.mineShaft },
-  label: { paddingHorizontal: 0 },
+  underline: { borderBottomWidth: 1, borderColor: colors.veniceBlu },
+  label: { paddingHorizontal: 0, color: colors.veniceBlu },
 });

@@ -63,6 +63,6 @@ const styles = StyleSheet.create({
   headline: { width: 184, maxWidth: '100%', height: 74 },
   text: { fontFamily: families.boldItalic, fontSize: sizes.medLarge, color: colors.solidWhite },
   subtitle: { fontFamily: families.regularItalic, fontSize: sizes.medium, color: colors.solidWhite },
-  button: { alignSelf: 'flex-start', minWidth: '50%', marginTop: 'auto', marginBottom: 0 },
+  button: { alignSelf: 'flex-start', minWidth: '50%', marginTop: 'auto', marginBottom: 0, borderWidth: 0 },
   product: { position: 'absolute', end: 0, bottom: 0, zIndex: 10, width: 100, height: 206 },
 });

@@ -4,4 +4,4 @@ import { colors } from '@/_shared/design-system/model/legacyTheme';
 /** The white ground under what belongs together. */
 export const CardView = ({ style, ...view }: ViewProps) => <View {...view} style={[styles.card, style]} />;
 
-const styles = StyleSheet.create({ card: { borderRadius: 10, backgroundColor: colors.solidWhite } });
+const styles = StyleSheet.create({ card: { borderRadius: 8, backgroundColor: colors.solidWhite } });

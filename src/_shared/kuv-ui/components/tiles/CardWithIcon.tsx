@@ -1,13 +1,14 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { colors, shadows } from '@/_shared/design-system/model/legacyTheme';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { Btn, type BtnProps } from '../text-buttons/Btn';
-import { gradientFill } from '../visuals/gradientFill';
 
 interface CardWithIconProps extends BtnProps {
   selected?: boolean;
+  /** Cards are flat: of a gradient they take the colour that it ends in. */
   selectedGradientColors?: readonly string[];
   disabledGradientColors?: readonly string[];
   height?: number;
+  /** Changes nothing: no card casts a shadow. */
   shadowDisabled?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
   testID?: string;
@@ -15,10 +16,10 @@ interface CardWithIconProps extends BtnProps {
 
 /** A card to choose from others, or without `onPress` a plain one, which may hold controls. */
 export function CardWithIcon(props: CardWithIconProps) {
-  const { selected = false, selectedGradientColors = usual, disabledGradientColors, height, shadowDisabled } = props;
+  const { selected = false, selectedGradientColors = [colors.veniceBlu], disabledGradientColors, height } = props;
   const { contentContainerStyle, testID, style, children, ...button } = props;
   const fill = selected ? selectedGradientColors : button.disabled ? disabledGradientColors : undefined;
-  const box = [styles.card, { minHeight: height }, !shadowDisabled && shadows.little, gradientFill(fill), style];
+  const box = [styles.card, { minHeight: height, backgroundColor: fill?.at(-1) ?? colors.solidWhite }, style];
   const content = (
     <View testID={testID} style={[styles.content, contentContainerStyle]}>
       {children}
@@ -38,9 +39,7 @@ export function CardWithIcon(props: CardWithIconProps) {
   );
 }
 
-const usual = [colors.niceBlue, colors.veniceBlu];
-
 const styles = StyleSheet.create({
-  card: { alignItems: 'stretch', marginVertical: 0, borderRadius: 10, backgroundColor: colors.solidWhite },
+  card: { alignItems: 'stretch', marginVertical: 0, borderRadius: 10 },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 12 },
 });

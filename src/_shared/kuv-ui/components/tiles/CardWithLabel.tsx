@@ -1,7 +1,6 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { colors, families, sizes } from '@/_shared/design-system/model/legacyTheme';
-import { gradientFill } from '../visuals/gradientFill';
 import { IconSvgChar } from '../visuals/IconSvgChar';
 import { TypedText } from '../visuals/TypedText';
 import type { CardWithLabelProps } from './CardWithLabelProps';
@@ -12,17 +11,19 @@ import { TileIcon } from './TileIcon';
 export function CardWithLabel(props: CardWithLabelProps) {
   const { title, titleStyle, iconTitle, valueStyle, selected = false, disabled = false, onPress, onIconPress } = props;
   const { mainCommands, editOption = title, activeApplianceType, onDisabledPress, cardWidth } = props;
-  const { gradientColors, selectedGradientColors = usual, accessibilityLabel = title, testID } = props;
+  const { gradientColors, selectedGradientColors, accessibilityLabel = title, testID } = props;
   const parameter = parameterOfOption(editOption, activeApplianceType);
   const { value = parameter && mainCommands?.[parameter] } = props;
   const isWhite = selected && !disabled;
   const color = isWhite ? colors.solidWhite : colors.mineShaft;
   // A tile grows with large letters.
   const { height, ...box }: ViewStyle = StyleSheet.flatten(props.style) ?? {};
-  const ground = disabled ? undefined : selected ? selectedGradientColors : gradientColors;
+  // Tiles are flat: of a gradient they take the colour that it ends in.
+  const backgroundColor = selected ? (selectedGradientColors?.at(-1) ?? colors.veniceBlu) : gradientColors?.at(-1);
+  const ground = !disabled && !!backgroundColor && { backgroundColor };
   return (
     <View style={[{ width: cardWidth }, props.containerStyle]}>
-      <View style={[styles.tile, { minHeight: height }, disabled && styles.disabled, box, gradientFill(ground)]}>
+      <View style={[styles.tile, { minHeight: height }, disabled && styles.disabled, box, ground]}>
         {/* It lies under the content, so that the icon can be a button of its own. */}
         <CustomPressable
           accessibilityRole="checkbox"
@@ -58,8 +59,6 @@ export function CardWithLabel(props: CardWithLabelProps) {
     </View>
   );
 }
-
-const usual = [colors.niceBlue, colors.veniceBlu];
 
 const styles = StyleSheet.create({
   tile: {

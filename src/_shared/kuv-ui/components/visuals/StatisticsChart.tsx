@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { EmptyChart } from '@/_shared/design-system/components/charts/EmptyChart';
 import { lazyPart } from '@/_shared/design-system/components/lazyPart';
-import { colors, families, globalStyle, sizes } from '@/_shared/design-system/model/legacyTheme';
+import { colors, globalStyle } from '@/_shared/design-system/model/legacyTheme';
 import type { StatisticsChartProps } from './StatisticsChartProps';
 
 const Curve = lazyPart<StatisticsChartProps>(
@@ -22,7 +23,7 @@ export function StatisticsChart(props: StatisticsChartProps) {
           {buttons}
         </View>
       )}
-      {data.length > 0 ? <Curve {...props} /> : <Text style={styles.empty}>{emptyText}</Text>}
+      {data.some(({ value }) => Number.isFinite(value)) ? <Curve {...props} /> : <EmptyChart text={emptyText} />}
     </View>
   );
 }
@@ -39,5 +40,4 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { flexShrink: 1 },
   room: { height: 220 },
-  empty: { flexShrink: 1, fontFamily: families.regular, fontSize: sizes.small, color: colors.mineShaft },
 });

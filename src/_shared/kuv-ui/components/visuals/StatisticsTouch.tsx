@@ -17,7 +17,7 @@ export function StatisticsTouch({ points, width, height, Mark }: StatisticsTouch
   const [touchedX, setTouchedX] = useState<number>();
   const touch = ({ nativeEvent }: GestureResponderEvent) => setTouchedX(nativeEvent.locationX);
   const distance = ({ x }: { x: number }) => Math.abs(x - touchedX!);
-  const point = touchedX === undefined ? undefined : points.toSorted((a, b) => distance(a) - distance(b))[0];
+  const point = touchedX === undefined ? undefined : [...points].sort((a, b) => distance(a) - distance(b))[0];
 
   return (
     <View

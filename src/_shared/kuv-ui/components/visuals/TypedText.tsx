@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, type StyleProp, type TextProps, type TextStyle } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
+import { shownText } from '@/_shared/design-system/components/shownText';
 import type { TextType } from './model/TextTypes';
 import { textTypeStyles } from './model/textTypeStyles';
 
@@ -22,7 +23,11 @@ export function TypedText({ type = 'DEFAULT', color, customStyle, style, onPress
   const base = [textTypeStyles.DEFAULT, textTypeStyles[type]];
   const flat: TextStyle = StyleSheet.flatten([base, customStyle, style, color ? { color } : null]) ?? {};
   const { fontSize = 0, lineHeight = Math.round(fontSize * 1.4) } = flat;
-  const text = <Text maxFontSizeMultiplier={2} {...props} style={[styles.text, flat, { lineHeight }]} />;
+  const text = (
+    <Text maxFontSizeMultiplier={2} {...props} style={[styles.text, flat, { lineHeight }]}>
+      {shownText(props.children)}
+    </Text>
+  );
   if (!onPress) return text;
   return (
     <CustomPressable accessibilityRole="button" onPress={onPress}>

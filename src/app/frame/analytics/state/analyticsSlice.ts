@@ -1,6 +1,6 @@
 import { createAction, type PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice } from '@/app/core/defineSlice';
-import type { RouteParams } from '@/app/core/NavigationService';
+import type { RouteName, RouteParams } from '@/app/core/Routes';
 
 export const STATE_KEY = 'analytics';
 
@@ -57,7 +57,7 @@ export const analyticsSlice = defineSlice({
 interface LeaveAppliance {
   macAddress?: string;
   /** The appliance list without it. */
-  navigateToScreen?: string;
+  navigateToScreen?: RouteName;
   navigateToScreenParams?: RouteParams;
   /** Stays on the current screen. */
   isMultiAccountOnboarding?: boolean;

@@ -1,4 +1,5 @@
-import { haversineFormulaMeters } from '@/screens/appliance-dashboard/dashboards/refrigerators/model/haversineFormulaMeters';
+import { haversineFormulaMeters } from '@/app/core/haversineFormulaMeters';
+import type { CommandPayload } from '@/appliances/model/CommandPayload';
 
 /** A place to watch, such as a supermarket. */
 export interface Place {
@@ -16,11 +17,17 @@ export type GeoFenceActionName = (typeof GeoFenceActionName)[keyof typeof GeoFen
 
 export interface GeoFenceOptions {
   /** The command that an arrival sends. */
-  httpPayload?: { applianceMacAddress?: string; [more: string]: unknown };
+  httpPayload?: { applianceMacAddress?: string; sendCommandPayload?: CommandPayload; [more: string]: unknown };
   /** Asks the person first. */
   enabledPushNotification: boolean;
   /** MAC address. */
   appliance?: string;
+}
+
+/** What tells the person of an arrival. */
+export interface GeoFenceNotification {
+  channel: { channelId: string; channelName: string };
+  message?: { title: string; message: string; userInfo?: Record<string, unknown> };
 }
 
 export interface GeoFenceServiceData {

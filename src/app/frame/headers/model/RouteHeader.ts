@@ -1,4 +1,4 @@
-import type { DrawerContentType } from '@/screens/enrollment/model/enrollmentHelp';
+import type { DrawerContentType } from './enrollmentHelp';
 
 type Action = () => void;
 

@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import type { RouteParams } from '@/app/core/NavigationService';
+import type { RouteName, RouteParams } from '@/app/core/Routes';
 import { defineSlice } from '@/app/core/defineSlice';
 
 export const NAVIGATION_STATE_KEY = 'navigation';
@@ -17,7 +17,7 @@ interface NavigationSliceState {
   temporaryNavigationParameters: RouteParams;
   inTabNavigator: boolean;
   /** The tab of the dashboard's frame that was open last. */
-  currentScreenInTabNavigator: string | null;
+  currentScreenInTabNavigator: RouteName | null;
   navigationParameters: NavigationParameters;
 }
 
@@ -47,7 +47,7 @@ export const navigationSlice = defineSlice({
     setIsInTabNavigator(state, { payload }: PayloadAction<boolean>) {
       state.inTabNavigator = payload;
     },
-    setCurrentScreenInTabNavigator(state, { payload }: PayloadAction<string | null>) {
+    setCurrentScreenInTabNavigator(state, { payload }: PayloadAction<RouteName | null>) {
       state.currentScreenInTabNavigator = payload;
     },
     /** What isn't given stays. */

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { translate } from '@/app/core/translate';
+import type { IllustrationName } from '@/media/icons/model/illustrations';
 import type { Permission } from '@/platform/permissions/types';
 import { systemSettings } from '@/platform/settings/systemSettings';
 import { usePermission } from '../usePermission';
@@ -9,6 +10,8 @@ interface PermissionGateProps {
   permission: Permission;
   /** What the permission is needed for, as a sentence. */
   reason: string;
+  /** With it the gate fills a page; without it, it's a card among others. */
+  illustrationName?: IllustrationName;
   children: ReactNode;
 }
 
@@ -16,18 +19,22 @@ interface PermissionGateProps {
  * Shows its content once the permission is there. Before the system asks, it says what for; after a refusal it says what
  * can't be done, and leads to the settings.
  */
-export function PermissionGate({ permission, reason, children }: PermissionGateProps) {
+export function PermissionGate({ permission, reason, illustrationName, children }: PermissionGateProps) {
   const { state, ask } = usePermission(permission);
   if (state === undefined) return null;
   if (state === 'granted') return children;
   const name = translate(`PERMISSIONS.NAMES.${permission}`);
+  const look = { illustrationName, variant: illustrationName ? 'page' : 'section' } as const;
   if (state === 'askable') {
     const button = { label: translate('GLOBALS.GENERAL.CONTINUE'), onPress: ask };
-    return <EmptyState title={translate('PERMISSIONS.ASK.TITLE', { name })} description={reason} button={button} />;
+    return (
+      <EmptyState {...look} title={translate('PERMISSIONS.ASK.TITLE', { name })} description={reason} button={button} />
+    );
   }
   const way = translate(systemSettings.canOpen ? 'PERMISSIONS.REFUSED.IN_SETTINGS' : 'PERMISSIONS.REFUSED.IN_BROWSER');
   return (
     <EmptyState
+      {...look}
       title={translate('PERMISSIONS.REFUSED.TITLE', { name })}
       description={`${reason} ${way}`}
       button={

@@ -37,12 +37,3 @@ export function cleanText(text: string): string {
   }
   return clean.replace(/\[([^\]]*)\]\((.*?)\)/gs, '$1').trim();
 }
-
-const PRIVATE_USE = 0xe000;
-
-/** Keeps what people and appliances are called from being read as markup, until `asWritten` shows it. */
-export const withoutMarkup = (value: string) =>
-  value.replace(/[*~@&%[\]]/g, (sign) => String.fromCharCode(PRIVATE_USE + sign.charCodeAt(0)));
-
-export const asWritten = (text: string) =>
-  text.replace(/[\uE000-\uE07F]/g, (sign) => String.fromCharCode(sign.charCodeAt(0) - PRIVATE_USE));

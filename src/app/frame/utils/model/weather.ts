@@ -1,5 +1,7 @@
+import { toFahrenheit } from '@/app/core/units';
+
 export const kelvinToCelsius = (kelvin: number) => Math.round(kelvin - 273.15);
-export const celsiusToFahrenheit = (celsius: number) => Math.round(celsius * 1.8 + 32);
+export const celsiusToFahrenheit = (celsius: number) => Math.round(toFahrenheit(celsius));
 export const fahrenheitToCelsius = (fahrenheit: number) => Math.round(fahrenheit - 32) * 0.5556;
 
 /** Halves away from zero. */

@@ -1,13 +1,11 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../../cloud/test/withCloud';
-import { foodListsSlice } from '@/appliances/state/foodListsSlice';
+import { foodListsSlice } from './state/foodListsSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { shoppingListsSlice } from '@/appliances/state/shoppingListsSlice';
-import { smartInventorySlice } from '@/appliances/state/smartInventorySlice';
-import { garmentsSlice } from '@/appliances/state/garmentsSlice';
-import { laundryFeatures } from '../laundry-features/register';
-import type { SmartInventoryItem } from './model/foodRecords';
-import { food } from './register';
+import { shoppingListsSlice } from './state/shoppingListsSlice';
+import { smartInventorySlice } from './state/smartInventorySlice';
+import { garmentsSlice } from '@/screens/appliance-dashboard/dashboards/laundry-features/state/garmentsSlice';
+import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
 
 const world = withCloud();
 const state = () => world.store.getState();
@@ -25,8 +23,6 @@ const item = (name: string): SmartInventoryItem => ({
   quantity: 1,
   expirationDate: '2026-03-05T10:00Z',
 });
-
-beforeAll(() => world.store.register([food, laundryFeatures]));
 
 test('lists that are made at the same time are all there, and the wines are known as such', async () => {
   await vi.waitFor(() => expect(appliancesSlice.selectors.isListLoaded(state())).toBe(true));

@@ -1,8 +1,8 @@
 import { requestEpic } from '@/app/frame/requestEpic';
-import { smartInventorySlice } from '@/appliances/state/smartInventorySlice';
+import { smartInventorySlice } from './state/smartInventorySlice';
 import { httpClients } from '@/services/httpClients';
 import { given } from '@/services/model/given';
-import type { SmartInventoryCategory } from './model/foodRecords';
+import type { SmartInventoryCategory } from '@/services/model/records/foodRecords';
 
 const { actions } = smartInventorySlice;
 const client = httpClients.labelInventoryMicroService;

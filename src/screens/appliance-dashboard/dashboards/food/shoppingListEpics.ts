@@ -1,8 +1,8 @@
 import { NavigationService } from '@/app/core/NavigationService';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
-import { shoppingListsSlice } from '@/appliances/state/shoppingListsSlice';
-import { smartInventorySlice } from '@/appliances/state/smartInventorySlice';
+import { shoppingListsSlice } from './state/shoppingListsSlice';
+import { smartInventorySlice } from './state/smartInventorySlice';
 import { httpClients } from '@/services/httpClients';
 import { given } from '@/services/model/given';
 

@@ -1,7 +1,7 @@
 import { requestEpic } from '@/app/frame/requestEpic';
 import { isLC } from '@/appliances/model/ApplianceType';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { garmentsSlice } from '@/appliances/state/garmentsSlice';
+import { garmentsSlice } from './state/garmentsSlice';
 import { httpClients } from '@/services/httpClients';
 import { given } from '@/services/model/given';
 

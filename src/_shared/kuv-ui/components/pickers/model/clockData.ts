@@ -1,5 +1,6 @@
 import { translate } from '@/app/core/translate';
-import { formatNumbersSlotMachineData, generate12HLabel, twoDigits } from './slotMachineData';
+import { twoDigits } from '@/app/core/dates';
+import { formatNumbersSlotMachineData, generate12HLabel } from './slotMachineData';
 import type { WheelItem } from './WheelItem';
 
 const upTo = (count: number) => Array.from({ length: count }, (_, index) => index);

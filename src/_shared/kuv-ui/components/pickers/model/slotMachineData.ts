@@ -1,7 +1,5 @@
+import { twoDigits } from '@/app/core/dates';
 import type { WheelItem } from './WheelItem';
-
-/** "05", "-5", "100". */
-export const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 export const formatNumbersSlotMachineData = (numbers: readonly number[]): WheelItem[] =>
   numbers.map((value) => ({ value, label: twoDigits(value) }));

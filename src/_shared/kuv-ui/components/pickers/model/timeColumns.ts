@@ -1,4 +1,4 @@
-import { twoDigits } from './slotMachineData';
+import { twoDigits } from '@/app/core/dates';
 import type { WheelItem } from './WheelItem';
 
 const MINUTES_OF_HOUR = 60;

@@ -8,7 +8,8 @@ import {
   possibleDay,
   type CalendarDay,
 } from './dateColumns';
-import { formatNumbersSlotMachineData, placeInData, twoDigits } from './slotMachineData';
+import { twoDigits } from '@/app/core/dates';
+import { formatNumbersSlotMachineData, placeInData } from './slotMachineData';
 import { getAvailableMinutes } from './timeColumns';
 import type { WheelItem } from './WheelItem';
 import type { WheelPickerProps } from './WheelPickerProps';

@@ -1,5 +1,5 @@
 import { format, isValid } from 'date-fns';
-import type { SmartInventoryForm, SmartInventoryItem } from './foodRecords';
+import type { SmartInventoryForm, SmartInventoryItem } from '@/services/model/records/foodRecords';
 
 /** A day as the inventory writes it, from that form or from an ISO text. What is no date is left out. */
 export function getExpireDateFormatted(date = ''): string | undefined {

@@ -1,6 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice } from '@/app/core/defineSlice';
-import type { FoodCategory, FoodLocatorEntry } from '@/screens/appliance-dashboard/dashboards/food/model/foodRecords';
+import type { FoodCategory, FoodLocatorEntry } from '@/services/model/records/foodRecords';
 
 /** What belongs to refrigerators alone, beside their food. */
 export const refrigeratorSlice = defineSlice({

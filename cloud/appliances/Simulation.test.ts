@@ -1,0 +1,34 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { dishwashers } from '@/appliances/catalogue/families/dishwashers';
+import { createPerson } from '../accounts/Person';
+import { createAppliance } from '../homes/createAppliance';
+import { Clock } from './Clock';
+import { Listeners } from './Listeners';
+import { Simulation } from './Simulation';
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+test('listeners hear once how each cycle has ended, also behind one that fails', () => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const ends: string[] = [];
+  const listeners = new Listeners();
+  listeners.add({
+    cycleEnded() {
+      throw new Error('broken');
+    },
+  });
+  listeners.add({ cycleEnded: (_, { programName }, how) => ends.push(`${programName} ${how}`) });
+  const person = createPerson({ email: 'tom@kuv.example', name: 'Tom', surname: 'Keller', country: 'GB' });
+  const dishwasher = createAppliance(person, 0, { model: dishwashers.q36 }, listeners);
+  const simulation = new Simulation(new Clock());
+
+  simulation.execute(dishwasher, { commandName: 'startProgram', programName: 'PROGRAMS.DW.ECO' });
+  simulation.execute(dishwasher, { commandName: 'stopProgram' });
+  simulation.execute(dishwasher, { commandName: 'startProgram', programName: 'PROGRAMS.DW.PREWASH' });
+  vi.runAllTimers();
+  expect(ends).toEqual(['PROGRAMS.DW.ECO stopped', 'PROGRAMS.DW.PREWASH completed']);
+});

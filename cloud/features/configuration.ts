@@ -1,0 +1,114 @@
+import { configDemoAnswers } from '@/services/clients/ConfigDemoAnswers';
+import { demoWidgets } from '@/services/clients/demoWidgets';
+import { configEndpoints } from '@/services/model/configEndpoints';
+import type { Language } from '@/services/model/Language';
+import type { HubWidget } from '@/services/model/records/HubWidget';
+import type { Receipt } from '@/services/model/records/Receipt';
+import type { Person } from '../accounts/Person';
+import { above, kept, listed, merged, saved } from '../api/answers';
+import { assetTree, documentAddress, translationFiles } from '../api/assets';
+import { serve } from '../api/Client';
+import { cmsPage } from '../api/cmsPage';
+import type { Call, Handlers } from '../api/Handlers';
+import type { Feature } from '../Feature';
+import { Refusal } from '../http/Refusal';
+import type { Request } from '../http/Request';
+
+const receiptsOf = ({ records }: Person) => records.list('api/configuration/receipt') as Receipt[];
+
+const languages = ({ headers }: Pick<Request, 'headers'>): Language[] => {
+  const files = translationFiles(`http://${headers.host}`);
+  const names = new Intl.DisplayNames('en', { type: 'language' });
+  const nameOf = (code: string) => new Intl.DisplayNames(code, { type: 'language' }).of(code) ?? names.of(code) ?? code;
+  return ['en', ...Object.keys(files)].map((code) => ({ id: code, code, name: nameOf(code), file: files[code] }));
+};
+
+const handlers: Handlers<typeof configEndpoints> = {
+  fetchLanguagesList: languages,
+  retrieveAssetsList: ({ headers }) => assetTree(`http://${headers.host}`),
+  getDiscoverSection: ({ query }) => ({
+    payload: {
+      discover: [
+        { id: 'spring-cleaning', title: 'Spring cleaning in an hour', category: 'LAUNDRY' },
+        { id: 'summer-kitchen', title: 'A cool kitchen in July', category: 'CLIMATE' },
+      ]
+        .filter(({ category }) => !query.category || query.category === 'all' || query.category === category)
+        .map(({ id, ...item }) => ({ id, ...item, link: `https://kuv.example/\${lang}/${id}` })),
+    },
+  }),
+  getManual: ({ headers }) => ({
+    manuals: [{ language: 'en', link: documentAddress(`http://${headers.host}`, 'example.pdf') }],
+  }),
+  getMaintenanceInstructions: () => ({ instructions: [] }),
+  getProgramsInEvidence: () => ({ data: [] }),
+  getCampaigns: () => ({ campaigns: [] }),
+  retrieveCampaignsManager: cmsPage,
+  retrieveExternalCampaigns: cmsPage,
+  retrieveCouponCampaigns: cmsPage,
+  retrieveAvailablePromoSpaces: () => ({}),
+  promoCodeValidation: () => ({}),
+
+  setGoodnightOptions: merged(''),
+  updateRoom: merged(''),
+  updateZone: merged(''),
+  putApplicationProcess({ person, address, path, body }) {
+    const process = { ...(body as { payload: object }).payload, id: path.id! };
+    return { payload: person.records.replace(address, process) };
+  },
+  getApplicationProcess: ({ path, ...call }) => saved('payload', { id: path.id })({ path, ...call }),
+  getElectronicDevices: listed(''),
+  updateElectronicDevice: ({ person, address, body }) => ({
+    payload: person.records.add(address, { id: body.deviceId, ...body, userId: person.accountId }),
+  }),
+
+  /** The list comes in its order, so it's kept as one. */
+  getWidgetList: saved('payload', []),
+  updateWidgets({ person, address, body: widgets }: Call<HubWidget[]>) {
+    const known = (person.records.read(address) ?? []) as HubWidget[];
+    const changed = new Map(widgets.map((widget) => [widget.id, widget]));
+    const isWhole = known.every(({ id }) => changed.has(id));
+    person.records.replace(address, isWhole ? widgets : known.map((widget) => changed.get(widget.id) ?? widget));
+    return { payload: widgets.map((Attributes) => ({ Attributes })) };
+  },
+  getUnitMeasureWidget: saved(''),
+  postUnitMeasure: kept(),
+
+  saveReceiptWidget({ person, address, body }) {
+    const id = crypto.randomUUID();
+    return { payload: person.records.replace(`${address}/${id}`, { ...body, uuid: id }) };
+  },
+  saveAllReceipts: ({ person }) => receiptsOf(person),
+  getSingleReceiptWallet({ person, path }) {
+    const receipt = receiptsOf(person).find(({ uuid }) => uuid === path.uuid);
+    if (!receipt) throw new Refusal(404, { message: 'No such receipt' });
+    return receipt;
+  },
+  updateSingleReceiptWallet: merged(),
+  saveAllCategories: ({ person }) => ({ categories: [...new Set(receiptsOf(person).map(({ category }) => category))] }),
+  /** Its receipts go with it. */
+  deleteCategoryWallet({ person, path, address }) {
+    for (const { uuid, category } of receiptsOf(person))
+      if (category === path.category) person.records.remove(`${above(address, 2)}/receipt/${uuid}`);
+    return { payload: {} };
+  },
+};
+
+export const feature: Feature = () => ({
+  clients: [serve('endpoint', configEndpoints, handlers, configDemoAnswers)],
+  homeModules: {
+    accessibilityBoxInfo: ({ headers }) => [
+      { key: 'accessibility-box-info-enabled', value: 'true' },
+      { key: 'accessibility-box-info-url', value: `http://${headers.host}/crm/accessibility` },
+    ],
+    widget: ({ person }) => person.records.read('api/configuration/widget') ?? [],
+  },
+  dashboardModules: {
+    adaptiveGoodNight: ({ person, body }) => person.records.read(`api/configuration/goodnight/${body.macAddress}`),
+  },
+  furnishHome({ person: { records }, isLivedIn }) {
+    records.replace('api/configuration/widget', demoWidgets);
+    if (!isLivedIn) return;
+    for (const receipt of configDemoAnswers.saveAllReceipts?.() ?? [])
+      records.replace(`api/configuration/receipt/${receipt.uuid}`, receipt);
+  },
+});

@@ -1,0 +1,36 @@
+import { homeModules } from '@/services/clients/homeModules';
+import { unifiedApiDemoAnswers as demo } from '@/services/clients/UnifiedApiDemoAnswers';
+import { succeeded } from '@/services/model/modules';
+import { unifiedApiEndpoints } from '@/services/model/unifiedApiEndpoints';
+import { serve } from '../api/Client';
+import type { Feature } from '../Feature';
+
+/** Each module fails alone. One that gives nothing is left out. */
+function answer<Call>(rows: [string, ((call: Call) => unknown) | undefined][], call: Call) {
+  const modules = rows.flatMap(([name, read]) => {
+    try {
+      const payload = read?.(call);
+      return payload === undefined ? [] : [[name, { success: true, payload }]];
+    } catch (error) {
+      console.error(`[cloud] the module ${name} failed`, error);
+      return [[name, { success: false }]];
+    }
+  });
+  return Object.fromEntries(modules);
+}
+
+/** The home and the dashboards ask for many things at once: what everybody gets, under what the features answer. */
+export const feature: Feature = ({ features }) => ({
+  clients: [
+    serve('unifiedApi', unifiedApiEndpoints, {
+      retrieveHome: (call) => ({
+        modules: { ...succeeded(homeModules).modules, ...answer(Object.entries(features.table('homeModules')), call) },
+      }),
+      retrieveDashboard(call) {
+        const names: readonly string[] = call.body.modules;
+        const asked = Object.entries(features.table('dashboardModules')).filter(([name]) => names.includes(name));
+        return { modules: { ...demo.retrieveDashboard?.(call.body)?.modules, ...answer(asked, call) } };
+      },
+    }),
+  ],
+});

@@ -1,0 +1,137 @@
+import { FamilyNotice } from '@/account/family/model/familyNotices';
+import type { GroupMember } from '@/account/model/SharingGroup';
+import { sharingEndpoints } from '@/services/model/sharingEndpoints';
+import type { Person } from '../accounts/Person';
+import { serve } from '../api/Client';
+import type { Handlers } from '../api/Handlers';
+import type { Cloud } from '../Cloud';
+import type { Feature } from '../Feature';
+import { refuse, type Family, type Invitation } from '../homes/Families';
+import { randomUUID } from 'node:crypto';
+
+const DAY_MS = 24 * 60 * 60_000;
+
+const nameOf = ({ name, surname }: Person) => `${name} ${surname}`;
+
+const memberOf = (person: Person, family: Family): GroupMember => ({
+  id: person.identityId,
+  email: person.email,
+  name: nameOf(person),
+  status: family.waiting.has(person) ? 'PENDING' : 'MEMBER',
+  isOwner: family.owner === person,
+  userGroupId: person.identityId,
+});
+
+const shown = ({ code, from, expiresAt, status }: Invitation) => ({
+  payload: {
+    code,
+    status,
+    from: { name: nameOf(from), email: from.email },
+    expiresAt: new Date(expiresAt).toISOString(),
+  },
+});
+
+const found = (people: Iterable<Person>, id: unknown) => {
+  const person = [...people].find(({ identityId }) => identityId === id);
+  if (!person) throw refuse(409, 'NOT_IN_FAMILY');
+  return person;
+};
+
+/** Invitations, and who belongs to a family. Everybody whom a change concerns is told at once. */
+function handlers({ families, broker }: Cloud): Handlers<typeof sharingEndpoints> {
+  const tell = (people: Iterable<Person>, title: FamilyNotice) => {
+    for (const person of people) broker.notify(person, { title, eventType: title, data: {} });
+  };
+
+  /** An invitation that this person can still answer, or has accepted. */
+  const find = (code: unknown, person: Person): Invitation => {
+    const invitation = families.invitations.get(String(code));
+    if (!invitation) throw refuse(404, 'INVITATION_NOT_FOUND');
+    if (invitation.family.members.has(person)) throw refuse(409, 'INVITATION_NOT_FOR_YOU');
+    const isOwnRequest = invitation.answeredBy === person && invitation.family.waiting.has(person);
+    if (invitation.answeredBy && !isOwnRequest) throw refuse(409, 'INVITATION_USED');
+    if (invitation.expiresAt < Date.now()) throw refuse(410, 'INVITATION_EXPIRED');
+    return invitation;
+  };
+
+  const ownFamily = (person: Person) => {
+    const family = families.of(person);
+    if (family.owner !== person) throw refuse(409, 'ONLY_OWNER');
+    return family;
+  };
+
+  return {
+    retrieveMultiAccountMyGroupInfo({ person }) {
+      const awaited = families.awaitedBy(person);
+      const family = awaited ?? families.of(person);
+      const people = awaited ? [awaited.owner, person] : [...family.members];
+      const asking = family.owner === person ? [...family.waiting] : [];
+      return { payload: { id: family.id, users: [...people, ...asking].map((user) => memberOf(user, family)) } };
+    },
+
+    createInvitation({ person }) {
+      const invitation = {
+        code: randomUUID(),
+        from: person,
+        family: families.of(person),
+        expiresAt: Date.now() + DAY_MS,
+      };
+      families.invitations.set(invitation.code, invitation);
+      return shown(invitation);
+    },
+
+    retrieveInvitation: ({ person, path }) => shown(find(path.code, person)),
+
+    updateInvitation({ person, path, body: { status } }) {
+      const invitation = find(path.code, person);
+      const { family } = invitation;
+      if (status === 'ACCEPTED') {
+        families.ask(person, family);
+        tell([family.owner], FamilyNotice.NEW_ACCESS_REQUEST);
+      } else if (status === 'DECLINED') family.waiting.delete(person);
+      else return shown(invitation);
+      Object.assign(invitation, { status, answeredBy: person });
+      return shown(invitation);
+    },
+
+    answerRequest({ person, path, body: { status } }) {
+      const family = ownFamily(person);
+      const asking = found(family.waiting, path.userGroupId);
+      if (status === 'CONFIRMED') {
+        const disappointed = families.letIn(asking, family);
+        tell(family.members, FamilyNotice.NEW_USER_JOINED);
+        tell(disappointed, FamilyNotice.ACCESS_REQUEST_DECLINED);
+      } else {
+        family.waiting.delete(asking);
+        tell([asking], FamilyNotice.ACCESS_REQUEST_DECLINED);
+      }
+      return { payload: {} };
+    },
+
+    removeUserFromGroup({ person, path }) {
+      const family = families.of(person);
+      const member = found(family.members, path.userGroupId);
+      // The owner leaves by the way that names the next one.
+      if (member === family.owner) throw refuse(409, 'OWNER_NEEDED');
+      families.leave(member);
+      tell([...family.members, member], FamilyNotice.GROUP_CHANGE);
+      return { payload: {} };
+    },
+
+    leaveTheGroup({ person, body }) {
+      const awaited = families.awaitedBy(person);
+      if (awaited) {
+        awaited.waiting.delete(person);
+        tell([awaited.owner], FamilyNotice.GROUP_CHANGE);
+        return { payload: {} };
+      }
+      const next = body?.newOwnerId ? found(families.of(person).members, body.newOwnerId) : undefined;
+      const { members, waiting } = families.leave(person, next);
+      tell(members, next ? FamilyNotice.NEW_OWNER : FamilyNotice.GROUP_CHANGE);
+      if (members.size === 0) tell(waiting, FamilyNotice.ACCESS_REQUEST_DECLINED);
+      return { payload: {} };
+    },
+  };
+}
+
+export const feature: Feature = (cloud) => ({ clients: [serve('sharing', sharingEndpoints, handlers(cloud))] });

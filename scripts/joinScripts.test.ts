@@ -1,0 +1,44 @@
+import { expect, test } from 'vitest';
+import { regroup } from './joinScripts.mjs';
+
+const families = '/kuv/src/screens/appliance-dashboard/dashboards';
+const files = {
+  index: '/kuv/src/app/shell/index.ts',
+  wineList: `${families}/wine/WineListScreen.tsx`,
+  wineProfile: `${families}/wine/WineProfileScreen.tsx`,
+  fridge: `${families}/food/FridgeScreen.tsx`,
+  foodLogic: `${families}/food/logic.ts`,
+  foodSlice: `${families}/food/state/foodSlice.ts`,
+  button: '/kuv/src/_shared/design-system/components/Button.tsx',
+  chart: '/kuv/node_modules/chart/index.js',
+};
+type Name = keyof typeof files;
+const names = Object.keys(files) as Name[];
+const END = '(function(){var k="__expo_chunk_completion__";})();\n';
+
+const moduleOf = (name: Name, imports = '[]') =>
+  `__d(function(){/*${name}*/${' '.repeat(name === 'chart' ? 30_000 : 0)}},${names.indexOf(name)},${imports});\n`;
+
+test('a feature’s screens become one script and its logic another, and neither holds anything of another feature', () => {
+  const parts: [Name, Name[]][] = [
+    ['wineList', ['button', 'foodSlice']],
+    ['wineProfile', ['chart']],
+    ['fridge', ['button', 'foodSlice']],
+    ['foodLogic', ['foodSlice']],
+  ];
+  const lists = parts.map(([own, shared]) => [names.indexOf(own), [own, ...shared].map((name) => `/_expo/${name}`)]);
+  const imports = JSON.stringify({ 0: 1, paths: Object.fromEntries(lists) });
+  const scripts = new Map(names.map((name) => [name, moduleOf(name, name === 'index' ? imports : '[]') + END]));
+
+  const { joined } = regroup(scripts, Object.values(files));
+  const modulesIn = (text: string) => names.filter((name) => text.includes(`/*${name}*/`));
+  expect(Object.fromEntries([...joined].map(([name, text]) => [name, modulesIn(text)]))).toEqual({
+    index: ['index'],
+    'wine.js': ['wineList', 'wineProfile'],
+    'food.js': ['fridge'],
+    'food-logic.js': ['foodLogic', 'foodSlice'],
+    'common.js': ['button'],
+    chart: ['chart'],
+  });
+  for (const text of joined.values()) expect(text.indexOf(END)).toBe(text.length - END.length);
+});

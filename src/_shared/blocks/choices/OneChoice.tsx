@@ -1,0 +1,11 @@
+import { ChoiceCards, type ChoiceCardsProps } from './ChoiceCards';
+
+interface OneChoiceProps<Value> extends ChoiceCardsProps<Value> {
+  value: Value | undefined;
+  onChange: (value: Value) => void;
+}
+
+/** Choices of which one is taken. */
+export function OneChoice<Value>({ value, onChange, ...cards }: OneChoiceProps<Value>) {
+  return <ChoiceCards {...cards} role="radio" chosen={[value]} onPress={onChange} />;
+}

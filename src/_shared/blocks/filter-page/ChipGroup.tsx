@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
+import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
+import { Chips } from '@/_shared/design-system/components/input/Chips';
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { translate } from '@/app/core/translate';
+import { toggled, type Choice } from '../choices/model/Choice';
+
+interface ChipGroupProps<Value> {
+  title: string;
+  choices: readonly Pick<Choice<Value>, 'value' | 'label' | 'icon' | 'disabledReason'>[];
+  values: readonly Value[];
+  onChange: (values: Value[]) => void;
+}
+
+/** Of a longer group, so many are seen at first, beside those that are on. */
+const FIRST = 12;
+
+/** Chips under a title, of which any number is on. Without choices it isn't there. */
+export function ChipGroup<Value>({ title, choices, values, onChange }: ChipGroupProps<Value>) {
+  const [isUnfolded, setIsUnfolded] = useState(false);
+  if (choices.length === 0) return null;
+  const shown = choices.filter(({ value }, place) => isUnfolded || place < FIRST || values.includes(value));
+  return (
+    <PageSection title={title}>
+      <View role="group" accessibilityLabel={title} style={styles.chips}>
+        {shown.map(({ value, label, icon, disabledReason }) => (
+          <Chips
+            key={String(value)}
+            label={label}
+            iconMonochromeName={icon}
+            isSelected={values.includes(value)}
+            isDisabled={!!disabledReason}
+            disabledReason={disabledReason}
+            onPress={() => onChange(toggled(values, value))}
+          />
+        ))}
+      </View>
+      {choices.length > FIRST && (
+        <Box alignItems="flex-start">
+          <LinkButton
+            label={translate(isUnfolded ? 'DS.GENERAL.SHOW_LESS' : 'DS.GENERAL.SHOW_MORE')}
+            onPress={() => setIsUnfolded(!isUnfolded)}
+          />
+        </Box>
+      )}
+    </PageSection>
+  );
+}
+
+const styles = StyleSheet.create({ chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } });

@@ -1,0 +1,73 @@
+import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { useState } from 'react';
+import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
+import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
+import { ChoiceDrawer } from './ChoiceDrawer';
+import { NumberDrawer } from './NumberDrawer';
+
+const choices = [
+  { value: 0, label: 'Off', icon: 'icon.cross.power-settings' },
+  { value: 1, label: 'Geräuschreduzierungsnachtbetrieb', description: 'For the bedroom', icon: 'icon.cross.wind' },
+  { value: 2, label: 'Turbo', icon: 'icon.cross.turbo', disabledReason: 'Not while it dehumidifies.' },
+] as const;
+
+function FanSpeed({ onConfirm }: { onConfirm: (value: number) => void }) {
+  const [isOpen, setIsOpen] = useState(true);
+  return (
+    <>
+      <ActionButton label="Open" onPress={() => setIsOpen(true)} />
+      <ChoiceDrawer<number>
+        isVisible={isOpen}
+        title="Fan speed"
+        description="How fast the air moves."
+        information={[{ title: 'Turbo', description: 'Full power for 20 minutes, then back to the speed before.' }]}
+        choices={choices}
+        value={0}
+        onConfirm={onConfirm}
+        onClose={() => setIsOpen(false)}
+      />
+    </>
+  );
+}
+
+const meta = { component: FanSpeed, args: { onConfirm: fn() } } satisfies Meta<typeof FanSpeed>;
+export default meta;
+
+type Story = StoryObj<typeof meta>;
+
+const press = async (role: string, name: string | RegExp) => userEvent.click(await screen.findByRole(role, { name }));
+
+export const Choices: Story = { play: () => press('link', 'More information') };
+
+export const CountsOnlyWhenConfirmed: Story = {
+  play: async ({ args }) => {
+    await press('radio', /^Geräusch/);
+    await press('button', 'Close');
+    await waitFor(() => expect(screen.queryByText('Fan speed')).toBeNull());
+    await press('button', 'Open');
+    await expect(await screen.findByRole('radio', { name: 'Off' })).toBeChecked();
+    await press('radio', /^Geräusch/);
+    await userEvent.dblClick(screen.getByRole('button', { name: 'Confirm' }));
+    await expect(args.onConfirm).toHaveBeenCalledOnce();
+    await expect(args.onConfirm).toHaveBeenCalledWith(1);
+  },
+};
+
+export const Wheel: Story = {
+  render: ({ onConfirm }) => (
+    <NumberDrawer
+      isVisible
+      title="Freezer temperature"
+      value={-12}
+      range={{ min: -24, max: -16 }}
+      unit="°C"
+      onConfirm={onConfirm}
+      onClose={fn()}
+    />
+  ),
+  play: async ({ args }) => {
+    await screen.findByRole('slider');
+    await press('button', 'Confirm');
+    await expect(args.onConfirm).toHaveBeenCalledWith(-16);
+  },
+};

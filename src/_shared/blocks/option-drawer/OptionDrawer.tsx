@@ -1,0 +1,90 @@
+import { useState, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
+import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { ItemCore } from '@/_shared/design-system/components/lists/ItemCore';
+import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { translate } from '@/app/core/translate';
+
+export interface DrawerProps<Value> {
+  isVisible: boolean;
+  title: string;
+  description?: string;
+  /** Longer explanations, which open on demand. */
+  information?: readonly { title?: string; description: string }[];
+  confirmLabel?: string;
+  /** Why a value can't be confirmed. */
+  problemOf?: (value: Value) => string | undefined;
+  /** The only way by which a value leaves the drawer. */
+  onConfirm: (value: Value) => void;
+  /** Whenever it has to close, also just before `onConfirm`. */
+  onClose: () => void;
+}
+
+interface OptionDrawerProps<Value> extends DrawerProps<Value> {
+  /** What it shows each time it opens. Without one, something has to be chosen first. */
+  value: Value | undefined;
+  children: (value: Value | undefined, onChange: (value: Value) => void) => ReactNode;
+}
+
+/** Changes one value on trial: it counts when it's confirmed, and is forgotten when the drawer closes otherwise. */
+export function OptionDrawer<Value>(props: OptionDrawerProps<Value>) {
+  const { isVisible, title, description, information = [], problemOf, onConfirm, onClose, children } = props;
+  const { colors } = useDesignSystem().semanticTkn;
+  const [tried, setTried] = useState<Value>();
+  const [isExplaining, setIsExplaining] = useState(false);
+  const [wasVisible, setWasVisible] = useState(isVisible);
+  if (isVisible !== wasVisible) {
+    setWasVisible(isVisible);
+    if (isVisible) {
+      setTried(undefined);
+      setIsExplaining(false);
+    }
+  }
+
+  const value = tried ?? props.value;
+  const problem = value === undefined ? undefined : problemOf?.(value);
+  const confirm = () => {
+    // It can still be pressed while it slides out.
+    if (!isVisible || value === undefined) return;
+    onClose();
+    onConfirm(value);
+  };
+
+  return (
+    <BottomSheet.Standard
+      isVisible={isVisible}
+      title={title}
+      description={description}
+      onClose={onClose}
+      primaryButton={{
+        label: props.confirmLabel ?? translate('GLOBALS.GENERAL.CONFIRM'),
+        isDisabled: value === undefined || problem !== undefined,
+        disabledReason: problem ?? translate('BLOCKS.DRAWER.CHOOSE_FIRST'),
+        onPress: confirm,
+        testID: 'confirm-option',
+      }}
+    >
+      {information.length > 0 && (
+        <Box alignItems="flex-start">
+          <LinkButton
+            label={translate(isExplaining ? 'DS.GENERAL.SHOW_LESS' : 'DS.GENERAL.MORE_INFO')}
+            onPress={() => setIsExplaining(!isExplaining)}
+          />
+        </Box>
+      )}
+      {isExplaining && information.map((entry) => <ItemCore key={entry.title ?? entry.description} {...entry} />)}
+      {children(value, setTried)}
+      {problemOf && (
+        // Keeps its line, so that a wheel doesn't move under the finger.
+        <View aria-live="polite">
+          <Typography variant="body_sm_bold" textAlign="center" color={colors.kuv_sem_color_state_error}>
+            {problem ?? '\u00A0'}
+          </Typography>
+        </View>
+      )}
+    </BottomSheet.Standard>
+  );
+}

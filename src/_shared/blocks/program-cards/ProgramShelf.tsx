@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { Box } from '@/_shared/design-system/components/Box';
+import { CardCarousel } from '@/_shared/design-system/components/contents/CardCarousel';
+import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
+import type { EmptyStateProps } from '@/_shared/design-system/components/page/EmptyState';
+import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
+import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
+import { translate } from '@/app/core/translate';
+import { SegmentedControl } from '../segmented-control/SegmentedControl';
+import { ProgramCard, type ProgramCardProps } from './ProgramCard';
+
+interface Shelf {
+  cards: readonly ProgramCardProps[];
+  /** Shown for as long as there are no cards. */
+  status?: 'loading' | 'failed' | 'offline';
+  onRetry?: () => void;
+  /** Laid over the usual one: its words, or a button that leads to the programs. */
+  emptyState?: EmptyStateProps;
+}
+
+interface ProgramShelfProps {
+  last: Shelf;
+  favourites: Shelf;
+}
+
+const shelves = {
+  last: { label: 'BLOCKS.PROGRAMS.LAST', empty: 'BLOCKS.PROGRAMS.NO_LAST', illustrationName: 'SEARCH' },
+  favourites: {
+    label: 'BLOCKS.PROGRAMS.FAVOURITES',
+    empty: 'BLOCKS.PROGRAMS.NO_FAVOURITES',
+    illustrationName: 'FAVOURITE',
+  },
+} as const;
+
+/** The last and the favourite programs of a dashboard, as two rows of cards of which one is seen. */
+export function ProgramShelf(props: ProgramShelfProps) {
+  const [shown, setShown] = useState<keyof typeof shelves>('last');
+  const { cards, status, onRetry, emptyState } = props[shown];
+  const { empty, illustrationName } = shelves[shown];
+  return (
+    <Box gap={8}>
+      <SegmentedControl
+        accessibilityLabel={translate('BLOCKS.PROGRAMS.TITLE')}
+        segments={(['last', 'favourites'] as const).map((value) => ({ value, label: translate(shelves[value].label) }))}
+        value={shown}
+        onChange={setShown}
+      />
+      {cards.length > 0 ? (
+        <CardCarousel
+          key={shown}
+          data={cards}
+          renderItem={(card) => <ProgramCard isFavourite={shown === 'favourites'} {...card} />}
+        />
+      ) : status ? (
+        <PageStatus
+          status={status}
+          onRetry={onRetry}
+          skeleton={<SkeletonBlock height={140} borderRadiusKey="kuv_sem_border_radius_lg" />}
+        />
+      ) : (
+        <EmptyState illustrationName={illustrationName} description={translate(empty)} {...emptyState} />
+      )}
+    </Box>
+  );
+}

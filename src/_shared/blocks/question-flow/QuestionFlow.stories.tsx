@@ -1,0 +1,99 @@
+import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
+import { Box } from '@/_shared/design-system/components/Box';
+import { NavigationService } from '@/app/core/NavigationService';
+import { SeveralChoices } from '../choices/SeveralChoices';
+import { StoryStack } from '../StoryStack';
+import type { Question } from './model/questions';
+import { QuestionFlow } from './QuestionFlow';
+
+interface Answers {
+  stain: string;
+  isDry: boolean;
+  atHand: string[];
+}
+
+const questions: Question<Answers>[] = [
+  {
+    id: 'stain',
+    title: 'What made the stain?',
+    description: 'Choose what comes closest.',
+    layout: 'tiles',
+    choices: () => [
+      {
+        value: 'wine',
+        label: 'Red wine',
+        picture: <Box width={48} height={32} borderRadius={8} backgroundColor="#7B1E3A" />,
+      },
+      { value: 'grass', label: 'Grass', icon: 'icon.cross.eco' },
+      { value: 'cream', label: 'Sonnenschutzmittelrückstände', icon: 'icon.cross.sun' },
+      { value: 'mud', label: 'Mud', icon: 'icon.cross.rain', description: 'Also clay and sand' },
+    ],
+  },
+  {
+    id: 'isDry',
+    title: 'Has it dried?',
+    isAsked: ({ stain }) => stain === 'wine',
+    choices: () => [
+      { value: true, label: 'Yes' },
+      { value: false, label: 'No' },
+    ],
+  },
+  {
+    id: 'atHand',
+    title: 'What do you have at hand?',
+    isOptional: true,
+    render: (values, onChange) => (
+      <SeveralChoices
+        values={values}
+        onChange={onChange}
+        choices={['Gall soap', 'Salt'].map((label) => ({ value: label, label }))}
+      />
+    ),
+  },
+];
+
+const meta = {
+  component: QuestionFlow<Answers>,
+  decorators: [
+    (Story) => (
+      <StoryStack>
+        <Story />
+      </StoryStack>
+    ),
+  ],
+  args: { title: 'Stain guide', questions, finishLabel: 'Show advice', onFinish: fn(() => NavigationService.goBack()) },
+} satisfies Meta<typeof QuestionFlow<Answers>>;
+export default meta;
+
+type Story = StoryObj<typeof meta>;
+
+const press = async (role: string, name: string) => userEvent.click(await screen.findByRole(role, { name }));
+
+export const First: Story = { args: { initialAnswers: { stain: 'grass' } } };
+
+export const Failed: Story = {
+  args: { questions: [{ id: 'stain', title: 'What made the stain?', status: 'failed' }], onRetry: fn() },
+};
+
+export const BackAndAnotherWay: Story = {
+  play: async ({ args }) => {
+    await press('button', 'Next');
+    await press('radio', 'Red wine');
+    await press('button', 'Next');
+    await press('radio', 'No');
+    await press('button', 'Next');
+    await screen.findByText('What do you have at hand?');
+
+    // The phone's button and the arrow do the same.
+    NavigationService.goBack();
+    await expect(await screen.findByRole('radio', { name: 'No' })).toBeChecked();
+    await press('button', 'Back');
+    await press('radio', 'Grass');
+    await press('button', 'Next');
+    await press('checkbox', 'Salt');
+    await press('button', 'Show advice');
+    await expect(args.onFinish).toHaveBeenCalledWith({ stain: 'grass', atHand: ['Salt'] });
+    await waitFor(() => expect(NavigationService.getCurrentRouteName()).toBe('Before'));
+  },
+};

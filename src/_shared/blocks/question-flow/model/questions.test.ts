@@ -1,0 +1,43 @@
+import { expect, test } from 'vitest';
+import { placeOf, stepsOf, withAnswer, type Question } from './questions';
+
+interface Answers {
+  kind: 'meat' | 'drink';
+  food: string;
+  weight: number;
+  probe: boolean;
+}
+
+const choices = <Value>(...values: Value[]) => values.map((value) => ({ value, label: String(value) }));
+const isMeat = ({ kind }: Partial<Answers>) => kind === 'meat';
+
+const questions: Question<Answers>[] = [
+  { id: 'kind', title: 'Kind', choices: () => choices('meat', 'drink') },
+  { id: 'food', title: 'Food', choices: (before) => (isMeat(before) ? choices('beef', 'duck') : choices('milk')) },
+  { id: 'weight', title: 'Weight', isAsked: isMeat, initial: () => 500, dependsOn: ['food'] },
+  { id: 'probe', title: 'Probe', isAsked: isMeat, choices: () => choices(false, true) },
+];
+
+const meat = { kind: 'meat', food: 'beef', weight: 900, probe: false } as const;
+const result = (given: Partial<Answers>) => stepsOf(questions, given).at(-1)?.answers;
+
+test('the answers decide the way, and "no" is an answer', () => {
+  expect(stepsOf(questions, meat).map(({ isAnswered }) => isAnswered)).toEqual([true, true, true, true]);
+  expect(stepsOf(questions, { kind: 'drink' }).map(({ question }) => question.id)).toEqual(['kind', 'food']);
+});
+
+test('answers from a way that was left count again only when one returns to it', () => {
+  const drink = withAnswer(questions, meat, 'kind', 'drink');
+  expect(result(drink)).toEqual({ kind: 'drink' });
+  expect(result(withAnswer(questions, drink, 'kind', 'meat'))).toEqual(meat);
+});
+
+test('an answer falls with the one that it depends on, but not when that is given once more', () => {
+  expect(result(withAnswer(questions, meat, 'food', 'duck'))?.weight).toBe(500);
+  expect(result(withAnswer(questions, meat, 'food', 'beef'))?.weight).toBe(900);
+});
+
+test('nobody stands beyond an open question', () => {
+  expect(placeOf(stepsOf(questions, meat), 'weight')).toBe(3);
+  expect(placeOf(stepsOf(questions, { ...meat, food: 'gone from the list' }), 'weight')).toBe(1);
+});

@@ -1,0 +1,81 @@
+import { useState, type ReactNode } from 'react';
+import { timeText, weekdaysText } from '@/app/core/dates';
+import { translate } from '@/app/core/translate';
+import { OptionDrawer, type DrawerProps } from '../option-drawer/OptionDrawer';
+import { TimeWheels } from '../option-drawer/TimeWheels';
+import { SegmentedControl } from '../segmented-control/SegmentedControl';
+import { slotProblem, slotText, type SlotProblem, type TimeSlot } from './model/timeSlots';
+
+export interface SlotRules<Slot> {
+  /** Times that it mustn't overlap, such as those of other schedules. */
+  taken?: readonly TimeSlot[];
+  mayPassMidnight?: boolean;
+  minuteStep?: number;
+  /** Controls for what else a slot holds, such as its temperature. */
+  renderMore?: (slot: Slot, onChange: (slot: Slot) => void) => ReactNode;
+}
+
+interface SlotDrawerProps<Slot> extends DrawerProps<Slot>, SlotRules<Slot> {
+  value: Slot;
+}
+
+function problemText(problem: SlotProblem): string {
+  if (problem.kind === 'noLength') return translate('BLOCKS.SCHEDULE.NO_LENGTH');
+  if (problem.kind === 'endsBeforeStart') return translate('BLOCKS.SCHEDULE.ENDS_BEFORE_START');
+  const { days } = problem.other;
+  return translate('BLOCKS.SCHEDULE.OVERLAPS', {
+    slot: slotText(problem.other) + (days ? ` (${weekdaysText(days)})` : ''),
+  });
+}
+
+const ends = [
+  { value: 'start', key: 'BLOCKS.SCHEDULE.FROM' },
+  { value: 'end', key: 'BLOCKS.SCHEDULE.UNTIL' },
+] as const;
+
+function SlotTimes<Slot extends TimeSlot>({
+  slot,
+  onChange,
+  minuteStep,
+}: {
+  slot: Slot;
+  onChange: (slot: Slot) => void;
+  minuteStep?: number;
+}) {
+  const [turned, setTurned] = useState<'start' | 'end'>('start');
+  return (
+    <>
+      <SegmentedControl
+        accessibilityLabel={translate('BLOCKS.SCHEDULE.SLOT')}
+        segments={ends.map(({ value, key }) => ({ value, label: translate(key, { time: timeText(slot[value]) }) }))}
+        value={turned}
+        onChange={setTurned}
+      />
+      <TimeWheels
+        key={turned}
+        value={slot[turned]}
+        minuteStep={minuteStep}
+        onChange={(time) => onChange({ ...slot, [turned]: time })}
+      />
+    </>
+  );
+}
+
+/** Start and end of one slot. It confirms none that is empty, backwards or in another's way. */
+export function SlotDrawer<Slot extends TimeSlot>(props: SlotDrawerProps<Slot>) {
+  const { taken = [], mayPassMidnight, minuteStep, renderMore, ...drawer } = props;
+  const problemOf = (slot: Slot) => {
+    const problem = slotProblem(slot, taken, mayPassMidnight);
+    return drawer.problemOf?.(slot) ?? (problem && problemText(problem));
+  };
+  return (
+    <OptionDrawer {...drawer} problemOf={problemOf}>
+      {(slot = drawer.value, onChange) => (
+        <>
+          <SlotTimes slot={slot} onChange={onChange} minuteStep={minuteStep} />
+          {renderMore?.(slot, onChange)}
+        </>
+      )}
+    </OptionDrawer>
+  );
+}

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '@/_shared/design-system/components/button/IconButton';
+import { ItemAction } from '@/_shared/design-system/components/items/ItemAction';
+import { ItemFrame } from '@/_shared/design-system/components/items/ItemFrame';
+import { ListItem } from '@/_shared/design-system/components/items/ListItem';
+import { ItemCore } from '@/_shared/design-system/components/lists/ItemCore';
+import { translate } from '@/app/core/translate';
+import { byStart, inFreeTime, passesMidnight, slotText, type TimeSlot } from './model/timeSlots';
+import { SlotDrawer, type SlotRules } from './SlotDrawer';
+
+interface TimeSlotEditorProps<Slot> extends SlotRules<Slot> {
+  slots: readonly Slot[];
+  /** The earliest first. */
+  onChange: (slots: Slot[]) => void;
+  /** What is proposed for a further one; it's moved on to a time that is free. */
+  newSlot: Slot;
+  maxSlots?: number;
+  /** The second line of a slot's row. */
+  describe?: (slot: Slot) => string;
+}
+
+/** The slots of a day: they are added, changed and removed here, and never overlap. */
+export function TimeSlotEditor<Slot extends TimeSlot>(props: TimeSlotEditorProps<Slot>) {
+  const { slots, onChange, newSlot, maxSlots = Infinity, describe, taken = [], ...rules } = props;
+  const [isOpen, setIsOpen] = useState(false);
+  // Stays as it was opened while the drawer slides out.
+  const [edited, setEdited] = useState<{ slot: Slot; others: readonly Slot[] }>({ slot: newSlot, others: [] });
+
+  const without = (slot: Slot) => slots.filter((other) => other !== slot);
+  const open = (slot: Slot, others: readonly Slot[]) => {
+    setEdited({ slot, others });
+    setIsOpen(true);
+  };
+
+  return (
+    <>
+      <ListItem>
+        {slots.map((slot) => (
+          <View key={`${slot.start} ${slot.end} ${slot.days?.join()}`} style={styles.row}>
+            <View style={styles.slot}>
+              <ItemFrame onPress={() => open(slot, without(slot))}>
+                <ItemCore
+                  title={slotText(slot)}
+                  description={[describe?.(slot), passesMidnight(slot) && translate('BLOCKS.SCHEDULE.ENDS_NEXT_DAY')]
+                    .filter(Boolean)
+                    .join(' · ')}
+                />
+              </ItemFrame>
+            </View>
+            <IconButton
+              iconMonochromeName="icon.cross.delete"
+              accessibilityLabel={translate('BLOCKS.SCHEDULE.REMOVE_SLOT', { slot: slotText(slot) })}
+              onPress={() => onChange(without(slot))}
+            />
+          </View>
+        ))}
+        <ItemAction
+          isVisible={slots.length < maxSlots}
+          title={translate('BLOCKS.SCHEDULE.ADD_SLOT')}
+          iconMonochromeName="icon.cool.add"
+          onPress={() => open(inFreeTime(newSlot, [...slots, ...taken], rules.mayPassMidnight), slots)}
+        />
+      </ListItem>
+      <SlotDrawer
+        {...rules}
+        isVisible={isOpen}
+        title={translate('BLOCKS.SCHEDULE.SLOT')}
+        value={edited.slot}
+        taken={[...edited.others, ...taken]}
+        onConfirm={(slot) => onChange(byStart([...edited.others, slot]))}
+        onClose={() => setIsOpen(false)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingEnd: 4 },
+  slot: { flex: 1 },
+});

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { Typography } from '@/_shared/design-system/components/Typography';
+
+interface FiguresProps {
+  /** Values as `withUnit` writes them. */
+  figures: readonly { label: string; value: string }[];
+}
+
+/** What sums a period up: total, average, highest. Two stand in a line. */
+export function Figures({ figures }: FiguresProps) {
+  const { colors } = useDesignSystem().semanticTkn;
+  return (
+    <View style={styles.figures}>
+      {figures.map(({ label, value }) => (
+        <CardFrame
+          key={label}
+          accessible
+          padding={16}
+          gap={2}
+          borderRadiusKey="kuv_sem_border_radius_lg"
+          style={styles.figure}
+        >
+          <Typography variant="title_sm">{value}</Typography>
+          <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary}>
+            {label}
+          </Typography>
+        </CardFrame>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  figures: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  figure: { flexGrow: 1, flexBasis: '40%' },
+});

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
+import { IconButton } from '@/_shared/design-system/components/button/IconButton';
+import { RepeatedTaps } from '@/_shared/design-system/components/taps/RepeatedTaps';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { translate } from '@/app/core/translate';
+import { SegmentedControl } from '../segmented-control/SegmentedControl';
+import { periodTitle, type PeriodUnit } from './model/periods';
+import type { Periods } from './usePeriods';
+
+export interface PeriodSwitchProps {
+  periods: Periods;
+  /** False where it's known that nothing was recorded before. */
+  hasEarlier?: boolean;
+  /** In place of the usual names. */
+  unitLabels?: Partial<Record<PeriodUnit, string>>;
+}
+
+const unitKeys: Record<PeriodUnit, string> = {
+  day: 'BLOCKS.STATISTICS.DAY',
+  week: 'BLOCKS.STATISTICS.WEEK',
+  month: 'BLOCKS.STATISTICS.MONTH',
+  halfYear: 'BLOCKS.STATISTICS.HALF_YEAR',
+  year: 'BLOCKS.STATISTICS.YEAR',
+};
+
+/** Chooses how long a period is, and leafs through them. */
+export function PeriodSwitch({ periods, hasEarlier = true, unitLabels }: PeriodSwitchProps) {
+  const { units, period, chooseUnit, move } = periods;
+  return (
+    <Box gap={8}>
+      {units.length > 1 && (
+        <SegmentedControl
+          accessibilityLabel={translate('BLOCKS.STATISTICS.PERIOD')}
+          segments={units.map((unit) => ({ value: unit, label: unitLabels?.[unit] ?? translate(unitKeys[unit]) }))}
+          value={period.unit}
+          onChange={chooseUnit}
+        />
+      )}
+      <RepeatedTaps>
+        <View style={styles.row}>
+          <IconButton
+            iconMonochromeName="icon.common.chevron-left"
+            accessibilityLabel={translate('BLOCKS.STATISTICS.EARLIER')}
+            isDisabled={!hasEarlier}
+            disabledReason={translate('BLOCKS.STATISTICS.NO_EARLIER')}
+            onPress={() => move(-1)}
+          />
+          <View aria-live="polite" style={styles.title}>
+            <Typography variant="title_xs" textAlign="center" headingLevel={2}>
+              {periodTitle(period)}
+            </Typography>
+          </View>
+          <IconButton
+            iconMonochromeName="icon.common.chevron-right"
+            accessibilityLabel={translate('BLOCKS.STATISTICS.LATER')}
+            isDisabled={period.offset >= 0}
+            disabledReason={translate('BLOCKS.STATISTICS.NO_LATER')}
+            onPress={() => move(1)}
+          />
+        </View>
+      </RepeatedTaps>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' }, title: { flex: 1 } });

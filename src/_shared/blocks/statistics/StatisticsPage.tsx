@@ -1,0 +1,29 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
+import { PageFrame, type PageFrameProps } from '@/_shared/design-system/components/page/PageFrame';
+import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
+import { translate } from '@/app/core/translate';
+import { PeriodSwitch, type PeriodSwitchProps } from './PeriodSwitch';
+
+type StatisticsPageProps = PeriodSwitchProps & Omit<PageFrameProps, 'skeleton' | 'isScrollable'>;
+
+const skeleton = (
+  <Box gap={16}>
+    <SkeletonBlock height={300} borderRadiusKey="kuv_sem_border_radius_lg" />
+    <SkeletonBlock height={80} borderRadiusKey="kuv_sem_border_radius_lg" />
+  </Box>
+);
+
+/** Figures over time. The period can be changed in every state: `status` stands in for the children only. */
+export function StatisticsPage(props: StatisticsPageProps) {
+  const { periods, hasEarlier, unitLabels, status, onRetry, emptyState, children, ...page } = props;
+  const nothing = emptyState ?? { illustrationName: 'SEARCH', description: translate('BLOCKS.STATISTICS.NOTHING') };
+  return (
+    <PageFrame {...page}>
+      <Box flexGrow={1} gap={16}>
+        <PeriodSwitch periods={periods} hasEarlier={hasEarlier} unitLabels={unitLabels} />
+        {status ? <PageStatus status={status} onRetry={onRetry} emptyState={nothing} skeleton={skeleton} /> : children}
+      </Box>
+    </PageFrame>
+  );
+}

@@ -1,0 +1,18 @@
+import { translate } from '@/app/core/translate';
+import { Box } from '../Box';
+import { useDesignSystem } from '../DesignSystemProvider';
+import { Illustration } from '../icon/Illustration';
+import { Typography } from '../Typography';
+
+/** Stands in place of axes that would have nothing between them, and is as high as they are. */
+export function EmptyChart({ text }: { text?: string }) {
+  const { colors, spacing } = useDesignSystem().semanticTkn;
+  return (
+    <Box minHeight={208} alignItems="center" justifyContent="center" gap={spacing.kuv_sem_spacing_sm}>
+      <Illustration name="NO_DATA" />
+      <Typography variant="body_md_regular" textAlign="center" color={colors.kuv_sem_color_onSurface_secondary}>
+        {text ?? translate('DS.CHART.EMPTY')}
+      </Typography>
+    </Box>
+  );
+}

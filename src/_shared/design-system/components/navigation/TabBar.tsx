@@ -1,0 +1,96 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { CustomPressable } from '../CustomPressable';
+import { useDesignSystem } from '../DesignSystemProvider';
+import { Typography } from '../Typography';
+
+interface Tab<Id> {
+  id: Id;
+  /** A text, or what is drawn in its place. */
+  label: ReactNode;
+  isDisabled?: boolean;
+  disabledReason?: string;
+}
+
+interface TabBarProps<Id> {
+  tabs: readonly Tab<Id>[];
+  selected: Id | undefined;
+  onSelect: (id: Id) => void;
+  /** For many tabs: each is as wide as its label. Otherwise they share the width equally. */
+  isScrollable?: boolean;
+  style?: StyleProp<ViewStyle>;
+  markStyle?: StyleProp<ViewStyle>;
+}
+
+/** Shares a page between a few contents, of which one is seen. */
+export function TabBar<Id extends string | number>(props: TabBarProps<Id>) {
+  const { tabs, selected, onSelect, isScrollable = false, style, markStyle } = props;
+  const { semanticTkn, componentTkn } = useDesignSystem();
+  const { tabs: look } = componentTkn;
+  const padding = {
+    paddingVertical: look.kuv_comp_tabs_item_innerY,
+    paddingHorizontal: look.kuv_comp_tabs_item_innerX,
+  };
+  const mark = {
+    height: look.kuv_comp_tabs_item_indicator_height,
+    borderRadius: look.kuv_comp_tabs_item_indicator_cornerRadius,
+    backgroundColor: look.kuv_comp_tabs_item_color_foreground_selected,
+  };
+
+  const row = (
+    <View role="tablist" style={styles.row}>
+      {tabs.map(({ id, label, isDisabled, disabledReason }) => {
+        const state = id === selected ? 'selected' : 'unselected';
+        return (
+          <CustomPressable
+            key={id}
+            accessibilityRole="tab"
+            accessibilityState={{ selected: id === selected }}
+            isDisabled={isDisabled}
+            disabledReason={disabledReason}
+            onPress={() => onSelect(id)}
+            style={[styles.tab, isScrollable ? styles.ownWidth : styles.equalWidth, padding]}
+            pressableStyle={{ backgroundColor: look[`kuv_comp_tabs_item_stateLayer_${state}`] }}
+          >
+            <View style={[styles.label, isDisabled && styles.disabled]}>
+              {typeof label === 'string' ? (
+                <Typography
+                  variant="body_md_bold"
+                  numberOfLines={1}
+                  color={look[`kuv_comp_tabs_item_color_foreground_${state}`]}
+                >
+                  {label}
+                </Typography>
+              ) : (
+                label
+              )}
+            </View>
+            {id === selected && <View style={[styles.mark, mark, markStyle]} />}
+          </CustomPressable>
+        );
+      })}
+    </View>
+  );
+  return (
+    <View style={[styles.bar, { borderColor: semanticTkn.colors.kuv_sem_color_stroke_divider_primary }, style]}>
+      {isScrollable ? (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+          {row}
+        </ScrollView>
+      ) : (
+        row
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { borderBottomWidth: 1 },
+  row: { flexDirection: 'row', flexGrow: 1 },
+  tab: { alignItems: 'center', justifyContent: 'center' },
+  equalWidth: { flex: 1 },
+  ownWidth: { flexGrow: 1 },
+  label: { maxWidth: '100%' },
+  disabled: { opacity: 0.5 },
+  mark: { position: 'absolute', bottom: 0, left: 0, right: 0 },
+});

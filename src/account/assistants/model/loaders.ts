@@ -1,0 +1,7 @@
+declare module '@/app/core/Loaders' {
+  interface Loaders {
+    consentAlexaAuth: boolean;
+    linkSmartHome: boolean;
+    unlinkSmartHome: boolean;
+  }
+}

@@ -1,0 +1,38 @@
+import { localeGetNumberFormatSettings } from '@/platform/locale/localeSettings';
+
+/** A number as appliances and the cloud give it: also as a text, or not at all. */
+export type Reading = number | string | null | undefined;
+
+export type TemperatureUnit = '°C' | '°F';
+
+/** Stands for a value that isn't known. */
+export const NO_VALUE = '--';
+
+export const toFahrenheit = (celsius: number) => celsius * 1.8 + 32;
+export const toCelsius = (fahrenheit: number) => (fahrenheit - 32) / 1.8;
+
+/** Nothing for a reading that is missing: it's never taken for 0. */
+export function numberOf(reading: Reading): number | undefined {
+  const value = typeof reading === 'string' ? Number(reading.trim() || Number.NaN) : (reading ?? Number.NaN);
+  return Number.isFinite(value) ? value : undefined;
+}
+
+/** "22.5", "1230": written out, with the phone's decimal mark and at most so many decimals. */
+export function numberText(reading: Reading, decimals = 1): string {
+  const value = numberOf(reading);
+  if (value === undefined) return NO_VALUE;
+  return String(Number(value.toFixed(decimals))).replace('.', localeGetNumberFormatSettings().decimalSeparator);
+}
+
+/** "1230 kWh", "45%", or "--". */
+export function withUnit(reading: Reading, unit: string, decimals?: number): string {
+  const text = numberText(reading, decimals);
+  if (text === NO_VALUE || unit === '') return text;
+  return unit === '%' ? `${text}%` : `${text} ${unit}`;
+}
+
+/** Degrees Celsius in the unit that a person reads: "22.5 °C", "73 °F". */
+export function temperatureText(celsius: Reading, unit: TemperatureUnit = '°C'): string {
+  const value = numberOf(celsius);
+  return unit === '°F' && value !== undefined ? withUnit(toFahrenheit(value), unit, 0) : withUnit(value, unit);
+}

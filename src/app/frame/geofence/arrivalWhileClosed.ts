@@ -1,0 +1,51 @@
+import { firstValueFrom } from 'rxjs';
+import { AuthDataService } from '@/account/AuthDataService';
+import { commandStamp } from '@/appliances/mapSendCommandPayload';
+import type { GeofenceEvent } from '@/platform/geofence/types';
+import { localNotifications } from '@/platform/notifications/localNotifications';
+import { httpClients } from '@/services/httpClients';
+import { keptWatches } from './geofenceStorage';
+import { BackgroundConfig } from './model/geofence';
+
+/** For so long after an arrival its question is still worth asking. */
+const WORTH_ASKING_MS = 30 * 60_000;
+
+async function arrive(placeId: string | undefined, configuration: BackgroundConfig) {
+  const kept = keptWatches[configuration];
+  const [places, options, notification] = await Promise.all([
+    kept.places.get(),
+    kept.options.get(),
+    kept.notification.get(),
+  ]);
+  if (!options || !places?.some(({ place_id }) => place_id === placeId)) return;
+  if (configuration === BackgroundConfig.END_OF_CYCLE) await kept.places.set([]);
+
+  if (options.enabledPushNotification) {
+    await kept.arrivedAt.set(Date.now());
+    if (notification?.message)
+      await localNotifications.show({ channelId: notification.channel.channelId, ...notification.message });
+  } else if (options.httpPayload?.sendCommandPayload) {
+    const { sendCommandPayload: prepared } = options.httpPayload;
+    const command = { ...prepared, ...commandStamp(prepared.macAddress) };
+    await firstValueFrom(httpClients.appliancesMicroService.sendCommand(command));
+  }
+}
+
+/**
+ * Answers an event for which the phone has woken the app, from what it has kept: a command goes out at once, a question
+ * is announced by its notification and waits for the watch to begin again.
+ */
+export async function arrivalWhileClosed({ event, ids: [placeId] }: GeofenceEvent) {
+  if (event !== 'enter') return;
+  if (!(await firstValueFrom(AuthDataService.getInstance().retrieveAuthDataFromStorage()))) return;
+  await Promise.all(Object.values(BackgroundConfig).map((configuration) => arrive(placeId, configuration)));
+}
+
+/** Whether such a question waits. It's told once. */
+export async function takeWaitingArrival(configuration: BackgroundConfig): Promise<boolean> {
+  const { arrivedAt } = keptWatches[configuration];
+  const at = await arrivedAt.get();
+  if (at === undefined) return false;
+  await arrivedAt.set(undefined);
+  return Date.now() - at < WORTH_ASKING_MS;
+}

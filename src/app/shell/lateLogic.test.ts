@@ -1,0 +1,143 @@
+import { createAction, type PayloadAction } from '@reduxjs/toolkit';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { clearRedux } from '@/app/core/clearRedux';
+import { defineEpic } from '@/app/core/defineEpic';
+import { defineLazyPoint } from '@/app/core/defineLazyPoint';
+import { defineSlice } from '@/app/core/defineSlice';
+import { logger } from '@/app/core/logger';
+import { rehydrate } from '@/app/core/persistedState';
+import type { Logic, Subsystem } from '@/app/core/Subsystem';
+import { screensOf } from './loadSubsystems';
+import { createKuvStore } from './store';
+
+const pantry = defineSlice({
+  name: 'pantry',
+  initialState: { items: [] as string[] },
+  persist: ['items'],
+  reducers: {
+    add(state, { payload }: PayloadAction<string>) {
+      state.items.push(payload);
+    },
+  },
+  selectors: { getItems: (state) => state.items },
+});
+const { add } = pantry.actions;
+const opened = createAction<string>('door/OPENED');
+/** As a notice names an action: by a type that no loaded slice knows. */
+const bare = createAction<string>('pantry/COUNT');
+
+const DOWNLOAD_MS = 100;
+const wait = (ms = DOWNLOAD_MS) => vi.advanceTimersByTimeAsync(ms);
+
+function setUp(more: Partial<Subsystem> = {}) {
+  const heard = { late: [] as string[], early: [] as string[] };
+  const listen = (who: string[]) =>
+    defineEpic<PayloadAction<string>>(
+      'listen',
+      [add, opened, bare],
+      'sideBySide',
+      ({ payload }) => void who.push(payload),
+    );
+  const load = vi.fn<() => Promise<Logic>>(async () => {
+    await new Promise((resolve) => setTimeout(resolve, DOWNLOAD_MS));
+    return { slices: [pantry], epics: [listen(heard.late)] };
+  });
+  const subsystem: Subsystem = { name: 'pantry', logic: { slices: ['pantry'], on: [opened], load }, ...more };
+  const store = createKuvStore();
+  store.register([{ name: 'early', epics: [listen(heard.early)] }, subsystem]);
+  return { store, subsystem, load, heard, items: () => pantry.selectors.getItems(store.getState()) };
+}
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+test('the state is right at once, with what was stored, and every epic hears each action once and in order', async () => {
+  const { store, load, heard, items } = setUp();
+  store.dispatch(rehydrate({ pantry: { items: ['salt'] } }));
+  expect(items()).toEqual(['salt']);
+  expect(load).not.toHaveBeenCalled();
+
+  [add('rice'), opened('door'), add('oil')].forEach(store.dispatch);
+  expect(items()).toEqual(['salt', 'rice', 'oil']);
+  await wait();
+  store.dispatch(add('tea'));
+  expect(items()).toEqual(['salt', 'rice', 'oil', 'tea']);
+  expect(heard).toEqual({ late: ['rice', 'door', 'oil', 'tea'], early: ['rice', 'door', 'oil', 'tea'] });
+  expect(load).toHaveBeenCalledOnce();
+});
+
+test('an action that comes as a bare type waits whole, and none of its subsystem overtakes it', async () => {
+  const { store, heard, items } = setUp();
+  [bare('count'), add('rice')].forEach(store.dispatch);
+  await wait();
+  expect(heard).toEqual({ late: ['count', 'rice'], early: ['count', 'rice'] });
+  expect(items()).toEqual(['rice']);
+});
+
+test('a sign-out drops what waits', async () => {
+  const { store, heard, items } = setUp();
+  [add('rice'), bare('count'), add('oil'), clearRedux(), opened('next person')].forEach(store.dispatch);
+  await wait();
+  expect(heard.late).toEqual(['next person']);
+  expect(items()).toEqual([]);
+});
+
+test('a load that fails is tried again; when it goes on failing, that is logged and old wishes are not acted on', async () => {
+  const once = setUp();
+  once.load.mockRejectedValueOnce(new Error('offline'));
+  once.store.dispatch(opened('door'));
+  await wait(1000);
+  expect(once.heard.late).toEqual(['door']);
+
+  const { store, load, heard } = setUp();
+  const logged = vi.spyOn(logger, 'error');
+  await load.withImplementation(
+    () => Promise.reject(new Error('offline')),
+    async () => {
+      store.dispatch(add('rice'));
+      await wait(5000);
+    },
+  );
+  expect(logged).toHaveBeenCalledOnce();
+  store.dispatch(add('oil'));
+  await wait();
+  expect(heard).toEqual({ late: ['oil'], early: ['rice', 'oil'] });
+});
+
+test('a screen waits for the logic of its subsystem', async () => {
+  const { store, subsystem } = setUp({ screens: { MqttTest: { load: async () => () => null } } });
+  const shown = vi.fn<() => void>();
+  void screensOf(subsystem, store).MqttTest?.load().then(shown);
+  await wait(DOWNLOAD_MS - 1);
+  expect(shown).not.toHaveBeenCalled();
+  await wait(1);
+  expect(shown).toHaveBeenCalled();
+});
+
+test('a lazy point loads only what is meant for a type, and logic only where it asks for that', async () => {
+  const lines = defineLazyPoint<string>('lines');
+  const bodies = defineLazyPoint<string>('bodies', { withLogic: true });
+  const broken = vi.fn<() => Promise<string>>().mockRejectedValue(new Error('broken'));
+  const { load } = setUp({
+    brings: [
+      lines.with({ load: async () => 'general' }),
+      lines.with({ for: ['REF'], load: async () => 'cold' }),
+      lines.with({ for: ['OV'], load: broken }),
+      bodies.with({ for: ['REF'], load: async () => 'zones' }),
+    ],
+  });
+  expect([await lines.load('REF'), await lines.load('WM'), await bodies.load('WM')]).toEqual([
+    'cold',
+    'general',
+    undefined,
+  ]);
+  expect(broken).not.toHaveBeenCalled();
+  expect(load).not.toHaveBeenCalled();
+  expect(await lines.loadAll('OV')).toEqual(['general']);
+
+  void bodies.load('REF');
+  await wait(DOWNLOAD_MS - 1);
+  expect(bodies.peek('REF')).toBeUndefined();
+  await wait(1);
+  expect(bodies.peek('REF')).toBe('zones');
+});

@@ -1,0 +1,112 @@
+import type { Action, Middleware } from '@reduxjs/toolkit';
+import { clearRedux } from '@/app/core/clearRedux';
+import { sliceOfAction, type Slice } from '@/app/core/defineSlice';
+import { logger } from '@/app/core/logger';
+import type { LateLogic, Logic } from '@/app/core/Subsystem';
+
+/** The pauses before further tries. After the last, what has waited is too old to be acted on. */
+const RETRY_MS = [300, 1500];
+
+/** What late logic needs of the store. */
+interface Host {
+  addSlice(slice: Slice): void;
+  addLogic(logic: Logic, missed: readonly Action[]): void;
+  dispatch(action: Action): unknown;
+}
+
+/** The logic of a subsystem that isn't there yet. */
+interface Absent {
+  name: string;
+  logic: LateLogic;
+  loading?: Promise<void>;
+  /** What the reducers have taken since the loading began. Its epics are still to hear it. */
+  missed: Action[];
+  /** Actions of its own that no reducer could take yet. */
+  held: Action[];
+}
+
+async function loadPatiently(logic: LateLogic): Promise<Logic> {
+  for (const pause of RETRY_MS) {
+    try {
+      return await logic.load();
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, pause));
+    }
+  }
+  return logic.load();
+}
+
+/**
+ * Loads the logic of a subsystem when it's needed. Who dispatches an action has imported its slice, so that joins the
+ * store at once and the state is right without delay; the action waits for the epics alone. Only one that comes as a
+ * bare type, as from a notice, waits whole.
+ */
+export function lateLogic(host: Host) {
+  const absent = new Map<string, Absent>();
+  const bySlice = new Map<string, Absent>();
+  const byAction = new Map<string, Absent[]>();
+  const underWay = new Set<Absent>();
+
+  const isAbsent = (late: Absent) => absent.has(late.name);
+
+  function stopWaiting(late: Absent) {
+    underWay.delete(late);
+    late.loading = undefined;
+    return { missed: late.missed.splice(0), held: late.held.splice(0) };
+  }
+
+  function load(late: Absent): Promise<void> {
+    underWay.add(late);
+    return (late.loading ??= loadPatiently(late.logic).then(
+      (logic) => {
+        const { missed, held } = stopWaiting(late);
+        absent.delete(late.name);
+        host.addLogic(logic, missed);
+        for (const action of held) host.dispatch(action);
+      },
+      (error: unknown) => {
+        stopWaiting(late);
+        logger.error(`[logic] ${late.name} could not be loaded`, error);
+        throw error;
+      },
+    ));
+  }
+
+  const wake = (late: Absent) => void load(late).catch(() => {});
+
+  /** False for an action that has to wait whole. */
+  function admit(action: Action): boolean {
+    const slice = sliceOfAction(action.type);
+    const owner = bySlice.get(slice?.name ?? action.type.split('/', 1)[0] ?? '');
+    if (owner && isAbsent(owner)) {
+      wake(owner);
+      if (!slice || owner.held.length > 0) {
+        owner.held.push(action);
+        return false;
+      }
+      host.addSlice(slice);
+    }
+    byAction.get(action.type)?.filter(isAbsent).forEach(wake);
+    for (const late of underWay) {
+      if (clearRedux.match(action)) Object.assign(late, { missed: [], held: [] });
+      else late.missed.push(action);
+    }
+    return true;
+  }
+
+  const middleware: Middleware = () => (next) => (action) => (admit(action as Action) ? next(action) : action);
+
+  return {
+    middleware,
+    expect(name: string, logic: LateLogic) {
+      const late: Absent = { name, logic, missed: [], held: [] };
+      absent.set(name, late);
+      for (const slice of logic.slices) bySlice.set(slice, late);
+      for (const { type } of logic.on ?? []) byAction.set(type, [...(byAction.get(type) ?? []), late]);
+    },
+    async load(name: string) {
+      const late = absent.get(name);
+      if (late) await load(late);
+    },
+  };
+}

@@ -1,0 +1,230 @@
+import { Subject } from 'rxjs';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { Service } from '@/app/core/Service';
+import { loadersSlice } from '@/app/frame/state/loadersSlice';
+import { createKuvStore, type KuvStore } from '@/app/shell/store';
+import { HttpFailure } from '@/services/HttpFailure';
+import { commandRequest } from './commandRequest';
+import { answerMessages } from './live/answerMessages';
+import type { DemoMessage } from './live/model/MqttEvent';
+import { getApplianceLabel } from './model/applianceNames';
+import type { ListedAppliance } from './model/ApplianceSnapshot';
+import type { CommandDetails } from './model/CommandOrder';
+import type { CommandName } from './model/CommandPayload';
+import { parameterOf } from './model/parameterOf';
+import { appliances } from './register';
+import { appliancesSlice } from './state/appliancesSlice';
+import { storeList } from './storeList';
+
+const { actions, selectors } = appliancesSlice;
+const ago = (seconds: number) => new Date(Date.now() - seconds * 1000).toISOString();
+
+const runningWasher = (macAddress: string): ListedAppliance => ({
+  macAddress,
+  applianceTypeName: 'WM',
+  connectionStatus: { category: 'CONNECTED' },
+  lastShadow: {
+    parameters: {
+      machMode: { parNewVal: '2', lastUpdate: ago(600) },
+      prPhase: { parNewVal: '2', lastUpdate: ago(600) },
+    },
+  },
+});
+
+/** The commands that were posted; the test answers for the cloud. */
+const posts = vi.hoisted(() => [] as { parameters: object; answer: Subject<unknown> }[]);
+vi.mock('@/services/httpClients', async () => {
+  const rxjs = await import('rxjs');
+  const sendCommand = ({ parameters }: { parameters: object }) => {
+    const answer = new rxjs.Subject<unknown>();
+    posts.push({ parameters, answer });
+    return answer;
+  };
+  return { httpClients: { appliancesMicroService: { sendCommand } } };
+});
+
+let store: KuvStore;
+let messages: Subject<DemoMessage>;
+const state = () => store.getState();
+const wait = (ms: number) => vi.advanceTimersByTime(ms);
+const list = (listed: ListedAppliance[]) => storeList(listed, state()).forEach((action) => store.dispatch(action));
+const value = (name: string, macAddress = 'a') =>
+  parameterOf(selectors.getAppliance(state(), macAddress)?.lastShadow?.parameters, name)?.parNewVal;
+const status = () => selectors.getStatusOf(state(), 'a');
+const isUnderWay = (macAddress = 'a') => selectors.getCommandUnderWayOf(state(), macAddress) !== undefined;
+const problem = () => selectors.getCommandProblemOf(state(), 'a');
+
+function say(values: Record<string, string>, { macAddress = 'a', timestamp = ago(0) } = {}) {
+  const parameters = Object.entries(values).map(([parName, parNewVal]) => ({ parName, parNewVal }));
+  messages.next({ value: { title: 'STATUS_CHANGE', data: { macAddress, timestamp, parameters } } });
+}
+const report: typeof say = (...message) => {
+  say(...message);
+  wait(200);
+};
+const send = (commandName: CommandName, macAddress = 'a', details?: CommandDetails) =>
+  store.dispatch(actions.sendApplianceCommand(commandRequest(state(), macAddress, commandName, details)!));
+const accept = () => posts.at(-1)!.answer.next({});
+const fail = (failure: Partial<HttpFailure>) => posts.at(-1)!.answer.error(new HttpFailure('failed', failure));
+const withStatus = (code: number) => ({ response: { status: code, data: null } });
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  posts.length = 0;
+  store = createKuvStore();
+  store.register([{ name: 'loaders', slices: [loadersSlice] }, appliances]);
+  messages = new Subject();
+  answerMessages(messages, state).subscribe((action) => store.dispatch(action));
+  list([runningWasher('a'), runningWasher('b')]);
+});
+
+afterEach(() => {
+  Service.destroyServices();
+  vi.useRealTimers();
+});
+
+describe('status messages', () => {
+  test('that come late, or a second time, take nothing back', () => {
+    const washing = { timestamp: ago(60) };
+    report({ machMode: '2' }, washing);
+    report({ machMode: '3' });
+    report({ machMode: '2', remainingTimeMM: '40' }, washing);
+    expect([status(), value('machMode'), value('remainingTimeMM')]).toEqual(['PAUSE', '3', '40']);
+  });
+
+  test('count after one from a wrong clock, and after a delayed start that the phone has dated', () => {
+    report({ machMode: '3' }, { timestamp: ago(-86_400) });
+    report({ machMode: '1' });
+    expect(value('machMode')).toBe('1');
+    send('startProgram', 'a', { choices: { delayTime: 30 } });
+    accept();
+    expect(value('machMode')).toBe('5');
+    report({ machMode: '2' }, { timestamp: ago(30) });
+    expect(value('machMode')).toBe('2');
+  });
+
+  test('that come together are drawn together, the first of them at once', () => {
+    wait(200);
+    const drawn = vi.fn<() => void>();
+    store.subscribe(drawn);
+    for (let minutes = 500; minutes > 0; minutes -= 1) {
+      const values = { remainingTimeMM: String(minutes), prPhase: String(2 + (minutes % 3)) };
+      say(values, { macAddress: minutes % 2 ? 'a' : 'b', timestamp: ago(minutes) });
+    }
+    expect(value('remainingTimeMM', 'b')).toBe('500');
+    wait(200);
+    expect([value('remainingTimeMM'), value('remainingTimeMM', 'b'), status()]).toEqual(['1', '2', 'RINSE']);
+    expect(drawn).toHaveBeenCalledTimes(2);
+  });
+});
+
+describe('a command', () => {
+  test('is ended by its own appliance only, and the loader by the last of them', () => {
+    const isLoading = () => loadersSlice.selectors.getLoader(state(), 'sendCommand');
+    send('pauseProgram');
+    report({ machMode: '3' }, { macAddress: 'b' });
+    send('resumeProgram', 'b');
+    report({ machMode: '2' }, { macAddress: 'b' });
+    expect([isUnderWay(), isUnderWay('b'), isLoading()]).toEqual([true, false, true]);
+    report({ machMode: '3' });
+    expect([isUnderWay(), isLoading()]).toEqual([false, false]);
+  });
+
+  test('is waited for half a minute, whatever came before it', () => {
+    send('pauseProgram');
+    wait(20_000);
+    send('stopProgram');
+    wait(29_000);
+    expect(isUnderWay()).toBe(true);
+    wait(1000);
+    expect(isUnderWay()).toBe(false);
+  });
+
+  test('that the appliance ignores gives phase and buttons back with its next message', () => {
+    send('pauseProgram');
+    accept();
+    expect(status()).toBe('PAUSING_PROGRAM');
+    report({ remainingTimeMM: '39' });
+    expect([status(), isUnderWay()]).toEqual(['WASHING', false]);
+  });
+
+  test.each([
+    [withStatus(409), 'COMMAND_REFUSED'],
+    [withStatus(403), 'COMMAND_FAILED'],
+    [withStatus(500), 'COMMAND_FAILED'],
+    [withStatus(504), 'COMMAND_UNCONFIRMED'],
+    [{ isUnreadable: true }, 'COMMAND_UNCONFIRMED'],
+    [{ aborted: true }, 'COMMAND_UNCONFIRMED'],
+    [{}, 'COMMAND_NOT_SENT'],
+  ])('that fails with %j is told as %s', (failure, told) => {
+    send('pauseProgram');
+    fail(failure);
+    expect([problem(), status()]).toEqual([told, 'WASHING']);
+  });
+
+  test.each(['before', 'after'])('is confirmed by the appliance, %s an unreadable answer', (when) => {
+    send('pauseProgram');
+    if (when === 'before') report({ machMode: '3' });
+    fail({ isUnreadable: true });
+    wait(5000);
+    if (when === 'after') report({ machMode: '3' });
+    expect([problem(), status()]).toEqual([undefined, 'PAUSE']);
+  });
+});
+
+describe('a setting', () => {
+  const choose = (wanted: string, name = 'tempSel') =>
+    store.dispatch(actions.chooseSetting({ id: `${Math.random()}`, macAddress: 'a', name, value: wanted }));
+  const stage = (name = 'tempSel') => selectors.getWishOf(state(), 'a', name)?.stage;
+
+  test('is sent once for several presses, and waits until the appliance reports it', () => {
+    for (const wanted of ['21', '22', '23']) {
+      choose(wanted);
+      wait(300);
+    }
+    wait(300);
+    expect(posts.map(({ parameters }) => parameters)).toEqual([{ tempSel: '23' }]);
+    accept();
+    report({ tempSel: '22' });
+    expect(stage()).toBe('sent');
+    report({ tempSel: '23' });
+    expect(stage()).toBeUndefined();
+  });
+
+  test('has failed when the appliance is silent, until it speaks after all', () => {
+    choose('23');
+    wait(7000);
+    expect(stage()).toBe('failed');
+    report({ tempSel: '23' });
+    expect(stage()).toBeUndefined();
+  });
+
+  test('fails at once with its own command, and not with another', () => {
+    choose('1', 'lightStatus');
+    choose('23');
+    wait(600);
+    fail(withStatus(409));
+    expect([stage(), stage('lightStatus')]).toEqual(['failed', 'sent']);
+  });
+
+  test('that goes there and back and there again is not ended by the answer to the first press', () => {
+    for (const wanted of ['1', '0']) {
+      choose(wanted);
+      wait(600);
+    }
+    choose('1');
+    report({ tempSel: '1' });
+    wait(600);
+    expect(posts.at(-1)?.parameters).toEqual({ tempSel: '1' });
+  });
+});
+
+test('an odd entry of the list costs only what is odd in it', () => {
+  const odd: unknown[] = [
+    { ...runningWasher('a'), nickName: { text: 'Mine' } },
+    null,
+    { ...runningWasher('b'), nickName: 7 },
+  ];
+  list(odd as ListedAppliance[]);
+  expect(Object.values(selectors.getAppliances(state())).map(getApplianceLabel)).toEqual([expect.any(String), '7']);
+});

@@ -1,0 +1,37 @@
+import type { ApplianceCommands } from '../model/ApplianceCommands';
+import { ApplianceType } from '../model/ApplianceType';
+import type { Model } from './Model';
+import { readCommand } from './programTable';
+
+/** Everything that an appliance of the model can be told, as the cloud tells it. */
+export function commandsOf({
+  id,
+  modelName,
+  record,
+  attributes,
+  programs,
+  settings,
+  options,
+}: Model): ApplianceCommands {
+  const { applianceTypeName, brand, connectivity } = record;
+  const control = readCommand({ onOffStatus: '1' });
+  return {
+    resultCode: '0',
+    applianceModel: {
+      id,
+      name: modelName,
+      code: modelName.replaceAll(' ', ''),
+      applianceTypeId: Object.keys(ApplianceType).indexOf(applianceTypeName) + 1,
+      applianceTypeName,
+      brand,
+      connectivity: connectivity || undefined,
+      attributes: Object.entries(attributes).map(([parName, parValue]) => ({ parName, parValue })),
+    },
+    startProgram: programs(attributes),
+    stopProgram: readCommand({ onOffStatus: '0' }),
+    pauseProgram: control,
+    resumeProgram: control,
+    settings: { setParameters: readCommand(settings) },
+    options,
+  };
+}

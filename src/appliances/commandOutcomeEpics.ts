@@ -1,0 +1,61 @@
+import type { Action } from '@reduxjs/toolkit';
+import { defineEpic } from '@/app/core/defineEpic';
+import { loadersSlice } from '@/app/frame/state/loadersSlice';
+import { CommandName, isDelayedStart, type CommandPayload } from './model/CommandPayload';
+import { canSendFeedbackEvent, getFeedbackEventName } from './model/feedbackEvents';
+import { MachineMode } from './model/machineModes';
+import { appliancesSlice } from './state/appliancesSlice';
+
+const { actions, selectors } = appliancesSlice;
+const { setLoader } = loadersSlice.actions;
+
+const SENDING = ['sendCommand', 'sendCommandPulseLoader'] as const;
+
+/** Its page tells of a failure by itself. */
+const isAutodoseSetting = ({ commandName, parameters }: CommandPayload) =>
+  commandName === CommandName.setParameters &&
+  Boolean(parameters?.autoDetergentStatus || parameters?.autoSoftenerStatus);
+
+/** What follows from a command for the appliances' own state. A family answers the same actions in its own folder. */
+export const commandOutcomeEpics = [
+  defineEpic('showDelayedStart', actions.commandAccepted, 'sideBySide', ({ payload: { macAddress, command } }) => {
+    if (!isDelayedStart(command)) return [];
+    const lastUpdate = new Date().toISOString();
+    const machMode = { parNewVal: MachineMode.DELAY_START_EXECUTION_MODE, lastUpdate, isGuess: true } as const;
+    return [actions.updateShadow({ macAddress, data: { machMode } }), actions.setCommandPayloadToSend(null)];
+  }),
+
+  defineEpic('askForFeedback', actions.commandAccepted, 'sideBySide', ({ payload: { command } }) => {
+    const { commandName, applianceType } = command;
+    const isAsked = commandName === CommandName.startProgram && canSendFeedbackEvent(applianceType);
+    const event = isAsked && getFeedbackEventName(applianceType);
+    return event ? [actions.raiseFeedbackEvent(event)] : [];
+  }),
+
+  defineEpic('tellCommandFailure', actions.commandFailed, 'sideBySide', ({ payload: { command, ...failure } }) =>
+    isAutodoseSetting(command)
+      ? [actions.setAutoDetergentResponse({ error: true }), actions.setCommandPayloadToSend(null)]
+      : [actions.setSendCommandError(true), actions.storeCommandFailure(failure)],
+  ),
+
+  // The loaders speak of all appliances at once: on with the first command, off after the last.
+  defineEpic<Action>(
+    'startCommandLoaders',
+    [actions.sendApplianceCommand, actions.sendApplianceCommandMultilevel, actions.sendGroupCommands],
+    'latest',
+    (_, state) =>
+      selectors.getIsGlobalSendCommandLoaderDisabled(state) || !selectors.isAnyCommandUnderWay(state)
+        ? []
+        : SENDING.map((loaderName) => setLoader({ loaderName, value: true })),
+  ),
+
+  defineEpic<Action>(
+    'endCommandLoaders',
+    [actions.commandAnswered, actions.stopWaitingForCommand, actions.removeAppliance],
+    'latest',
+    (_, state) =>
+      selectors.isAnyCommandUnderWay(state)
+        ? []
+        : ([...SENDING, 'changeTemperature'] as const).map((loaderName) => setLoader({ loaderName, value: false })),
+  ),
+];

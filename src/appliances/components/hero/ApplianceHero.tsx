@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
+import { lookOf } from '@/media/appliances/model/applianceDrawings';
+import type { Portrait } from '@/media/appliances/model/Drawing';
+
+interface ApplianceHeroProps extends Portrait {
+  /** What the appliance does, in a few words. */
+  status: string;
+  /** The one value that matters, with its unit: "1h 24m", "21 °C". An appliance that is offline shows none. */
+  figure?: string;
+  /** What the figure means: "Ends at 14:30", "In the room". */
+  caption?: string;
+  /** The live connection is down: nothing moves, and the figure is marked as a guess. */
+  isStale?: boolean;
+  /** The main controls. */
+  children?: ReactNode;
+}
+
+const DRAWING_SIZE = 176;
+
+/** The top of every dashboard. `portraitOf` gives its type, state and variant. */
+export function ApplianceHero(props: ApplianceHeroProps) {
+  const { type, state, variant, status, figure, caption, isStale = false, children } = props;
+  const tokens = useDesignSystem().componentTkn.applianceStatus;
+  const isOffline = state === 'offline';
+  const hasFigure = Boolean(figure) && !isOffline;
+  const text = { color: tokens.kuv_comp_applianceStatus_text_primary, textAlign: 'center' } as const;
+
+  return (
+    <Box
+      backgroundColor={tokens[`kuv_comp_applianceStatus_color_${isOffline ? 'base' : lookOf(type, variant).family}`]}
+      borderRadiusKey="kuv_sem_border_radius_xl"
+      style={styles.hero}
+    >
+      <View>
+        <View style={styles.halo} />
+        <ApplianceDrawing type={type} state={state} variant={variant} size={DRAWING_SIZE} isStill={isStale} />
+      </View>
+      <View style={styles.texts}>
+        <View accessibilityLiveRegion="polite">
+          <Typography {...text} variant={hasFigure ? 'body_md_bold' : 'title_md'} testID="phase">
+            {status}
+          </Typography>
+        </View>
+        {hasFigure && (
+          <Typography {...text} variant="title_lg" testID="figure">
+            {isStale ? `~ ${figure}` : figure}
+          </Typography>
+        )}
+        {hasFigure && caption ? (
+          <Typography {...text} variant="body_sm_regular">
+            {caption}
+          </Typography>
+        ) : null}
+      </View>
+      {children}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  hero: { alignItems: 'center', gap: 12, padding: 20, overflow: 'hidden' },
+  halo: {
+    position: 'absolute',
+    top: -8,
+    right: -8,
+    bottom: -8,
+    left: -8,
+    borderRadius: DRAWING_SIZE,
+    backgroundColor: 'rgba(255, 255, 255, 0.4)',
+  },
+  texts: { alignItems: 'center', marginTop: 4 },
+});

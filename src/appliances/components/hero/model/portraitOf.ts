@@ -1,0 +1,62 @@
+import { isContentsOnly, type Appliance } from '@/appliances/model/Appliance';
+import type { ApplianceType } from '@/appliances/model/ApplianceType';
+import type { Phase } from '@/appliances/model/phases/Phase';
+import type { ApplianceState, DrawingVariant, Portrait } from '@/media/appliances/model/Drawing';
+import { getUprightMonodoorREFIconNew } from '@/media/icons/model/getApplianceIconHubNew';
+
+const setOf = (...phases: Phase[][]) => new Set<Phase | undefined>(phases.flat());
+
+const atWork = setOf(
+  ['RUNNING', 'PROCESSING', 'STARTING_PROGRAM', 'RESUMING_PROGRAM', 'PAUSING_PROGRAM', 'HEATING'],
+  [
+    'WEIGHTING',
+    'PRE_WASHING',
+    'COLD_PRE_WASH',
+    'HOT_PRE_WASH',
+    'WASHING',
+    'RINSE',
+    'HOT_RINSE',
+    'SPIN',
+    'STEAM',
+    'REFRESH',
+  ],
+  ['DRYING', 'HEAT_STROKE', 'COOLDOWN', 'TUMBLING', 'TUMBLING_START', 'TUMBLING_TD', 'KEEP_FRESH_MODE'],
+  ['SKIP_PHASE', 'CALIBRATION', 'CHECKUP'],
+  ['PREHEATING', 'COOKING', 'WATER_DISCHARGE', 'BLENDING', 'KEEP_WARM', 'STERILIZING', 'CLEANING', 'BACK_TO_DOCK'],
+  ['COOLING', 'WORKING', 'PURIFYING', 'NIGHT_MODE', 'TEN_DEGREE_HEATING', 'MAINTENANCE'],
+);
+const faults = setOf(['ERROR', 'ERROR_FULL_TANK']);
+
+const tireless = new Set<string | undefined>(['REF', 'FRE', 'WC', 'AS', 'IN'] satisfies ApplianceType[]);
+/** These have no phases of work: they cool, measure or convert for as long as they are there. */
+export const neverRests = (type: string | undefined) => tireless.has(type);
+
+function stateOf(appliance: Appliance, phase: Phase | undefined): ApplianceState {
+  if (isContentsOnly(appliance)) return 'idle';
+  if (appliance.connectionStatus?.category !== 'CONNECTED') return 'offline';
+  if (faults.has(phase)) return 'faulty';
+  return atWork.has(phase) || neverRests(appliance.applianceTypeName) ? 'working' : 'idle';
+}
+
+const doorsOf: Readonly<Record<string, DrawingVariant | undefined>> = {
+  'icon.cool.fridge': 'oneDoor',
+  'icon.cool.freezer': 'freezer',
+};
+const drying = setOf(['DRYING', 'HEAT_STROKE', 'COOLDOWN']);
+const heating = setOf(['HEATING', 'TEN_DEGREE_HEATING']);
+/** An air conditioner's mode, which holds also while its phase tells of the night or of purifying. */
+const HEATING_MODE = '4';
+
+function variantOf({ applianceTypeName: type, seriesVersion, lastShadow }: Appliance, phase: Phase | undefined) {
+  if (type === 'REF') return doorsOf[getUprightMonodoorREFIconNew(seriesVersion)];
+  if (type === 'WD') return drying.has(phase) ? 'heating' : undefined;
+  if (type !== 'AC' && type !== 'AC_GROUP') return undefined;
+  return heating.has(phase) || lastShadow?.parameters?.machMode?.parNewVal === HEATING_MODE ? 'heating' : undefined;
+}
+
+/** How an appliance is drawn in its phase, on its card and on its dashboard. */
+export const portraitOf = (appliance: Appliance, phase: Phase | undefined): Portrait => ({
+  type: appliance.applianceTypeName,
+  state: stateOf(appliance, phase),
+  variant: variantOf(appliance, phase),
+});

@@ -1,0 +1,17 @@
+import { useAppDispatch } from '@/app/core/hooks';
+import { commandRequest } from '../commandRequest';
+import type { CommandDetails } from '../model/CommandOrder';
+import type { CommandName } from '../model/CommandPayload';
+import { appliancesSlice } from '../state/appliancesSlice';
+import { useMacAddress } from './useMacAddress';
+
+/** Sends commands to the open appliance, or to the one that is named. A start goes by `useStart`, a setting by `useSetting`. */
+export function useSendCommand(named?: string) {
+  const dispatch = useAppDispatch();
+  const macAddress = useMacAddress(named);
+  return (commandName: CommandName, details?: CommandDetails) =>
+    dispatch((_, getState) => {
+      const request = commandRequest(getState(), macAddress, commandName, details);
+      if (request) dispatch(appliancesSlice.actions.sendApplianceCommand(request));
+    });
+}

@@ -1,0 +1,49 @@
+import { useEffect, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import type { AppState } from '@/app/core/AppState';
+import { useAppSelector } from '@/app/core/hooks';
+import { useNotification } from '@/notifications/useNotification';
+import { askInTurn, CANCEL, type StartQuestion } from '../start/askInTurn';
+import { popupsUntil } from '../start/popupsUntil';
+import { appliancesSlice } from '../state/appliancesSlice';
+import { useMacAddress } from './useMacAddress';
+
+interface Road<Start> {
+  questions?: readonly StartQuestion<Start>[];
+  /** Called once, with the start as the questions have left it. */
+  send: (start: Start) => void;
+  /** Where it isn't the open appliance. */
+  macAddress?: string;
+}
+
+const isOnItsWay = (state: AppState, macAddress: string) =>
+  appliancesSlice.selectors.getCommandUnderWayOf(state, macAddress)?.commandName === 'startProgram';
+
+/**
+ * The one road to a start: the questions one after another, then one send. A second press does nothing while the
+ * first is being asked about or sent, and who leaves the page or the appliance has cancelled.
+ */
+export function useStart<Start>({ questions = [], send, macAddress: named }: Road<Start>) {
+  const store = useStore<AppState>();
+  const notifications = useNotification();
+  const macAddress = useMacAddress(named);
+  const isSending = useAppSelector((state) => isOnItsWay(state, macAddress));
+  const [isAsking, setIsAsking] = useState(false);
+  const attempt = useRef<AbortController>(undefined);
+
+  useEffect(() => () => attempt.current?.abort(), [macAddress]);
+
+  async function start(wanted: Start) {
+    if (attempt.current || isOnItsWay(store.getState(), macAddress)) return;
+    attempt.current = new AbortController();
+    const left = attempt.current.signal;
+    const asking = { macAddress, getState: () => store.getState(), popup: popupsUntil(left, notifications) };
+    setIsAsking(true);
+    const agreed = await askInTurn(questions, wanted, asking, left);
+    attempt.current = undefined;
+    setIsAsking(false);
+    if (agreed !== CANCEL) send(agreed);
+  }
+
+  return { start: (wanted: Start) => void start(wanted), isStarting: isAsking || isSending };
+}

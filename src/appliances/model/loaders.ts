@@ -1,0 +1,18 @@
+declare module '@/app/core/Loaders' {
+  interface Loaders {
+    changeTemperature: boolean;
+    disenrollAppliance: boolean;
+    lastCommands: boolean;
+    openFavorite: boolean;
+    retrieveApplianceTypeOptions: boolean;
+    retrieveAppliances: boolean;
+    retrieveCommands: boolean;
+    retrieveFavourites: boolean;
+    retrieveSuggestedProgram: boolean;
+    saveGroup: boolean;
+    sendCommand: boolean;
+    sendCommandPulseLoader: boolean;
+    setFavoriteCommand: boolean;
+    updateParametersLoading: boolean;
+  }
+}

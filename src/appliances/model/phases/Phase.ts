@@ -1,0 +1,15 @@
+import type { BLPhases, KTPhases, OVPhases, TOPhases } from './cookingPhases';
+import type { EnumWaterHeaterPhase, RacStates, RobotPhases } from './homePhases';
+import type { TumbleDryerPhase, WashingPhase } from './laundryPhases';
+
+/** What an appliance of any family may be said to be doing. */
+export type Phase =
+  | WashingPhase
+  | TumbleDryerPhase
+  | OVPhases
+  | keyof typeof TOPhases
+  | keyof typeof KTPhases
+  | keyof typeof BLPhases
+  | EnumWaterHeaterPhase
+  | RobotPhases
+  | RacStates;

@@ -1,0 +1,14 @@
+import type { Appliance } from './Appliance';
+
+const TEXTS = ['nickName', 'modelName', 'brand', 'series', 'seriesVersion', 'serialNumber', 'code', 'option'] as const;
+
+/** Whether an entry of the cloud's list can be told from the others at all. */
+export const isAppliance = (entry: Partial<Appliance> | null | undefined) =>
+  typeof entry?.macAddress === 'string' && typeof entry.applianceTypeName === 'string';
+
+/** A record whose texts are texts: a number is read as one, and anything else as missing. */
+export function soundAppliance<T extends Partial<Appliance>>(record: T): T {
+  const odd = TEXTS.filter((field) => record[field] !== undefined && typeof record[field] !== 'string');
+  const textOf = (value: unknown) => (typeof value === 'number' ? String(value) : undefined);
+  return { ...record, ...Object.fromEntries(odd.map((field) => [field, textOf(record[field])])) };
+}

@@ -1,0 +1,66 @@
+import type { Action } from '@reduxjs/toolkit';
+import { logger } from '@/app/core/logger';
+import type { DashboardModule, HomeModule, Modules } from '@/services/model/modules';
+import { getApplianceDashboardModuleData, getModuleData, type OnModuleError } from './model/moduleData';
+import {
+  dashboardModules,
+  homeModules,
+  type DashboardContext,
+  type DashboardRow,
+  type DashboardType,
+  type Follows,
+  type HomeContext,
+  type HomeRow,
+} from './modulePoints';
+
+export const loadHomeRows = async () => (await homeModules.loadAll()).flatMap((rows) => Object.values(rows));
+
+export const loadDashboardRows = async (type: DashboardType) =>
+  (await dashboardModules.loadAll(type))
+    .flatMap((rows) => Object.values(rows))
+    .filter(({ only }) => only?.includes(type) ?? true);
+
+const toList = (follows: Follows): readonly Action[] => {
+  if (!follows) return [];
+  return 'type' in follows ? [follows] : follows.filter((action) => action !== undefined && action !== false);
+};
+
+/** What is to be stored of the home's answer. A module that is missing or damaged keeps no other from being stored. */
+export function readHomeModules(
+  rows: readonly HomeRow[],
+  modules: Modules<HomeModule>['modules'],
+  context: HomeContext,
+  onModuleError: OnModuleError = (name, message) => logger.log(`[initHomepage] ${name}`, message),
+): Action[] {
+  return rows.flatMap(({ module, store, otherwise }) => {
+    try {
+      const payload = getModuleData(module, modules[module], onModuleError);
+      return toList(payload === null ? otherwise?.() : store(payload as never, context));
+    } catch (error) {
+      logger.warn(`[initHomepage] ${module} is not readable`, error);
+      return toList(otherwise?.());
+    }
+  });
+}
+
+/** What is to be stored of a dashboard's answer. A module that can't be used is passed over in silence. */
+export function readDashboardModules(
+  rows: readonly DashboardRow[],
+  modules: Modules<DashboardModule>['modules'],
+  context: DashboardContext,
+): Action[] {
+  return rows.flatMap(({ module: moduleName, store }) => {
+    try {
+      const payload = getApplianceDashboardModuleData({
+        moduleName,
+        moduleData: modules[moduleName],
+        onModuleError: () => {},
+        isDemoMode: context.isDemoMode,
+      });
+      return payload === null ? [] : toList(store(payload as never, context));
+    } catch (error) {
+      logger.warn(`[initApplianceDashboard] ${moduleName} is not readable`, error);
+      return [];
+    }
+  });
+}

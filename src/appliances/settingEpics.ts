@@ -1,0 +1,57 @@
+import type { Action } from '@reduxjs/toolkit';
+import { concat, mergeMap, timer } from 'rxjs';
+import type { AppState } from '@/app/core/AppState';
+import { defineEpic } from '@/app/core/defineEpic';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { commandRequest } from './commandRequest';
+import { parameterOf } from './model/parameterOf';
+import { appliancesSlice } from './state/appliancesSlice';
+import type { Wish } from './state/wishCases';
+
+/** Several presses in a row are one command. */
+const PAUSE_MS = 600;
+/** So long the appliance has to report the value. */
+const ANSWER_MS = 6000;
+/** So long a control says that it hasn't. */
+const FAILURE_MS = 60_000;
+
+const { actions, selectors } = appliancesSlice;
+
+function send(wish: Wish, state: AppState): Action[] {
+  const { macAddress, name, value, details } = wish;
+  const definition = selectors.getCommandsOf(state, macAddress)?.settings?.setParameters?.parameters?.[name];
+  const request = commandRequest(state, macAddress, 'setParameters', {
+    definition: { parameters: { [name]: definition } },
+    ...details,
+    choices: { ...details?.choices, [name]: value },
+  });
+  return request ? [actions.advanceWish({ wish, stage: 'sent' }), actions.sendApplianceCommand(request)] : [];
+}
+
+/** The value may have come with the list, or have been the appliance's all along. */
+function giveUp(wish: Wish, state: AppState): Action[] {
+  const reported = parameterOf(selectors.getAppliance(state, wish.macAddress)?.lastShadow?.parameters, wish.name);
+  return [actions.advanceWish({ wish, stage: reported?.parNewVal === wish.value ? undefined : 'failed' })];
+}
+
+export const settingEpics = [
+  defineEpic('sendSetting', actions.chooseSetting, 'sideBySide', ({ payload: wish }, _, getState) => {
+    const isOpen = () => selectors.getWishOf(getState(), wish.macAddress, wish.name)?.id === wish.id;
+    const after = (ms: number, step: (open: Wish, state: AppState) => Action[]) =>
+      timer(ms).pipe(mergeMap(() => (isOpen() ? step(wish, getState()) : [])));
+    return untilSessionEnds(
+      concat(
+        after(PAUSE_MS, send),
+        after(ANSWER_MS, giveUp),
+        after(FAILURE_MS, () => [actions.advanceWish({ wish })]),
+      ),
+    );
+  }),
+
+  defineEpic('failSettings', actions.commandFailed, 'sideBySide', ({ payload: { macAddress, command } }, state) =>
+    Object.entries(command.parameters ?? {}).flatMap(([name, value]) => {
+      const wish = selectors.getWishOf(state, macAddress, name);
+      return wish?.stage === 'sent' && wish.value === value ? [actions.advanceWish({ wish, stage: 'failed' })] : [];
+    }),
+  ),
+];

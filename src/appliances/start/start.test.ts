@@ -1,0 +1,70 @@
+import { expect, test, vi } from 'vitest';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { NotificationQueue } from '@/notifications/NotificationQueue';
+import { notificationsOf } from '@/notifications/useNotification';
+import { askInTurn, CANCEL, type StartQuestion } from './askInTurn';
+import { popupsUntil } from './popupsUntil';
+
+const { DW_ACTIVATE_OPEN_DOOR: DOOR, PROGRAM_CYCLE_DETAIL_IMMERSIVE_MISSING_SALT: SALT } = NotificationIds.WASH_ID;
+
+/** Asks with a popup, and notes the answer in the start. */
+const question =
+  (id: typeof DOOR | typeof SALT): StartQuestion<string[]> =>
+  async (start, { popup }) => {
+    const answer = await popup<'yes' | 'no'>((say) => ({
+      id,
+      notificationTypes: 'immersivePopup',
+      props: { onPressPrimaryButton: () => say('yes'), completeImmersivePopup: () => say('no') },
+    }));
+    return answer === 'no' || answer === 'closed' ? CANCEL : [...start, answer];
+  };
+
+function begin(questions = [question(SALT), question(DOOR)], hidden?: string) {
+  const queue = new NotificationQueue(async (id) => id !== hidden);
+  const page = new AbortController();
+  const asking = { macAddress: 'a', getState: () => ({}), popup: popupsUntil(page.signal, notificationsOf(queue, [])) };
+  const onScreen = (id: string) =>
+    vi.waitFor(() => {
+      const [notice, ...others] = queue.getNotices();
+      if (notice?.kind !== 'immersivePopup' || notice.id !== id || others.length > 0)
+        throw new Error('Not alone there');
+      return notice.props;
+    });
+  const close = () => queue.remove(() => true);
+  /** As the popup does it: its main button completes it too. */
+  const agree = async (id: string) => {
+    const { onPressPrimaryButton, completeImmersivePopup } = await onScreen(id);
+    onPressPrimaryButton?.(false);
+    completeImmersivePopup?.();
+    close();
+  };
+  return { result: askInTurn(questions, [], asking, page.signal), queue, page, onScreen, agree, close };
+}
+
+test('the questions come one after another, and the first answer to each counts', async () => {
+  const { result, agree } = begin();
+  await agree(SALT);
+  await agree(DOOR);
+  expect(await result).toEqual(['yes', 'yes']);
+});
+
+test('a popup that the person has hidden for good holds nothing up', async () => {
+  const { result, agree } = begin(undefined, SALT);
+  await agree(DOOR);
+  expect(await result).toEqual(['hidden', 'yes']);
+});
+
+test.each<[string, (road: ReturnType<typeof begin>) => void]>([
+  ['the popup is taken away', ({ close }) => close()],
+  ['the person leaves the page', ({ page }) => page.abort()],
+])('nothing starts and nothing more is asked when %s', async (_, interrupt) => {
+  const road = begin();
+  await road.onScreen(SALT);
+  interrupt(road);
+  expect(await road.result).toBe(CANCEL);
+  expect([SALT, DOOR].filter((id) => road.queue.isPushed(id))).toEqual([]);
+});
+
+test('a question that fails starts nothing', async () => {
+  expect(await begin([() => Promise.reject(new Error('no forecast'))]).result).toBe(CANCEL);
+});

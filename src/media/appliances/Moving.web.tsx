@@ -1,0 +1,24 @@
+import { useLayoutEffect, useRef } from 'react';
+import type { MovingProps } from './model/MovingProps';
+
+/** Moves a layer of a drawing. It's a box of its own, which a browser moves without the script and without painting. */
+export function Moving({ motion, zoom, children }: MovingProps) {
+  const layer = useRef<HTMLDivElement>(null);
+
+  useLayoutEffect(() => {
+    const frames = motion.poses.map(({ x, y, degrees, scaleX, scaleY, opacity }) => ({
+      opacity,
+      transform: `translate(${x * zoom}px, ${y * zoom}px) rotate(${degrees}deg) scale(${scaleX}, ${scaleY})`,
+    }));
+    const timing = { duration: motion.seconds * 1000, iterationStart: motion.lead, iterations: Infinity };
+    const animation = layer.current?.animate(frames, timing);
+    return () => animation?.cancel();
+  }, [motion, zoom]);
+
+  const transformOrigin = motion.origin.map((units) => `${units * zoom}px`).join(' ');
+  return (
+    <div ref={layer} style={{ position: 'absolute', inset: 0, transformOrigin }}>
+      {children}
+    </div>
+  );
+}

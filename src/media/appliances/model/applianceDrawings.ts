@@ -1,0 +1,82 @@
+import type { ApplianceType } from '../../../appliances/model/ApplianceType.ts';
+import type { Drawing, DrawingVariant } from './Drawing.ts';
+import * as climate from './drawings/climate.ts';
+import * as cooking from './drawings/cooking.ts';
+import * as cooling from './drawings/cooling.ts';
+import * as countertop from './drawings/countertop.ts';
+import * as energy from './drawings/energy.ts';
+import * as others from './drawings/others.ts';
+import * as washing from './drawings/washing.ts';
+
+/** The families that have a colour in the design system. */
+export type ColorFamily =
+  | 'base'
+  | 'washer'
+  | 'tumbleDryer'
+  | 'dishwasher'
+  | 'cabinet'
+  | 'oven'
+  | 'hood'
+  | 'kettle'
+  | 'blender'
+  | 'heatPump'
+  | 'acCool'
+  | 'acHeat';
+
+type Look = readonly [drawing: Drawing, family: ColorFamily];
+type Row = readonly [...usual: Look, variants?: Partial<Record<DrawingVariant, Look>>];
+
+const rows: Readonly<Record<ApplianceType | 'AC_GROUP', Row>> = {
+  WM: [washing.washingMachine, 'washer'],
+  WD: [washing.washerDryer, 'washer', { heating: [washing.dryingWasherDryer, 'tumbleDryer'] }],
+  TD: [washing.dryer, 'tumbleDryer'],
+  LC: [washing.laundryCentre, 'washer'],
+  NC: [washing.garmentCabinet, 'cabinet'],
+  DW: [washing.dishwasher, 'dishwasher'],
+  REF: [
+    cooling.refrigerator,
+    'cabinet',
+    { oneDoor: [cooling.oneDoorRefrigerator, 'cabinet'], freezer: [cooling.freezer, 'acCool'] },
+  ],
+  FRE: [cooling.freezer, 'acCool'],
+  WC: [cooling.wineCellar, 'blender'],
+  OV: [cooking.oven, 'oven'],
+  MW: [cooking.microwave, 'oven'],
+  TO: [cooking.toasterOven, 'oven'],
+  IH: [cooking.hob, 'oven'],
+  HO: [cooking.hood, 'hood'],
+  SP: [cooking.probe, 'oven'],
+  AF: [cooking.airFryer, 'oven'],
+  MAF: [cooking.multiAirFryer, 'oven'],
+  KT: [countertop.kettle, 'kettle'],
+  CM: [countertop.coffeeMaker, 'kettle'],
+  BL: [countertop.blender, 'blender'],
+  MB: [countertop.multiBlender, 'blender'],
+  HB: [countertop.handBlender, 'blender'],
+  CH: [countertop.chopper, 'blender'],
+  AC: [climate.airConditioner, 'acCool', { heating: [climate.heatingAirConditioner, 'acHeat'] }],
+  AC_GROUP: [climate.airConditionerGroup, 'acCool', { heating: [climate.heatingAirConditionerGroup, 'acHeat'] }],
+  AP: [climate.airPurifier, 'cabinet'],
+  AS: [climate.airScanner, 'cabinet'],
+  VE: [climate.ventilation, 'hood'],
+  AW: [climate.heatPump, 'heatPump', { cooling: [climate.coolingHeatPump, 'acCool'] }],
+  WH: [energy.waterHeater, 'heatPump'],
+  HW: [energy.heatPumpWaterHeater, 'heatPump'],
+  WT: [energy.waterTank, 'heatPump'],
+  IN: [energy.inverter, 'kettle'],
+  TV: [others.television, 'blender'],
+  RVC: [others.robotVacuum, 'hood'],
+  CVC: [others.cordlessVacuum, 'hood'],
+};
+
+const unknown: Row = [others.unknownAppliance, 'base'];
+const rowsByType = new Map<string | undefined, Row>(Object.entries(rows));
+
+export const drawnTypes = Object.keys(rows);
+
+/** The drawing of a type and the colour behind it. A variant that the type doesn't have changes nothing. */
+export function lookOf(type: string | undefined, variant?: DrawingVariant) {
+  const row = rowsByType.get(type) ?? unknown;
+  const [drawing, family] = (variant && row[2]?.[variant]) ?? row;
+  return { drawing, family };
+}

@@ -1,0 +1,41 @@
+import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
+import { LAUNDRY_TYPES } from '@/appliances/modules/model/typeGroups';
+import type { DashboardContext, DashboardRows } from '@/appliances/modules/modulePoints';
+import { remapProgramTitleLc } from './model/remapProgramTitleLc';
+import { programsSlice } from './state/programsSlice';
+
+const { actions: programs } = programsSlice;
+
+/** The favourites of a laundry centre come by unit, or all in one list. */
+function favouritesOfUnit(favourites: readonly FavoriteCommand[], unitName: string): readonly FavoriteCommand[] {
+  const byUnit = favourites.find((entry) => Object.hasOwn(entry, unitName)) as
+    | Record<string, FavoriteCommand[] | undefined>
+    | undefined;
+  return (
+    byUnit?.[unitName] ??
+    favourites.filter(({ command }) => remapProgramTitleLc(command?.programName ?? '').includes(unitName))
+  );
+}
+
+export const dashboardRows = {
+  favouriteModule: {
+    module: 'favourite',
+    store(
+      { favourites }: { favourites?: FavoriteCommand[] },
+      { activeAppliance, allowedMapProgramsList }: Pick<DashboardContext, 'activeAppliance' | 'allowedMapProgramsList'>,
+    ) {
+      if (!favourites) return undefined;
+      const { unitName, applianceTypeName = 'WM' } = activeAppliance ?? {};
+      const mapsPrograms = allowedMapProgramsList && LAUNDRY_TYPES.some((type) => type === applianceTypeName);
+      return [
+        programs.storeFavoriteCommands(unitName ? favouritesOfUnit(favourites, unitName) : favourites),
+        ...(mapsPrograms ? [programs.mapProgramsList(null)] : []),
+      ];
+    },
+  },
+  programListRulesModule: {
+    module: 'programListRules',
+    only: [...LAUNDRY_TYPES, 'NC'],
+    store: ({ Items }: { Items?: unknown[] }) => [programs.setProgramListRules(Items), programs.mapProgramsList(null)],
+  },
+} satisfies DashboardRows;

@@ -1,0 +1,26 @@
+import { Button } from '@/_shared/design-system/components/button/Button';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { LoadingNote } from './LoadingNote';
+import { Note } from './Note';
+
+const { actions, selectors } = appliancesSlice;
+
+/** Stands in for programs and settings while they are on their way, and when they couldn't be loaded. */
+export function ProgramsNote({ macAddress }: { macAddress: string }) {
+  const dispatch = useAppDispatch();
+  const stage = useAppSelector((state) => selectors.getProgramRequestOf(state, macAddress));
+  if (stage !== 'failed') return stage === 'loading' && <LoadingNote />;
+  return (
+    <Note title="APPLIANCE_DASHBOARD.NO_PROGRAMS_TITLE" description="APPLIANCE_DASHBOARD.NO_PROGRAMS_DESCRIPTION">
+      <Button.Action
+        size="sm"
+        variant="secondary"
+        label={translate('GLOBALS.GENERAL.TRY_AGAIN')}
+        onPress={() => dispatch(actions.retrieveApplianceCommands(macAddress))}
+        testID="load-programs"
+      />
+    </Note>
+  );
+}

@@ -1,8 +1,0 @@
-import { NavigationService, type RouteParams } from '@/app/core/NavigationService';
-import { Screen } from '@/app/core/Screen';
-
-const navigateToApplianceDashboard = (macAddress: string, params: RouteParams = {}) =>
-  NavigationService.navigate(Screen.ApplianceDashboardWithTab, { macAddress, ...params });
-
-/** Opens the dashboard of an appliance. */
-export const useNavigateToApplianceDashboard = () => ({ navigateToApplianceDashboard });

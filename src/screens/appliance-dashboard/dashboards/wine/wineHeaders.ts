@@ -1,0 +1,47 @@
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import type { RouteHeader } from '@/app/frame/headers/model/RouteHeader';
+
+const { goBack, navigate } = NavigationService;
+const toDashboard = () => navigate(Screen.ApplianceDashboardWithTab);
+
+/** Stands for the grapes that the statistics don't name. */
+const OTHER_GRAPES = 'WC.VIRTUAL_WINE_STATS_GRAPES.OTHER_TYPE';
+
+export const wineProfile: RouteHeader = () => ({
+  kind: 'AssistanceHeader',
+  title: 'WC.HEADER_NAME.WINE_PROFILE',
+  goBack: true,
+  onPressLeft: toDashboard,
+  hideRightSlot: true,
+});
+export const cellarValue: RouteHeader = ({ withShadow = false }) => ({
+  kind: 'AssistanceHeader',
+  title: 'WC.VIRTUAL_WINE_CELLAR_VALUE.TITLE_HEADER',
+  confirmBack: true,
+  onPressInfo: () => navigate(Screen.WineStatsCaption),
+  headerWithShadow: withShadow,
+  onPressLeft: () => navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard, tabView: 0 }),
+});
+export const wineHistory: RouteHeader = () => ({
+  kind: 'AssistanceHeader',
+  title: 'WC.HEADER_NAME.WINE_HISTORY',
+  onPressLeft: goBack,
+  hideRightSlot: true,
+});
+
+/** The bottles behind a statistic, of one country or one grape; else the whole list under its tabs. */
+export const wineList: RouteHeader = (params) => {
+  const { fromCountryStats, selectedCountry = '', fromGrapesStats, selectedGrape = '', withShadow } = params;
+  if (!fromCountryStats && !fromGrapesStats) return { kind: 'TabViewHeader' };
+  const grape = selectedGrape === OTHER_GRAPES ? translate(OTHER_GRAPES) : String(selectedGrape);
+  return {
+    kind: 'DefaultHeader',
+    back: true,
+    withShadow: Boolean(withShadow),
+    title: fromCountryStats
+      ? `WC.WINE_COUNTRIES.${String(selectedCountry).toUpperCase()}`
+      : translate('WC.VIRTUAL_WINE_LIST.HEADER_GRAPE_TITLE', { grape }),
+  };
+};

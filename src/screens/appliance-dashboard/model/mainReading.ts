@@ -1,0 +1,33 @@
+import { numberOf, temperatureText } from '@/app/core/units';
+import type { Appliance } from '@/appliances/model/Appliance';
+import type { Named, ParameterName } from '@/appliances/model/ParameterName';
+
+declare module '@/appliances/model/ParameterName' {
+  interface StatusParameters extends Named<'temp' | 'tempIndoor' | `tempZ${number}`> {}
+}
+
+type Reading = readonly [parameter: ParameterName, caption: string];
+
+const room: Reading = ['tempIndoor', 'APPLIANCE_DASHBOARD.READING.ROOM'];
+const water: Reading = ['temp', 'APPLIANCE_DASHBOARD.READING.WATER'];
+
+const readings: Readonly<Record<string, Reading | undefined>> = {
+  AC: room,
+  AS: room,
+  AW: ['tempZ1', room[1]],
+  WH: water,
+  HW: water,
+  KT: water,
+  REF: ['tempZ1', 'APPLIANCE_DASHBOARD.READING.INSIDE'],
+  FRE: ['tempZ2', 'APPLIANCE_DASHBOARD.READING.INSIDE'],
+  WC: ['temp', 'APPLIANCE_DASHBOARD.READING.INSIDE'],
+};
+
+/** The temperature that one wants to know first of an appliance, with the text key that says where it's measured. */
+export function mainReading({ applianceTypeName, lastShadow }: Appliance) {
+  const reading = readings[applianceTypeName];
+  if (!reading) return undefined;
+  const [parameter, caption] = reading;
+  const celsius = numberOf(lastShadow?.parameters?.[parameter]?.parNewVal);
+  return celsius === undefined ? undefined : { figure: temperatureText(celsius), caption };
+}

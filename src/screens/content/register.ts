@@ -1,0 +1,8 @@
+import type { Subsystem } from '@/app/core/Subsystem';
+import { homeModules } from '@/appliances/modules/modulePoints';
+
+export const content: Subsystem = {
+  name: 'content',
+  logic: { slices: ['blog', 'gamification', 'newFeaturesBanners'], load: async () => (await import('./logic')).logic },
+  brings: [homeModules.with({ load: async () => (await import('./homeRows')).homeRows })],
+};

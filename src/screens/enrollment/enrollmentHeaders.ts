@@ -1,0 +1,160 @@
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { DrawerContentType, GuideHelpType } from '@/app/frame/headers/model/enrollmentHelp';
+import type { HeaderProps, PageParams, RouteHeader } from '@/app/frame/headers/model/RouteHeader';
+
+const { goBack, navigate, replace, resetStart } = NavigationService;
+const toAppliances = () => replace(Screen.MyAppliances);
+
+const CONNECTION = 'ENROLLMENT_COMMON.HEADER_NAME.STEP_APPLIANCE_CONNECTION';
+const FIRST_CONNECTION = 'ENROLLMENT_COMMON.HEADER_NAME.STEP_1_APPLIANCE_CONNECTION';
+const ADD_APPLIANCE = 'ENROLLMENT_COMMON.HEADER_NAME.STEP_ADD_APPLIANCE';
+const WIFI_CREDENTIALS = 'ENROLLMENT_COMMON.HEADER_NAME.WIFI_CREDENTIALS';
+
+/** A step of adding an appliance. Nobody leaves it by an accidental swipe. */
+const step =
+  (look: HeaderProps | ((params: PageParams) => HeaderProps)): RouteHeader =>
+  (params) => ({
+    kind: 'EnrollmentHeader',
+    gestureEnabled: false,
+    ...(typeof look === 'function' ? look(params) : look),
+  });
+
+const onlyTitle = { hideLeftSlot: true, hideDoubleRightSlot: true } as const;
+/** Who only changes the Wi-Fi has no flow to go back to. */
+const whileChangingWifi = ({ isChangeWiFiOnly }: PageParams): HeaderProps =>
+  isChangeWiFiOnly ? { onPressRight: toAppliances } : {};
+
+export const typeChosen = step({
+  onPressLeft: () => replace('SelectApplianceType'),
+  confirmBack: true,
+  hideDoubleRightSlot: true,
+});
+export const categoryChoice = step({
+  title: 'ENROLLMENT_COMMON.ADD_APPLIANCE.SELECT_APPLIANCE_CATEGORY',
+  isBgRed: true,
+  ...onlyTitle,
+});
+
+export const connection = step({ title: CONNECTION, drawerContentType: DrawerContentType.NEED_HELP_CALL_OPERATOR });
+export const connectionOnRed = step({
+  title: CONNECTION,
+  drawerContentType: DrawerContentType.NEED_HELP_CALL_OPERATOR,
+  isBgRed: true,
+});
+export const connectionAlone = step({ title: CONNECTION, ...onlyTitle, isBgRed: true });
+export const connectionOfAnyType = step({
+  title: CONNECTION,
+  ...onlyTitle,
+  isBgRed: true,
+  hasDifferentTitleForTV: true,
+});
+export const connectionNamed = step(({ headerName }) => ({
+  title: headerName ?? CONNECTION,
+  ...onlyTitle,
+  isBgRed: true,
+}));
+export const connectionOrWifiChange = step((params) => ({
+  title: CONNECTION,
+  hideDoubleRightSlot: true,
+  ...whileChangingWifi(params),
+}));
+export const firstConnection = step({
+  title: FIRST_CONNECTION,
+  drawerContentType: DrawerContentType.APPLIANCE_CONNECTION,
+});
+export const firstConnectionWithHelp = step({
+  title: FIRST_CONNECTION,
+  drawerContentType: DrawerContentType.APPLIANCE_CONNECTION,
+  hideDoubleRightSlot: true,
+});
+export const switchOn = step(({ headerTitle, showBackIcon, drawerType }) => ({
+  title: headerTitle ?? CONNECTION,
+  isBgRed: true,
+  hideLeftSlot: !showBackIcon,
+  hideDoubleRightSlot: true,
+  drawerContentType: drawerType ?? DrawerContentType.TURN_ON_APPLIANCE,
+}));
+
+export const addAppliance = step({
+  title: ADD_APPLIANCE,
+  hideRightSlot: true,
+  drawerContentType: DrawerContentType.APPLIANCE_CONNECTION,
+});
+export const addApplianceAlone = step(({ EPP_Page }) => ({
+  title: EPP_Page ? 'GLOBALS.GENERAL.TROUBLESHOOTING' : ADD_APPLIANCE,
+  ...onlyTitle,
+}));
+
+export const wifiPreparation = step((params) => ({
+  title: WIFI_CREDENTIALS,
+  isBgRed: true,
+  drawerContentType: DrawerContentType.WIFI_PREPARATION,
+  ...whileChangingWifi(params),
+}));
+export const wifiCredentials = step((params) => ({
+  title: WIFI_CREDENTIALS,
+  drawerContentType: DrawerContentType.NEED_HELP_WIFI_CREDENTIALS,
+  ...whileChangingWifi(params),
+}));
+export const wifiCredentialsInModal = step(({ headerText, headerName }) => ({
+  title: headerText ?? headerName ?? WIFI_CREDENTIALS,
+  drawerContentType: DrawerContentType.APPLIANCE_CONNECTION,
+  isBgRedModal: true,
+  ...onlyTitle,
+  backIcon: 'x-close',
+}));
+export const wifiConnection: RouteHeader = () => ({
+  kind: 'AssistanceHeader',
+  gestureEnabled: false,
+  title: 'ENROLLMENT_COMMON.HEADER_NAME.APPLIANCE_CONNECTION_WIFI',
+  onPressLeft: goBack,
+  hideDoubleRightSlot: true,
+});
+export const changeWifiNetwork: RouteHeader = ({ fromSettings }) => ({
+  kind: 'DefaultHeader',
+  title: 'ENROLLMENT_COMMON.CHANGE_WIFI_SCREEN.HEADER_TEXT',
+  back: true,
+  useNewDSHeader: true,
+  resetEnrollData: fromSettings === true,
+});
+
+export const troubleshooting: RouteHeader = ({ errorType, headerName }) =>
+  errorType === GuideHelpType.APPLIANCE_NOT_CONNECTED
+    ? {
+        kind: 'DefaultHeader',
+        gestureEnabled: false,
+        title: 'GLOBALS.APPLIANCE_STATUS.NOT_CONNECTED',
+        back: true,
+        withXClose: true,
+        useNewDSHeader: true,
+        hideLeftAction: true,
+        rightAction: () => resetStart(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard }),
+      }
+    : {
+        kind: 'EnrollmentHeader',
+        gestureEnabled: false,
+        title: headerName ?? 'GLOBALS.GENERAL.TROUBLESHOOTING',
+        ...onlyTitle,
+        rightAction: toAppliances,
+      };
+
+export const appliancePaired = step(({ isEnrollmentPromo, titleHeader }) => ({
+  title: isEnrollmentPromo
+    ? 'DASHBOARD_MENU_MORE_COMMON.SETTINGS_EDIT_APPLIANCE_NAME.PURCHASE_DATE'
+    : (titleHeader ?? 'ENROLLMENT_COMMON.HEADER_NAME.APPLIANCE_PAIRED'),
+  confirmBack: true,
+  onPressRight: () => navigate(Screen.MyAppliances),
+  hideProgressBar: Boolean(isEnrollmentPromo),
+  hideLeftSlot: Boolean(isEnrollmentPromo),
+  hideDoubleRightSlot: true,
+}));
+export const applianceUpdate: RouteHeader = () => ({
+  kind: 'AssistanceHeader',
+  gestureEnabled: false,
+  title: 'ENROLLMENT_COMMON.HEADER_NAME.APPLIANCE_UPDATE',
+  hideLeftSlot: true,
+  onPressLeft: toAppliances,
+  hideDoubleRightSlot: true,
+  headerType: 'ENROLLMENT',
+});

@@ -1,0 +1,15 @@
+import { connectivityEpics } from './connectivityEpics';
+import { contentEpics } from './contentEpics';
+import { deviceEpics } from './deviceEpics';
+import { keptEpics } from './keptEpics';
+import { languageEpics } from './languageEpics';
+import { utilsStartEpics } from './startEpics';
+
+export const utilsEpics = [
+  ...utilsStartEpics,
+  ...connectivityEpics,
+  ...deviceEpics,
+  ...contentEpics,
+  ...keptEpics,
+  ...languageEpics,
+];
