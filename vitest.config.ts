@@ -54,6 +54,7 @@ export default defineConfig({
           name: 'e2e',
           retry,
           include: ['e2e/**/*.test.ts'],
+          exclude: ['e2e/phone/**'],
           globalSetup: 'scripts/test/build.mjs',
           sequence: { groupOrder: 2 },
           // Each file has a browser and a cloud of its own.
@@ -61,6 +62,18 @@ export default defineConfig({
           testTimeout: 60_000,
           hookTimeout: 60_000,
           expect: { poll: { timeout: 10_000 } },
+        },
+      },
+      {
+        test: {
+          name: 'phone',
+          retry,
+          include: ['e2e/phone/*.test.ts'],
+          globalSetup: 'e2e/phone/bundles.ts',
+          sequence: { groupOrder: 3 },
+          testTimeout: 120_000,
+          hookTimeout: 60_000,
+          expect: { poll: { timeout: 15_000 } },
         },
       },
       {

@@ -1,0 +1,47 @@
+import { registerRootComponent } from 'expo';
+import { useEffect, useState, type ComponentType } from 'react';
+import { DeviceEventEmitter, Text } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { DesignSystemProvider } from '@/_shared/design-system/components/DesignSystemProvider';
+import { ErrorBoundary } from '@/app/core/ErrorBoundary';
+import { addTexts } from '@/app/core/translate';
+import { createKuvStore, type KuvStore } from '@/app/shell/store';
+import appTexts from '@/generated/texts/app.en.json';
+import startTexts from '@/generated/texts/start.en.json';
+import { stories } from './stories';
+
+addTexts({ ...startTexts, ...appTexts });
+
+/** Lists the stories, and draws the one that the event "showStory" names, with a store of its own. */
+function Gallery() {
+  const [shown, setShown] = useState<{ name: string; Story: ComponentType; store: KuvStore }>();
+  useEffect(() => {
+    const listening = DeviceEventEmitter.addListener('showStory', (name: string) => {
+      const { Story, slices } = stories.get(name)!;
+      const store = createKuvStore();
+      store.register([{ name: 'story', slices }]);
+      setShown({ name, Story, store });
+    });
+    return () => listening.remove();
+  }, []);
+
+  if (!shown) return ['Gallery', ...stories.keys()].map((name) => <Text key={name}>{name}</Text>);
+  return (
+    <Provider key={shown.name} store={shown.store as never}>
+      <Text>{shown.name}</Text>
+      <DesignSystemProvider>
+        <SafeAreaProvider>
+          <GestureHandlerRootView>
+            <ErrorBoundary>
+              <shown.Story />
+            </ErrorBoundary>
+          </GestureHandlerRootView>
+        </SafeAreaProvider>
+      </DesignSystemProvider>
+    </Provider>
+  );
+}
+
+registerRootComponent(Gallery);

@@ -1,0 +1,40 @@
+import { execFile } from 'node:child_process';
+import { globSync, mkdirSync, statSync, utimesSync } from 'node:fs';
+import { dirname } from 'node:path';
+import { promisify } from 'node:util';
+
+export type Platform = 'android' | 'ios';
+
+const all: readonly Platform[] = ['android', 'ios'];
+
+/** `KUV_PHONE=ios` takes just one of them. */
+export const platforms = all.filter((platform) => platform === (process.env.KUV_PHONE ?? platform));
+
+/** Plain JavaScript: the text from which the phone's bytecode is compiled. */
+export const bundleOf = (platform: Platform) => `dist/phone/${platform}.js`;
+
+const sources = ['{src,e2e/phone/bundled}/**', 'package-lock.json', 'app.json', '{metro,babel}.config.cjs'];
+const changedAt = (file: string) => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0;
+
+async function bundleIfNeeded(platform: Platform) {
+  const target = bundleOf(platform);
+  const builtAt = changedAt(target);
+  if (!globSync(sources).some((file) => changedAt(file) > builtAt)) return;
+  console.error(`Bundling for ${platform}. This takes up to a minute.`);
+  const begun = new Date();
+  mkdirSync(dirname(target), { recursive: true });
+  const command = `export:embed --platform ${platform} --dev false --minify false --reset-cache false`;
+  const files = ['--entry-file', 'e2e/phone/bundled/entry.ts', '--bundle-output', target];
+  await promisify(execFile)('expo', [...command.split(' '), ...files], {
+    env: { ...process.env, NODE_ENV: 'production', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    shell: process.platform === 'win32',
+  });
+  // What was changed meanwhile may not be in it.
+  utimesSync(target, begun, begun);
+}
+
+/** Vitest's global setup for the phone tests. */
+export async function setup() {
+  await import('../../scripts/generate.mjs');
+  await Promise.all(platforms.map(bundleIfNeeded));
+}

@@ -1,0 +1,74 @@
+type Run = (...args: unknown[]) => void;
+
+interface EventEmitter {
+  emit(name: string, event: unknown): void;
+}
+
+const ERROR_LEVEL = 3;
+const FRAME_MS = 16;
+
+/** What stands around the script engine of a phone: its clock, its log, and the way for events into the bundle. */
+export class Engine {
+  /** What would have ended the app or was logged as an error. */
+  readonly problems: string[] = [];
+  readonly begun = Date.now();
+  private readonly timers = new Map<number, NodeJS.Timeout>();
+  private lastTimer = 0;
+  private deviceEvents?: () => EventEmitter;
+  private isOn = true;
+
+  readonly now = () => Date.now() - this.begun;
+
+  readonly globals = {
+    setTimeout: (run: Run, ms = 0, ...args: unknown[]) => this.timer(setTimeout, () => run(...args), ms),
+    setInterval: (run: Run, ms = 0, ...args: unknown[]) => this.timer(setInterval, () => run(...args), ms),
+    requestAnimationFrame: (run: Run) => this.timer(setTimeout, () => run(this.now()), FRAME_MS),
+    clearTimeout: (id: number) => this.clear(id),
+    clearInterval: (id: number) => this.clear(id),
+    cancelAnimationFrame: (id: number) => this.clear(id),
+    nativePerformanceNow: this.now,
+    nativeLoggingHook: (text: string, level: number) => level >= ERROR_LEVEL && this.problems.push(text),
+    RN$Bridgeless: true,
+    RN$registerCallableModule: (name: string, get: () => EventEmitter) => {
+      if (name === 'RCTDeviceEventEmitter') this.deviceEvents = get;
+    },
+  };
+
+  /** Runs code of the bundle in a turn of its own. */
+  later(run: () => void) {
+    this.timer(setTimeout, run, 0);
+  }
+
+  /** Tells the bundle of an event of the device. */
+  emit(name: string, event: unknown) {
+    this.enter(() => this.deviceEvents?.().emit(name, event));
+  }
+
+  switchOff() {
+    this.isOn = false;
+    this.timers.forEach((timer) => clearTimeout(timer));
+  }
+
+  private enter(run: () => void) {
+    try {
+      if (this.isOn) run();
+    } catch (error) {
+      this.problems.push(`Uncaught: ${String(error)}`);
+    }
+  }
+
+  private timer(start: (run: () => void, ms: number) => NodeJS.Timeout, run: () => void, ms: number) {
+    const id = ++this.lastTimer;
+    if (this.isOn)
+      this.timers.set(
+        id,
+        start(() => this.enter(run), ms),
+      );
+    return id;
+  }
+
+  private clear(id: number) {
+    clearTimeout(this.timers.get(id));
+    this.timers.delete(id);
+  }
+}

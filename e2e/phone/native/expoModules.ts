@@ -1,0 +1,85 @@
+import { createHash, randomFillSync, randomUUID } from 'node:crypto';
+import { fetchModule } from './fetchModule';
+import { lenient, moduleRegistry } from './lenient';
+import { SharedObject } from './SharedObject';
+import { sqliteModule } from './sqliteModule';
+
+/** A class of a module whose objects do nothing, but for what's named. */
+function inert(known: object = {}) {
+  class Inert extends SharedObject {}
+  Object.setPrototypeOf(Inert.prototype, lenient(Object.assign(Object.create(SharedObject.prototype), known)));
+  return Inert;
+}
+
+class FileEntry {
+  readonly uri: string;
+
+  constructor(uri: string) {
+    this.uri = uri;
+  }
+  validatePath() {}
+  create() {}
+}
+
+const notAsked = async () => ({ status: 'undetermined', granted: false, canAskAgain: true });
+
+/** Modules that Expo looks for, to learn where it runs. */
+const absent = /^(ExpoGo|ExpoUpdates|NativeModulesProxy|EXDevLauncher)$/;
+
+/**
+ * Expo's modules, under the names by which their libraries require them. A module needs a row only for the answers that
+ * the app reads, and for its classes.
+ */
+export function expoGlobal({ cloud, secrets }: { cloud?: string; secrets: Map<string, string> }) {
+  const table = {
+    ExpoApplication: { applicationId: 'app.kuv.mobile', androidId: randomUUID() },
+    ExpoCrypto: {
+      randomUUID,
+      getRandomValues: (bytes: Uint8Array) => randomFillSync(bytes),
+      digestAsync: async (_: string, data: Uint8Array) =>
+        new Uint8Array(createHash('sha256').update(data).digest()).buffer,
+    },
+    ExpoCryptoAES: { EncryptionKey: inert(), SealedData: inert() },
+    ExpoDevice: { modelName: 'Test', modelId: 'Test1,1', osVersion: '18', platformApiLevel: 35 },
+    ExpoFetchModule: fetchModule(cloud),
+    ExpoFontLoader: { getLoadedFonts: () => [] },
+    ExpoLocalization: {
+      getLocales: () => [{ languageTag: 'en-GB', languageCode: 'en', regionCode: 'GB', textDirection: 'ltr' }],
+      getCalendars: () => [{ uses24hourClock: true }],
+    },
+    ExpoLocation: { getForegroundPermissionsAsync: notAsked, getBackgroundPermissionsAsync: notAsked },
+    ExpoNetwork: { getNetworkStateAsync: async () => ({ type: 'WIFI', isConnected: true }) },
+    ExpoNotificationPermissionsModule: { getPermissionsAsync: notAsked, requestPermissionsAsync: notAsked },
+    ExpoSecureStore: {
+      getValueWithKeySync: (key: string) => secrets.get(key) ?? null,
+      setValueWithKeySync: (value: string, key: string) => void secrets.set(key, value),
+      getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
+      setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
+      deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
+    },
+    ExpoSQLite: sqliteModule,
+    ExpoStoreReview: { isAvailableAsync: async () => true },
+    ExpoTaskManager: { EVENT_NAME: 'executeTask' },
+    ExpoVideo: { VideoPlayer: inert({ status: 'idle', playing: false }), VideoThumbnail: inert() },
+    ExponentConstants: { manifest: '{"scheme":"kuv"}', executionEnvironment: 'bare' },
+    ExponentImagePicker: { getCameraPermissionsAsync: notAsked, getMediaLibraryPermissionsAsync: notAsked },
+    FileSystem: {
+      FileSystemFile: FileEntry,
+      FileSystemDirectory: FileEntry,
+      FileSystemDownloadTask: inert(),
+      FileSystemUploadTask: inert(),
+      cacheDirectory: 'file:///cache/',
+      documentDirectory: 'file:///documents/',
+      info: () => ({ exists: false }),
+    },
+  };
+  return {
+    EventEmitter: SharedObject,
+    NativeModule: SharedObject,
+    SharedObject,
+    SharedRef: SharedObject,
+    uuidv4: randomUUID,
+    getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+    modules: moduleRegistry(table, absent, (name) => Object.assign(new SharedObject(), { __expo_module_name__: name })),
+  };
+}

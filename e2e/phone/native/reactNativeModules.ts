@@ -1,0 +1,92 @@
+import type { Engine } from './Engine';
+import { moduleRegistry } from './lenient';
+import { frameOf, WINDOW, type View, type ViewTree } from './ViewTree';
+
+type Done = (error: null, value?: unknown) => void;
+type Measured = (...values: number[]) => void;
+
+interface Exception {
+  message: string;
+  stack: { methodName: string; lineNumber: number }[];
+  isFatal: boolean;
+}
+
+const constants = (values: object) => ({ getConstants: () => values });
+const { width, height } = frameOf();
+
+/** Modules that libraries look for, to learn where they run. */
+const absent = /^(PlatformLocalStorage|RNC_AsyncSQLite|BlobModule|Expo|EX|NativeUnimoduleProxy|UIManager$)/;
+
+function asyncStorage(stored: Map<string, string>) {
+  const answer = (done: Done, value?: unknown) => queueMicrotask(() => done(null, value));
+  return {
+    getAllKeys: (done: Done) => answer(done, [...stored.keys()]),
+    multiGet(keys: string[], done: Done) {
+      const pairs = keys.map((key) => [key, stored.get(key) ?? null]);
+      answer(done, pairs);
+    },
+    multiSet(pairs: [string, string][], done: Done) {
+      for (const [key, value] of pairs) stored.set(key, value);
+      answer(done);
+    },
+    multiRemove(keys: string[], done: Done) {
+      for (const key of keys) stored.delete(key);
+      answer(done);
+    },
+  };
+}
+
+interface Parts {
+  engine: Engine;
+  views: ViewTree;
+  stored: Map<string, string>;
+  WebSocketModule: object;
+}
+
+/** React Native's modules and those of libraries made for it. A module needs a row only for answers that the app reads. */
+export function reactNativeModules({ engine, views, stored, WebSocketModule }: Parts) {
+  const table = {
+    AppState: constants({ initialAppState: 'active' }),
+    DeviceInfo: constants({ Dimensions: { window: WINDOW, screen: WINDOW } }),
+    ExceptionsManager: {
+      reportException({ message, stack, isFatal }: Exception) {
+        const frames = stack.slice(0, 6).map(({ methodName, lineNumber }) => `${methodName}:${lineNumber}`);
+        if (isFatal) engine.problems.push(`Fatal: ${message} in ${frames.join(' < ')}`);
+      },
+    },
+    I18nManager: constants({ isRTL: false }),
+    IntentAndroid: { getInitialURL: async () => null },
+    LinkingManager: { getInitialURL: async () => null },
+    NativeDOMCxx: {
+      // Touches bubble by this.
+      getParentNode: (view: View) => views.parentOf(view)?.handle,
+      getChildNodes: () => [],
+      isConnected: () => true,
+      getBoundingClientRect: () => [0, 0, width, height],
+      measure: (_: View, done: Measured) => done(0, 0, width, height, 0, 0),
+      measureInWindow: (_: View, done: Measured) => done(0, 0, 100, 40),
+    },
+    NativeIdleCallbacksCxx: {
+      requestIdleCallback: (run: (deadline: object) => void) => engine.later(() => run({ timeRemaining: () => 50 })),
+    },
+    NativeMicrotasksCxx: { queueMicrotask },
+    NativePerformanceCxx: {
+      now: engine.now,
+      timeOrigin: () => engine.begun,
+      getSupportedPerformanceEntryTypes: () => [],
+    },
+    PlatformConstants: constants({
+      reactNativeVersion: { major: 0, minor: 88, patch: 2 },
+      Version: 35,
+      osVersion: '18.0',
+      systemName: 'iOS',
+    }),
+    ReanimatedModule: { installTurboModule: () => true },
+    RNCAsyncStorage: asyncStorage(stored),
+    RNGestureHandlerModule: { installUIRuntimeBindings: () => true },
+    SourceCode: constants({ scriptURL: 'file:///app/main.jsbundle' }),
+    StatusBarManager: constants({ HEIGHT: 47 }),
+    WebSocketModule,
+  };
+  return { nativeModuleProxy: moduleRegistry(table, absent, () => constants({})) };
+}

@@ -1,0 +1,42 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import { within, type View, type ViewTree } from './native/ViewTree';
+
+const PATIENCE_MS = 15_000;
+
+const isText = ({ name }: View) => name === 'RCTText';
+const textOf = ({ name, props, children }: View): string =>
+  name === 'RCTRawText' ? String(props.text) : children.map(textOf).join('');
+
+const isNamed = (view: View, name: string) =>
+  view.props.testID === name || view.props.accessibilityLabel === name || (isText(view) && textOf(view) === name);
+
+/** Eyes and fingers. A view is named by its text, its label or its test id; of several the topmost is meant. */
+export function personAt(views: ViewTree, problems: readonly string[]) {
+  const texts = () => views.all().filter(isText).map(textOf);
+  let keystrokes = 0;
+
+  async function see(name: string): Promise<View> {
+    for (const end = Date.now() + PATIENCE_MS; Date.now() < end; await pause(10)) {
+      const view = views.all().findLast((candidate) => isNamed(candidate, name));
+      if (view) return view;
+    }
+    throw new Error([`Never seen: ${name}`, `Shown: ${texts().join(' | ')}`, ...problems].join('\n'));
+  }
+
+  return {
+    texts,
+    see,
+    async fill(name: string, text: string) {
+      const field = within(await see(name)).find((view) => view.name.includes('TextInput'));
+      if (!field) throw new Error(`No field: ${name}`);
+      views.tell(field, 'topChange', { text, eventCount: ++keystrokes });
+    },
+    async press(name: string) {
+      const view = await see(name);
+      const place = { pageX: 1, pageY: 1, locationX: 1, locationY: 1 };
+      const touch = { identifier: 0, target: view.tag, timestamp: Date.now(), ...place };
+      views.tell(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
+      views.tell(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+    },
+  };
+}
