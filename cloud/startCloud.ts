@@ -6,6 +6,8 @@ import { Mailbox, type Mail } from './accounts/Mailbox';
 import { People } from './accounts/People';
 import { Sessions } from './accounts/Sessions';
 import { serveAssets } from './api/assets';
+import { serveManuals } from './api/manuals';
+import { serveOpenContents } from './api/openContents';
 import { serveAssistants } from './api/assistantHandlers';
 import { createApi } from './api/createApi';
 import { createCrm } from './api/crm';
@@ -73,6 +75,8 @@ export async function startCloud({ port = 0, onMail }: Options = {}) {
     storage: serveStorage(cloud),
     control: createControl(cloud),
     assets: serveAssets,
+    manuals: serveManuals,
+    o: serveOpenContents,
   });
   broker.listenOn(server, '/mqtt');
   server.listen(port, '127.0.0.1');

@@ -41,7 +41,7 @@ journey(
     const seen = new Set<string>();
     for (let card = await nextCard(page, seen); card; card = await nextCard(page, seen)) {
       seen.add(card);
-      const name = (await page.getByTestId(card).getAttribute('aria-label'))?.split(',')[0];
+      const name = (await page.getByTestId(card).innerText()).split('\n')[0];
       await open(page, card);
       const control = page.locator('[data-testid^="setting-"], [data-testid^="program-"]').first();
       if (tellers.includes(name!)) {

@@ -37,6 +37,8 @@ journey('a double tap on the way back goes back once', async ({ page, served }) 
 
 journey('every quick tap on a stepper counts', async ({ page, served, control }) => {
   await enterHome(page, served);
+  await page.setViewportSize({ width: 390, height: 4400 });
+  await page.getByTestId('air-conditioners').click();
   await page.getByTestId(`appliance-${await findAppliance(control, served.email, 'AC')}`).click();
   const increase = page.getByRole('button', { name: 'More Temperature' });
   const value = async () => Number.parseFloat(await increase.locator('xpath=..').innerText());

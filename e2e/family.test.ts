@@ -31,9 +31,12 @@ journey('one phone shows an invitation, another reads it, and both follow each o
     await ben.getByTestId('accept-invitation').click();
     await ben.getByRole('heading', { name: 'Almost there' }).waitFor();
 
+    await anna.getByRole('heading', { name: 'Tom Keller wants to join your family' }).waitFor();
+    await anna.getByRole('dialog').getByRole('button', { name: 'Close' }).last().click();
     await anna.getByTestId('waiting-request').click();
     await anna.getByRole('button', { name: 'Accept' }).click();
     await anna.getByText('Tom Keller is now in your family.').waitFor();
+    await ben.getByRole('button', { name: 'Got it' }).click();
     await ben.getByTestId('member-home@kuv.example').waitFor();
     await ben.getByRole('button', { name: 'Back' }).last().click();
     await ben.getByRole('button', { name: 'Back' }).last().click();

@@ -41,7 +41,7 @@ journey('each card follows its appliance within a second', async ({ page, served
   await set({ machMode: 2, prPhase: 2, remainingTimeMM: 95, remainingTimeHH: 0 });
   const sentAt = Date.now();
   expect((await washing.evaluate(({ shownAt }) => shownAt)) - sentAt).toBeLessThan(1000);
-  await says('1h 35m');
+  await says('1h 35m left');
   await set({ machMode: 6 });
   await says('Needs attention');
   await control(`appliances/${washer}/disconnect`, {});
@@ -49,6 +49,47 @@ journey('each card follows its appliance within a second', async ({ page, served
   await control(`appliances/${washer}/connect`, {});
   await set({ machMode: 1 });
   await says('Ready');
+});
+
+const lines: readonly (readonly [type: string, status: object, line: RegExp])[] = [
+  ['OV', { machMode: 2, prPhase: 0, tempSel: 180, remainingTimeHH: 25, remainingTimeMM: 0 }, /180 °C\s25h left$/],
+  ['DW', { machMode: 5, delayTime: 90, remainingTimeMM: 50 }, /1h 30m to start$/],
+  ['IH', { powerZ4: 5 }, /Cooking$/],
+  ['HO', { onOffStatus: 1, windSpeed: 3 }, /Level 3$/],
+  ['AP', { airQuality: 2 }, /Indoor air quality\sPoor$/],
+  ['WH', { errors: '04' }, /Needs attention\sWater –$/],
+  ['RVC', { machMode: 2 }, /Cleaning$/],
+  ['TV', { onOffStatus: 0 }, /Standby$/],
+];
+
+journey('each family tells its own line', async ({ page, served, control }) => {
+  await page.setViewportSize({ width: 390, height: 2400 });
+  await enterHome(page, served);
+  await expect.poll(() => control<object>('mqtt')).toEqual({ connections: 1 });
+  for (const [type, status, line] of lines) {
+    const macAddress = await findAppliance(control, served.email, type);
+    await control(`appliances/${macAddress}/status`, status);
+    await expect.poll(() => card(page, macAddress).innerText(), { timeout: 10_000 }).toMatch(line);
+  }
+});
+
+journey('an air conditioner is switched from its card, and a refusal is told', async ({ page, served, control }) => {
+  await page.setViewportSize({ width: 390, height: 4400 });
+  await enterHome(page, served);
+  await page.getByTestId('air-conditioners').getByText('1 running').click();
+  const switchOff = page
+    .getByRole('button', { name: /^Switch off/ })
+    .and(page.locator('[data-testid^="power-"]:visible'));
+  await control('faults', { path: 'commands/send', status: 409 });
+  await switchOff.last().click();
+  await page.getByText('wasn’t switched').waitFor();
+  await switchOff.last().click();
+  await page
+    .getByRole('button', { name: /^Switch on/ })
+    .nth(1)
+    .waitFor();
+  await page.goBack();
+  await page.getByTestId('air-conditioners').getByText('All off').waitFor();
 });
 
 journey(
@@ -60,20 +101,20 @@ journey(
     const washer = await findAppliance(control, served.email, 'WM');
     const says = (text: string, timeout: number) =>
       card(page, washer).getByText(text, { exact: true }).waitFor({ timeout });
-    await says('47m', 30_000);
+    await says('47m left', 30_000);
     await expect.poll(() => control<object>('mqtt')).toEqual({ connections: 1 });
 
     line.cut();
     await control(`appliances/${washer}/status`, { machMode: 3, remainingTimeMM: 40 });
     await control('faults', { path: 'appliance', delayMs: 1000 });
     await page.clock.fastForward('20:00');
-    await says('~ 27m', 500);
+    await says('~ 27m left', 500);
     await page.getByText('No live connection').waitFor({ timeout: 500 });
     await says('Paused', 2000);
-    await says('40m', 500);
 
     await control(`appliances/${washer}/status`, { machMode: 2 });
     await says('Rinsing', 5000);
+    expect(await card(page, washer).innerText()).toMatch(/Rinsing\s\d+m left$/);
   },
 );
 
@@ -103,13 +144,16 @@ journey(
     const cards = page.locator('[data-testid^="appliance-"]');
     await page.mouse.move(195, 500);
     const seen = new Set<string>();
-    for (let turn = 0; turn < 300 && seen.size < 200; turn++) {
+    const last = page.getByTestId('air-conditioners');
+    for (let turn = 0, isAtEnd = false; turn < 300 && !isAtEnd; turn++) {
+      isAtEnd = await last.isVisible();
       for (const id of await cards.evaluateAll((all) => all.map((each) => each.dataset.testid!))) seen.add(id);
       expect(await cards.count()).toBeLessThan(100);
       await page.mouse.wheel(0, 700);
       await page.waitForTimeout(30);
     }
-    expect(seen.size).toBe(200);
+    const folded = Number(/(\d+) units/.exec(await last.innerText())?.[1]);
+    expect(seen.size + folded).toBe(200);
   },
 );
 
@@ -123,7 +167,7 @@ journey(
     await page.getByTestId('about').click();
     await title.getByText('About this appliance').waitFor();
     await page.goBack();
-    await title.getByText('Washer-dryer').waitFor();
+    await page.getByTestId('phase').waitFor();
     await page.goBack();
     await title.getByText('My appliances').waitFor();
 

@@ -25,6 +25,9 @@ const runningApp = process.env.KUV_APP;
 const serve = async (): ReturnType<typeof serveApp> =>
   runningApp ? { ...(await startCloud()), app: runningApp } : serveApp();
 
+/** Of an appliance's first opening. Journeys press it wherever it shows, unless they remove its handler. */
+export const skipLink = (page: Page) => page.getByTestId('walkthrough-skip');
+
 /** A phone of somebody's own, which speaks to the journey's cloud. */
 export async function newPhone(
   browser: Browser,
@@ -69,6 +72,7 @@ export const journey = test
   .extend('page', async ({ browser, served }, { onCleanup }) => {
     const context = await newPhone(browser, served);
     const page = await context.newPage();
+    await page.addLocatorHandler(skipLink(page), (skip) => skip.click());
     const crashes: string[] = [];
     page.on('pageerror', (error) => crashes.push(error.stack ?? error.message));
     onCleanup(async () => {

@@ -62,15 +62,17 @@ journey('what the washer-dryer refuses is told, and its former state comes back'
 
   await set({ doorStatus: 1 });
   await startMixed(page);
-  await phase(page, 'Starting');
-  await phase(page, 'Ready');
   await page.getByText("This can't be done now").waitFor();
+  await phase(page, 'Ready');
   await set({ doorStatus: 0 });
 
   await control(`appliances/${washer}/answers`, { answers: 'silent' });
+  // The clock may leap only once the app has the cloud's answer: before that, the request itself would time out.
+  const answered = page.waitForEvent('requestfinished', (request) => !!request.postData()?.includes('startProgram'));
   await page.getByTestId('send-again').click();
   await phase(page, 'Starting');
-  await expect.poll(async () => (await control<{ answer?: string }[]>('commands')).at(-1)?.answer).toBe('ACCEPTED');
+  await answered;
+  await page.clock.runFor(100);
   await page.clock.fastForward('01:00');
   await phase(page, 'Ready');
   await page.getByText('No answer from the appliance').waitFor();

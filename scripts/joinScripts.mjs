@@ -2,7 +2,7 @@
 // most of them tiny, and each costs a request. Here what people need at the same time becomes one script.
 import { createHash } from 'node:crypto';
 import { globSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { basename, join } from 'node:path';
+import { basename, dirname, join } from 'node:path';
 
 const FOLDER = '_expo/static/js/web';
 /** Each import() in a script names its module, and the scripts of its part: its own one first. */
@@ -20,45 +20,76 @@ const SMALL = 20_000;
  */
 const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n';
 
+const named = (...names) => new RegExp(`/(${names.join('|')})\\.\\w+$`);
+
 /** What people come to, in this order. What several parts share comes with the first stage that needs it. */
 const stages = [
-  { name: 'signIn', parts: /\/(CiamScreen|monochrome)\.\w+$/ },
-  { name: 'home', parts: /\/(subsystems|MyAppliancesScreen|\w+Microservice)\.\w+$/ },
-  { name: 'cardLines', parts: /\/(ActivityInfo\w+|\w+CardLine)\.tsx$/, takesOwnScripts: true },
-  { name: 'homeRows', parts: /\/homeRows\.ts$/, takesOwnScripts: true },
+  { name: 'signIn', parts: named('CiamScreen', 'monochrome') },
+  { name: 'home', parts: named('subsystems', 'HubScreen', 'TranslationsService', 'AppliancesMicroservice') },
+  { name: 'cardLines', parts: named('ActivityInfo\\w+', 'ApplianceCardInteraction[A-Z]{2}', '\\w+CardLine') },
+  { name: 'clients', parts: named('\\w+Microservice') },
+  {
+    name: 'afterHome',
+    parts: named(
+      'homeRows|arrangement/logic|DelayedParts|Notification(Manager|Common|View)',
+      'HubWidgetsSection|HubCompanions|GamificationComponent|NewFeatureBanner',
+    ),
+  },
+  {
+    name: 'dashboard',
+    parts: named(
+      'ApplianceMenuDashboard|DashboardBody|appliance-dashboard/pages/\\w+|withSubject|withHeader',
+      '\\w+Menus|dashboardRows|programs/logic',
+    ),
+    leavesOutFamilies: true,
+  },
 ];
+/** Its stage is drawn without it, and shouldn't wait for it. */
+const FOLLOWS_ITS_STAGE = named('monochrome');
 
 /** Other features want these without the screens. */
-const LOGIC = /\/(logic|dashboardRows)\.ts$/;
-/** Lazy parts of the lower floor that are only ever wanted together with a feature. */
-const WITH_SCREENS = /\/(dashboardRows|withHeader|withSubject)\.tsx?$/;
-const FEATURE =
-  /\/src\/(?:screens\/appliance-dashboard\/dashboards|screens|account(?=\/(?:assistants|family|profile|settings)\/))\/([\w-]+)\/|\/src\/(programs|scheduling)\//;
+const LOGIC = named('logic', 'dashboardRows');
+const FAMILY = /\/appliance-dashboard\/dashboards\//;
+const UPPER_FLOOR = /\/src\/(screens|programs|scheduling|account\/[\w-]+)\//;
 
-const featureOf = (path) => FEATURE.exec(path)?.slice(1).find(Boolean);
-export const namesOf = (list) => JSON.parse(list).map((address) => basename(address));
-
-/** The script of a feature's module: the one with its logic if that needs the module, else the one with its screens. */
-function scriptOfFeature(feature, users) {
-  const isLogic = users.some(({ path }) => LOGIC.test(path));
-  return `${feature}${isLogic ? '-logic' : ''}.js`;
+/** A feature is a folder of the upper floor with a register.ts. Tells of a module the name of the nearest one. */
+function featuresAmong(paths) {
+  const folders = paths
+    .filter((path) => path.endsWith('/register.ts') && UPPER_FLOOR.test(path))
+    .map((path) => `${dirname(path)}/`)
+    .toSorted((a, b) => b.length - a.length);
+  return (path) =>
+    folders
+      .find((folder) => path.startsWith(folder))
+      ?.replace(/.*\/src\/(screens\/(appliance-dashboard\/dashboards\/)?)?(.*)\//, '$3')
+      .replaceAll('/', '-')
+      // "home.js" is what the first cards wait for.
+      .replace(/^home$/, 'home-pages');
 }
 
+export const namesOf = (list) => JSON.parse(list).map((address) => basename(address));
+
 /** Tells for each module of a script where it goes. `users` are the parts that need the script. */
-function placesOf(name, modules, users) {
+function placesOf(name, modules, users, featureOf) {
   const owner = users.find(({ scripts }) => scripts[0] === name);
+  if (owner && FOLLOWS_ITS_STAGE.test(owner.path)) return modules.map(() => name);
+  /** The one with the feature's logic if that needs the module, else the one with its screens. */
+  const scriptOf = (feature) => `${feature}${users.some(({ path }) => LOGIC.test(path)) ? '-logic' : ''}.js`;
+
   const stage = stages.find(({ parts }) => users.some(({ path }) => parts.test(path)));
-  if (stage) return modules.map(() => (owner && !stage.takesOwnScripts ? name : `${stage.name}.js`));
+  if (stage)
+    return modules.map(({ path }) =>
+      stage.leavesOutFamilies && FAMILY.test(path) ? scriptOf(featureOf(path)) : `${stage.name}.js`,
+    );
 
   const features = new Set(users.map(({ path }) => featureOf(path)));
   const onlyUser = features.size === 1 ? [...features][0] : undefined;
   const size = modules.reduce((sum, { path, text }) => sum + (featureOf(path) ? 0 : text.length), 0);
   // What the lower floor loads for itself alone, such as one drawing, stays by itself too.
-  const isAlone =
-    size > SMALL || (owner && !featureOf(owner.path) && !WITH_SCREENS.test(owner.path) && features.size === 1);
+  const isAlone = size > SMALL || (owner && !featureOf(owner.path) && features.size === 1);
   return modules.map(({ path }) => {
     const feature = featureOf(path) ?? (isAlone ? undefined : onlyUser);
-    if (feature) return scriptOfFeature(feature, users);
+    if (feature) return scriptOf(feature);
     return isAlone ? name : 'common.js';
   });
 }
@@ -79,6 +110,7 @@ export function regroup(scripts, paths) {
   const parts = [...scripts.values()]
     .flatMap((text) => [...text.matchAll(PARTS)])
     .map(([, id, list]) => ({ path: paths[id], scripts: namesOf(list) }));
+  const featureOf = featuresAmong(paths);
   const joined = new Map();
   const takenBy = new Map();
   const completions = new Map();
@@ -92,7 +124,7 @@ export function regroup(scripts, paths) {
       continue;
     }
     const modules = modulesOf(text, paths);
-    const places = placesOf(name, modules, users);
+    const places = placesOf(name, modules, users, featureOf);
     for (const [index, place] of places.entries()) {
       joined.set(place, (joined.get(place) ?? '') + modules[index].text);
       completions.set(place, completion);

@@ -12,6 +12,7 @@ const files = {
   button: '/kuv/src/_shared/design-system/components/Button.tsx',
   chart: '/kuv/node_modules/chart/index.js',
 };
+const registers = ['wine', 'food'].map((family) => `${families}/${family}/register.ts`);
 type Name = keyof typeof files;
 const names = Object.keys(files) as Name[];
 const END = '(function(){var k="__expo_chunk_completion__";})();\n';
@@ -30,7 +31,7 @@ test('a feature’s screens become one script and its logic another, and neither
   const imports = JSON.stringify({ 0: 1, paths: Object.fromEntries(lists) });
   const scripts = new Map(names.map((name) => [name, moduleOf(name, name === 'index' ? imports : '[]') + END]));
 
-  const { joined } = regroup(scripts, Object.values(files));
+  const { joined } = regroup(scripts, [...Object.values(files), ...registers]);
   const modulesIn = (text: string) => names.filter((name) => text.includes(`/*${name}*/`));
   expect(Object.fromEntries([...joined].map(([name, text]) => [name, modulesIn(text)]))).toEqual({
     index: ['index'],

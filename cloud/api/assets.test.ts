@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { Assets } from '@/services/configuration/model/Configuration';
 import { assetTree, serveAssets } from './assets';
 
-const serve = (address: string) => serveAssets({ address } as Parameters<typeof serveAssets>[0]);
+const serve = (address: string) => serveAssets({ address, headers: {} } as Parameters<typeof serveAssets>[0]);
 
 test('the catalogue names animations that are there', async () => {
   const { DS } = assetTree('http://cloud') as { DS: { ICON_WORKING_APPLIANCE: Record<string, Assets> } };

@@ -2,6 +2,7 @@ import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { extname, join, parse, relative, sep } from 'node:path';
 import type { Assets } from '@/services/configuration/model/Configuration';
 import type { Area } from '../http/httpServer';
+import { partOf } from '../http/partOf';
 import { Refusal } from '../http/Refusal';
 
 const folder = join(import.meta.dirname, '../assets');
@@ -12,6 +13,7 @@ const TRANSLATIONS = 'translations';
 const DOCUMENTS = 'documents';
 /** Composed from the rows of picture tables. Contents name them by their address. */
 const PICTURES = 'pictures';
+const VIDEOS = 'videos';
 
 const types: Record<string, string | undefined> = {
   '.json': 'application/json',
@@ -39,7 +41,7 @@ export function assetTree(cloudUrl: string): Assets {
   for (const root of folders) {
     for (const { parentPath, name } of filesIn(root)) {
       const areas = relative(root, parentPath).split(sep).filter(Boolean);
-      if ([TRANSLATIONS, DOCUMENTS, PICTURES].includes(areas[0] ?? '')) continue;
+      if ([TRANSLATIONS, DOCUMENTS, PICTURES, VIDEOS].includes(areas[0] ?? '')) continue;
       let place = tree;
       for (const area of areas) place = place[area] ??= {};
       place[parse(name).name] = { assetPath: [cloudUrl, 'assets', ...areas, name].join('/') };
@@ -71,7 +73,7 @@ export const documentAddress = (cloudUrl: string, name: string) => `${cloudUrl}/
 export const pictureAddress = (cloudUrl: string, name: string) => `${cloudUrl}/assets/${PICTURES}/${name}.webp`;
 
 /** Serves the files themselves. */
-export const serveAssets: Area = ({ address }) => {
+export const serveAssets: Area = ({ address, headers }) => {
   const upload = uploads.get(address);
   if (upload) return upload;
   const path = address.replace(/^assets\/?/, '');
@@ -80,5 +82,5 @@ export const serveAssets: Area = ({ address }) => {
     .find((place, index) => place.startsWith(folders[index] + sep) && existsSync(place));
   const contentType = types[extname(path)];
   if (!file || !contentType) throw new Refusal(404, { error: 'No such asset' });
-  return { body: readFileSync(file), contentType };
+  return { ...partOf(readFileSync(file), headers.range), contentType };
 };

@@ -59,10 +59,20 @@ const licencePage = `${head('Licence agreement')}
 <p>You may use this app on your own devices, as long as you like. It stays ours.</p>
 </html>`;
 
+const missionsPage = `${head('Your missions')}
+<h1>Your missions</h1>
+<dl>
+<dt>40 seeds</dt><dd>Wash one load at 30 °C instead of 40.</dd>
+<dt>40 seeds</dt><dd>Run the dishwasher only when it's full, for a week.</dd>
+<dt>40 seeds</dt><dd>Clean the dryer's filter after each load.</dd>
+</dl>
+</html>`;
+
 /** By the last part of their address. */
 export const pages: Readonly<Record<string, string | undefined>> = {
   profile: profilePage,
   accessibility: accessibilityPage,
+  missions: missionsPage,
   terms: termsPage,
   licence: licencePage,
 };

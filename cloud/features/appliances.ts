@@ -20,8 +20,6 @@ const GROUPS = 'api/commands/appliance-group';
 const isStart = ({ command }: CommandHistory) => command?.commandName === 'startProgram';
 const favouritesAt = (macAddress: string) => `api/commands/appliance/${macAddress}/favourite`;
 
-const cleaning = { count: 45, percentage: 50, remaining: 45, tot: 90 };
-
 /** Appliances belong to people: what isn't one's own isn't there. */
 function handlers({ homes, commands }: Cloud): Handlers<typeof appliancesEndpoints> {
   const find = (macAddress: string | undefined, person: Person) => {
@@ -113,9 +111,6 @@ function handlers({ homes, commands }: Cloud): Handlers<typeof appliancesEndpoin
     retrieveGuidedDryingCluster: () => getDemoMockObject('GUIDED_DRYING_CLUSTER', 'TD'),
     retrieveGuidedWashingSuggestedProgram: ({ body: { unit, applianceType } }) =>
       getDemoMockObject('GUIDED_WASHING_SUGGESTED_PROGRAM', String(unit || applianceType)),
-    retrieveApplianceMaintenance: () => ({
-      payload: { drumCleaning: cleaning, filterCleaning: cleaning, lastCheckup: null, resultCode: '0' },
-    }),
 
     getApplianceGroup: ({ person, address }) => ({
       payload: { groups: person.records.list(address) as ApplianceGroupRecord[] },

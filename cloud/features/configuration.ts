@@ -6,7 +6,7 @@ import type { HubWidget } from '@/services/model/records/HubWidget';
 import type { Receipt } from '@/services/model/records/Receipt';
 import type { Person } from '../accounts/Person';
 import { above, kept, listed, merged, saved } from '../api/answers';
-import { assetTree, documentAddress, translationFiles } from '../api/assets';
+import { assetTree, translationFiles } from '../api/assets';
 import { serve } from '../api/Client';
 import { cmsPage } from '../api/cmsPage';
 import type { Call, Handlers } from '../api/Handlers';
@@ -26,27 +26,10 @@ const languages = ({ headers }: Pick<Request, 'headers'>): Language[] => {
 const handlers: Handlers<typeof configEndpoints> = {
   fetchLanguagesList: languages,
   retrieveAssetsList: ({ headers }) => assetTree(`http://${headers.host}`),
-  getDiscoverSection: ({ query }) => ({
-    payload: {
-      discover: [
-        { id: 'spring-cleaning', title: 'Spring cleaning in an hour', category: 'LAUNDRY' },
-        { id: 'summer-kitchen', title: 'A cool kitchen in July', category: 'CLIMATE' },
-      ]
-        .filter(({ category }) => !query.category || query.category === 'all' || query.category === category)
-        .map(({ id, ...item }) => ({ id, ...item, link: `https://kuv.example/\${lang}/${id}` })),
-    },
-  }),
-  getManual: ({ headers }) => ({
-    manuals: [{ language: 'en', link: documentAddress(`http://${headers.host}`, 'example.pdf') }],
-  }),
-  getMaintenanceInstructions: () => ({ instructions: [] }),
   getProgramsInEvidence: () => ({ data: [] }),
-  getCampaigns: () => ({ campaigns: [] }),
   retrieveCampaignsManager: cmsPage,
   retrieveExternalCampaigns: cmsPage,
   retrieveCouponCampaigns: cmsPage,
-  retrieveAvailablePromoSpaces: () => ({}),
-  promoCodeValidation: () => ({}),
 
   setGoodnightOptions: merged(''),
   updateRoom: merged(''),

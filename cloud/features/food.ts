@@ -102,9 +102,6 @@ const handlers: Handlers<typeof labelInventoryEndpoints> = {
     payload: person.records.mergeWhere(({ id }) => String(id) === path.shoppingListItem, body),
   }),
 
-  retrieveEnergyProvider: ({ query }) => ({
-    payload: ['EDF', 'EDISON', 'OCTOPUS'].map((name) => ({ id: name, name, category: query.category })),
-  }),
   retrieveFoodLocatorCategories: () => ({
     payload: ['DAIRY', 'MEAT', 'FISH', 'FRUIT'].map((name) => ({ name: `REF.FOOD_CATEGORY.${name}` })),
   }),
@@ -125,12 +122,6 @@ const handlers: Handlers<typeof labelInventoryEndpoints> = {
     },
   }),
   retrieveSnapWashCycle: () => ({ payload: { programName: 'PROGRAMS.WM_WD.MIXED', load: 'HALF', soil: 'NORMAL' } }),
-  retrieveWashLoadCapacities: () => ({
-    shirt: { Garment: 'Shirt', Weight: 200 },
-    jeans: { Garment: 'Jeans', Weight: 700 },
-    towel: { Garment: 'Bath towel', Weight: 600 },
-    duvet: { Garment: 'Duvet cover', Weight: 900 },
-  }),
   retrieveDishPlacerCategories: () => ({ payload: { categories: ['PLATES', 'GLASSES', 'POTS', 'CUTLERY'] } }),
   retrieveDishPlacerTypologies: ({ query }) => ({
     payload: { elements: ['SMALL', 'LARGE'].map((size) => `${query.category}_${size}`) },
@@ -143,7 +134,7 @@ const handlers: Handlers<typeof labelInventoryEndpoints> = {
 export const feature: Feature = () => ({
   clients: [serve('labelInventory', labelInventoryEndpoints, handlers, demo)],
   furnishAppliance({ macAddress, record }, { person: { records }, isLivedIn }) {
-    if (record.applianceTypeName !== 'REF') return;
+    if (record.applianceTypeName !== 'REF' && record.applianceTypeName !== 'FRE') return;
     const refrigerator = `api/label-inventory/refrigerator/${macAddress}`;
     records.addAll(`${refrigerator}/food-list`, payloadOf(demo.retrieveFoodListRefrigerator?.(macAddress)).foodLists);
     if (!isLivedIn) return;

@@ -7,6 +7,8 @@ import type { Handlers } from '../api/Handlers';
 import type { Cloud } from '../Cloud';
 import type { Feature } from '../Feature';
 import { refuse, type Family, type Invitation } from '../homes/Families';
+import { familyNews } from '../notices/familyNews';
+import { tellPerson } from '../notices/sendNotice';
 import { randomUUID } from 'node:crypto';
 
 const DAY_MS = 24 * 60 * 60_000;
@@ -39,8 +41,13 @@ const found = (people: Iterable<Person>, id: unknown) => {
 
 /** Invitations, and who belongs to a family. Everybody whom a change concerns is told at once. */
 function handlers({ families, broker }: Cloud): Handlers<typeof sharingEndpoints> {
-  const tell = (people: Iterable<Person>, title: FamilyNotice) => {
-    for (const person of people) broker.notify(person, { title, eventType: title, data: {} });
+  /** Who has made the change knows of it: only their phones are told. */
+  const tell = (people: Iterable<Person>, type: FamilyNotice, by: Person, about = by) => {
+    const notice = { type, cluster: 'multi-account', ...familyNews[type]?.(nameOf(about)) };
+    for (const person of people) {
+      if (person === by) broker.notify(person, { title: type, eventType: type, data: {} });
+      else tellPerson({ broker }, person, notice);
+    }
   };
 
   /** An invitation that this person can still answer, or has accepted. */
@@ -87,7 +94,7 @@ function handlers({ families, broker }: Cloud): Handlers<typeof sharingEndpoints
       const { family } = invitation;
       if (status === 'ACCEPTED') {
         families.ask(person, family);
-        tell([family.owner], FamilyNotice.NEW_ACCESS_REQUEST);
+        tell([family.owner], FamilyNotice.NEW_ACCESS_REQUEST, person);
       } else if (status === 'DECLINED') family.waiting.delete(person);
       else return shown(invitation);
       Object.assign(invitation, { status, answeredBy: person });
@@ -99,11 +106,11 @@ function handlers({ families, broker }: Cloud): Handlers<typeof sharingEndpoints
       const asking = found(family.waiting, path.userGroupId);
       if (status === 'CONFIRMED') {
         const disappointed = families.letIn(asking, family);
-        tell(family.members, FamilyNotice.NEW_USER_JOINED);
-        tell(disappointed, FamilyNotice.ACCESS_REQUEST_DECLINED);
+        tell(family.members, FamilyNotice.NEW_USER_JOINED, person, asking);
+        tell(disappointed, FamilyNotice.ACCESS_REQUEST_DECLINED, person);
       } else {
         family.waiting.delete(asking);
-        tell([asking], FamilyNotice.ACCESS_REQUEST_DECLINED);
+        tell([asking], FamilyNotice.ACCESS_REQUEST_DECLINED, person);
       }
       return { payload: {} };
     },
@@ -114,7 +121,7 @@ function handlers({ families, broker }: Cloud): Handlers<typeof sharingEndpoints
       // The owner leaves by the way that names the next one.
       if (member === family.owner) throw refuse(409, 'OWNER_NEEDED');
       families.leave(member);
-      tell([...family.members, member], FamilyNotice.GROUP_CHANGE);
+      tell([...family.members, member], FamilyNotice.GROUP_CHANGE, person);
       return { payload: {} };
     },
 
@@ -122,13 +129,13 @@ function handlers({ families, broker }: Cloud): Handlers<typeof sharingEndpoints
       const awaited = families.awaitedBy(person);
       if (awaited) {
         awaited.waiting.delete(person);
-        tell([awaited.owner], FamilyNotice.GROUP_CHANGE);
+        tell([awaited.owner], FamilyNotice.GROUP_CHANGE, person);
         return { payload: {} };
       }
       const next = body?.newOwnerId ? found(families.of(person).members, body.newOwnerId) : undefined;
       const { members, waiting } = families.leave(person, next);
-      tell(members, next ? FamilyNotice.NEW_OWNER : FamilyNotice.GROUP_CHANGE);
-      if (members.size === 0) tell(waiting, FamilyNotice.ACCESS_REQUEST_DECLINED);
+      tell(members, next ? FamilyNotice.NEW_OWNER : FamilyNotice.GROUP_CHANGE, person, next);
+      if (members.size === 0) tell(waiting, FamilyNotice.ACCESS_REQUEST_DECLINED, person);
       return { payload: {} };
     },
   };

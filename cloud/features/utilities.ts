@@ -64,7 +64,6 @@ const handlers: Handlers<typeof utilityEndpoints> = {
   retrieveEcoDelayStartAppliances: ({ query }) => ({
     payload: query.applianceType === 'DW' ? { firstConfiguration: true, slotsSuggested: true } : {},
   }),
-  setTabs: merged(''),
 };
 
 export const feature: Feature = () => ({

@@ -1,25 +1,24 @@
+import { changedToday, sampleWater, waterReport } from '@/services/clients/sampleWater';
 import { widgetEndpoints, type WaterTrackingDay } from '@/services/model/widgetEndpoints';
-import { above } from '../api/answers';
+import type { Person } from '../accounts/Person';
 import { serve } from '../api/Client';
 import type { Handlers } from '../api/Handlers';
 import type { Feature } from '../Feature';
 
-const today = () => new Date().toISOString().slice(0, 10);
+const DAYS = 'api/widget/water-tracking';
+
+const daysOf = ({ records }: Person) => records.list(DAYS) as WaterTrackingDay[];
+const keep = ({ records }: Person, day: WaterTrackingDay) => records.replace(`${DAYS}/${day.date}`, day);
 
 const handlers: Handlers<typeof widgetEndpoints> = {
-  storeWaterTrackingData({ person, address, body }) {
-    const day = `${above(address)}/${today()}`;
-    const { goal = 2000, amount = 0 } = (person.records.read(day) ?? {}) as Partial<WaterTrackingDay>;
-    const changed = { goal: body.goal ?? goal, amount: body.quantity ?? amount, date: today() };
-    return { payload: person.records.replace(day, changed) };
-  },
-  retrieveWaterTrackingReport({ person, address, query: { startDate = '', endDate = '' } }) {
-    const days = person.records.list(address) as WaterTrackingDay[];
-    return {
-      result: days.filter(({ date }) => date >= startDate && date <= endDate),
-      existPreviousData: days.some(({ date }) => date < startDate),
-    };
-  },
+  storeWaterTrackingData: ({ person, body }) => ({ payload: keep(person, changedToday(daysOf(person), body)) }),
+  retrieveWaterTrackingReport: ({ person, query: { startDate = '', endDate = '' } }) =>
+    waterReport(daysOf(person), startDate, endDate),
 };
 
-export const feature: Feature = () => ({ clients: [serve('widget', widgetEndpoints, handlers)] });
+export const feature: Feature = () => ({
+  clients: [serve('widget', widgetEndpoints, handlers)],
+  furnishHome({ person, isLivedIn }) {
+    if (isLivedIn) for (const day of sampleWater()) keep(person, day);
+  },
+});

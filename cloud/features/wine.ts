@@ -1,4 +1,5 @@
 import { wineCellarDemoAnswers as demo } from '@/services/clients/WineCellarDemoAnswers';
+import { countBottles } from '@/services/model/records/countBottles';
 import type { WineActivity, WineBottle } from '@/services/model/records/wineRecords';
 import { wineCellarEndpoints } from '@/services/model/wineCellarEndpoints';
 import type { Person } from '../accounts/Person';
@@ -109,11 +110,17 @@ const handlers: Handlers<typeof wineCellarEndpoints> = {
     return { payload: { results: sampleWines().map((wine) => addWine(person, cellarId, wine)) } };
   },
   exportWineList: ({ headers }) => ({ valid: true, src: documentAddress(`http://${headers.host}`, 'example.pdf') }),
-  claimCoupon: () => ({ valid: true }),
 };
 
-export const feature: Feature = () => ({
+export const feature: Feature = (cloud) => ({
   clients: [serve('winecellar', wineCellarEndpoints, handlers, demo)],
+  homeModules: {
+    wineBottlesCount({ person }) {
+      const cellars = cloud.homes.of(person).filter(({ record }) => record.applianceTypeName === 'WC');
+      const counts = cellars.map(({ macAddress }) => [macAddress, countBottles(winesOf(person, macAddress))]);
+      return { counts: Object.fromEntries(counts) };
+    },
+  },
   furnishAppliance({ macAddress, record }, { person, isLivedIn }) {
     if (!isLivedIn || record.applianceTypeName !== 'WC') return;
     person.records.addAll(`api/winecellar/${macAddress}/bottles`, payloadOf(demo.getMyWines?.({ macAddress })));

@@ -57,5 +57,13 @@ export const households: Household[] = [
     isLivedIn: true,
     appliances: catalogue.map((model) => ({ model, nickName: model.id })),
   },
+  {
+    email: 'promo@kuv.example',
+    name: 'Paula',
+    surname: 'Marsh',
+    country: 'GB',
+    isLivedIn: true,
+    appliances: [washerDryer],
+  },
   { email: 'new@kuv.example', name: 'Nils', surname: 'Dupont', country: 'FR', lacksData: true, appliances: [] },
 ];

@@ -9,6 +9,7 @@ export interface Reply {
   contentType?: string;
   /** Where a person is led on to. */
   location?: string;
+  headers?: Record<string, string>;
 }
 
 /** Answers the requests below one first segment, such as "api". Nothing means: never answer. */
@@ -25,11 +26,12 @@ const openHeaders = (incoming: IncomingMessage) => ({
   'Cache-Control': 'no-store',
 });
 
-function send(outgoing: ServerResponse, { status = 200, body = {}, contentType, location }: Reply) {
+function send(outgoing: ServerResponse, { status = 200, body = {}, contentType, location, headers }: Reply) {
   const isReady = typeof body === 'string' || Buffer.isBuffer(body);
   outgoing.writeHead(status, {
     'Content-Type': contentType ?? (isReady ? 'text/plain' : 'application/json'),
     ...(location && { Location: location }),
+    ...headers,
   });
   outgoing.end(isReady ? body : JSON.stringify(body));
 }

@@ -23,7 +23,7 @@ async function frameScripts(page, scripts) {
   return texts
     .flatMap((text) => [...text.matchAll(PARTS)])
     .map(([, , list]) => namesOf(list))
-    .filter((names) => names.includes('appliance-dashboard.js'))
+    .filter((names) => names[0] === 'dashboard.js')
     .flat();
 }
 

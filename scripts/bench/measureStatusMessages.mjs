@@ -81,8 +81,8 @@ export async function measureFlood(page, cloud, email) {
   await mainThreadMeter(page);
   await card.evaluate((element) => {
     globalThis.shownMinutes = [];
-    const note = () => globalThis.shownMinutes.push([Number(/(\d+)\D*$/.exec(element.ariaLabel)?.[1]), Date.now()]);
-    new MutationObserver(note).observe(element, { attributeFilter: ['aria-label'] });
+    const note = () => globalThis.shownMinutes.push([Number(/(\d+)\D*$/.exec(element.textContent)?.[1]), Date.now()]);
+    new MutationObserver(note).observe(element, { subtree: true, childList: true, characterData: true });
   });
 
   const { seconds, perSecond, ticksPerSecond, ticksPerMark } = FLOOD;

@@ -47,7 +47,8 @@ export async function generatePictures(root, target) {
   const before = existsSync(marksFile) ? JSON.parse(readFileSync(marksFile, 'utf8')) : {};
   const marks = Object.fromEntries(rows.map(({ name, svg }) => [name, createHash('md5').update(svg).digest('hex')]));
   const changed = rows.filter(({ name }, index) => {
-    if (rows.findIndex((row) => row.name === name) === index) return marks[name] !== before[name];
+    const isPainted = marks[name] === before[name] && existsSync(join(folder, fileOf(name)));
+    if (rows.findLastIndex((row) => row.name === name) === index) return !isPainted;
     console.error(`Two pictures are called ${name}.`);
     return false;
   });

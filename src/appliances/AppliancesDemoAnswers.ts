@@ -4,6 +4,7 @@ import { washerDryers } from './catalogue/families/washers';
 import { demoAppliances } from './demo/demoAppliances';
 import { favouritesOf, historyOf } from './demo/demoCommands';
 import { demoGroup, editedGroup } from './demo/demoGroups';
+import { demoPins } from './demo/demoPins';
 import { getDemoMockObject } from './demo/getDemoMockObject';
 import { listDemoAppliances } from './demo/listDemoAppliances';
 import type { CommandHistory } from './model/ApplianceSnapshot';
@@ -61,6 +62,7 @@ export const appliancesDemoAnswers: DemoAnswers<typeof appliancesEndpoints> = {
   editGroup: ({ name }) => ({ payload: { groups: [editedGroup(name)] } }),
 
   updateApplianceName: ({ name }) => ({ payload: name }),
+  retrievePinnedAppliances: () => ({ payload: demoPins }),
   renameAppliances: (names) => ({ payload: names }),
   updateApplianceParameters: ({ payload }) => ({ payload }),
 };

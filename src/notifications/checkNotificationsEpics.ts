@@ -25,11 +25,14 @@ const cardsOf = (received: unknown) =>
     : undefined;
 
 /** The cloud has something new to tell: the app's own pages show it. */
-function takeIn(notification: ReceivedNotification): Action[] {
+function takeIn({ notification, wasOpened }: Incoming): Action[] {
   if (!isRemoteMessage(notification)) return [];
-  const cards = cardsOf(messageContent(notification.data).remoteMonitoring);
+  const { notice, action, link, remoteMonitoring } = messageContent(notification.data);
+  const cards = cardsOf(remoteMonitoring);
+  const isAnswered = wasOpened && !!(action ?? link);
   return [
     notificationsSlice.actions.retrieveNotifications({ noLoader: true }),
+    ...(notice && !isAnswered ? [notificationsSlice.actions.storeActiveNotification(notice)] : []),
     ...(cards ? [configSlice.actions.setRemoteMonitoring({ payload: { cards } })] : []),
   ];
 }
@@ -47,7 +50,7 @@ function follow({ data }: ReceivedNotification): Action[] {
 /** One that can't be made sense of is dropped, and the next one counts again. */
 function answer({ notification, wasOpened }: Incoming): Action[] {
   try {
-    return [...takeIn(notification), ...(wasOpened ? follow(notification) : [])];
+    return [...takeIn({ notification, wasOpened }), ...(wasOpened ? follow(notification) : [])];
   } catch (error) {
     logger.warn('[notifications] one was dropped', error);
     return [];

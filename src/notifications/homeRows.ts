@@ -1,4 +1,5 @@
 import type { HomeRows } from '@/appliances/modules/modulePoints';
+import type { ServiceCommunication } from './model/notificationRecords';
 import { notificationsSlice } from './state/notificationsSlice';
 
 const { storeServiceCommunications } = notificationsSlice.actions;
@@ -6,6 +7,7 @@ const { storeServiceCommunications } = notificationsSlice.actions;
 export const homeRows = {
   popupServiceComunication: {
     module: 'popupServiceCommunication',
-    store: (communications: unknown[]) => storeServiceCommunications(communications),
+    store: (communications: ServiceCommunication[]) =>
+      storeServiceCommunications(communications.filter((message) => typeof message?.title === 'string')),
   },
 } satisfies HomeRows;

@@ -21,7 +21,7 @@ function triggerAction({ actionName, actionData }: NotificationAction, state: Ap
     return [];
   }
   const action = { type: actionName, payload: actionData };
-  const target = actionData?.applianceId;
+  const target = typeof actionData === 'object' ? actionData?.applianceId : undefined;
   if (!target || target === getActiveApplianceId(state)) return [action];
   NavigationService.navigate(Screen.ApplianceDashboardWithTab, {
     macAddress: target,

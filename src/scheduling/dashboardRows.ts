@@ -16,7 +16,10 @@ export const dashboardRows = {
   airConditionerScheduleModule: {
     module: 'airConditionerSchedule',
     only: ['AC'],
-    store: (schedules: AirConditionerSchedules) => airConditioner.storeProgramSchedule(schedules),
+    store: (schedules: AirConditionerSchedules, { macAddress }) => [
+      airConditioner.storeProgramSchedule(schedules),
+      airConditioner.storeAllProgramSchedule({ scheduledPrograms: schedules.scheduledPrograms, macAddress }),
+    ],
   },
   scheduleModule: {
     module: 'schedule',

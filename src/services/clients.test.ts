@@ -6,6 +6,7 @@ import { createKuvStore } from '@/app/shell/store';
 import { MultipleModeSelection } from '@/notifications/model/notificationRecords';
 import { startCloud } from '../../cloud/startCloud';
 import { CacheService } from './CacheService';
+import { getPurchaseLink } from './configuration/model/readEntries';
 import { statusOf } from './HttpFailure';
 import { httpClients } from './httpClients';
 import { HttpService } from './HttpService';
@@ -40,7 +41,8 @@ const bare = names(
   deleteFoodItemInventoryList deleteShoppingListRef retrieveDetailShoppingList deleteFoodItemShoppingList
   deleteSmartStorageShoppingList retrieveSmartStorageDetailShoppingList itemDetails deleteItem tagList
   retrieveDishPlacerCategories retrieveDishPlacerTypologies retrieveDishPlacerPositions predictSymbols
-  retrieveSnapWashCycle retrieveSnapWashDW sendPhoto scanDemo uploadPhoto restoreWineList updloadGenericFile`,
+  retrieveSnapWashCycle retrieveSnapWashDW sendPhoto scanDemo uploadPhoto restoreWineList updloadGenericFile
+  uploadPetPhoto`,
 );
 
 interface Sent {
@@ -165,6 +167,11 @@ describe('with a session', () => {
   ])('the body has %s', async (_, call, body) => {
     await last(call());
     expect(JSON.parse(sent[0]!.body as string)).toEqual(body);
+  });
+
+  test('the proposal of a dryer leads to the shop of a known brand', async () => {
+    const { data } = await lastValueFrom(httpClients.blogMicroservice.retrieveTDPurchaseProposalDetail('pelva'));
+    expect(getPurchaseLink(data.items)).toBe('https://shop.kuv.example/dryers');
   });
 
   test('a photo travels as a form, with what is asked about it', async () => {

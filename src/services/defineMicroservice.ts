@@ -5,7 +5,7 @@ import { demandShape } from './demandShape';
 import { HttpService } from './HttpService';
 import { fillPath, type Answer, type DemoAnswers, type Endpoint, type Operations } from './model/endpoint';
 import { addressOf, type ServiceKey } from './model/microServices';
-import { requestLanguage } from './requestLanguage';
+import { phoneCmsLocale, requestLanguage } from './requestLanguage';
 
 /** A client as its callers see it: a method for each row, returning a stream of answers. */
 export type Client<Table> = {
@@ -64,7 +64,9 @@ export function defineMicroservice<Table extends Record<string, Endpoint>>(clien
     const request = {
       method: row.method,
       baseURL: addressOf({ service: row.service ?? client.service, version: row.version, cached: row.cached }),
-      url: fillPath(row.path, { lang, ...path }) + (search ? `?${search}` : ''),
+      url:
+        fillPath(row.path, { lang: row.language === 'cms' ? phoneCmsLocale() : lang, ...path }) +
+        (search ? `?${search}` : ''),
       headers: { ...(!row.bare && contentType), ...(lang !== undefined && { 'Accept-Language': lang }), ...own },
       data: body,
       params,

@@ -58,7 +58,7 @@ export function expoGlobal({ cloud, secrets }: { cloud?: string; secrets: Map<st
       deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
     },
     ExpoSQLite: sqliteModule,
-    ExpoStoreReview: { isAvailableAsync: async () => true },
+    ExpoStoreReview: { isAvailableAsync: async () => true, requestReview: async () => {} },
     ExpoTaskManager: { EVENT_NAME: 'executeTask' },
     ExpoVideo: { VideoPlayer: inert({ status: 'idle', playing: false }), VideoThumbnail: inert() },
     ExponentConstants: { manifest: '{"scheme":"kuv"}', executionEnvironment: 'bare' },

@@ -12,7 +12,9 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { openAddress } from '@/app/core/openAddress';
 import { translate } from '@/app/core/translate';
 import { configSlice } from '@/services/configuration/state/configSlice';
+import { HowToArticleList } from './components/HowToArticleList';
 import { HowToItem } from './components/HowToItem';
+import { useHowToArticles } from './useHowToArticles';
 import { cloudHowTos, findHowTos, HowToTopic, ownHowTos } from './model/howTos';
 
 const { actions, selectors } = configSlice;
@@ -36,6 +38,8 @@ export function FaqAndHowToFamilySharingScreen() {
   const toggle = (topic: HowToTopic) =>
     setChosen(chosen.includes(topic) ? chosen.filter((other) => other !== topic) : [...chosen, topic]);
   const found = findHowTos([...ownHowTos(translate), ...cloudHowTos(fromCloud)], search, isFiltering ? chosen : []);
+  const { articles, openArticle } = useHowToArticles();
+  const foundArticles = findHowTos(articles, search, isFiltering ? chosen : []);
   return (
     <PageFrame title={translate('MULTI_ACCOUNT.HOW_TO_TITLE')} subtitle={translate('MULTI_ACCOUNT.HOW_TO_SUBTITLE')}>
       <Box gap={12}>
@@ -63,7 +67,7 @@ export function FaqAndHowToFamilySharingScreen() {
           </Box>
         )}
       </Box>
-      {found.length > 0 ? (
+      {found.length > 0 && (
         <PageSection title={translate('MULTI_ACCOUNT.HOW_TO_LIST')}>
           <List.Item>
             {found.map((howTo) => (
@@ -76,7 +80,9 @@ export function FaqAndHowToFamilySharingScreen() {
             ))}
           </List.Item>
         </PageSection>
-      ) : (
+      )}
+      {foundArticles.length > 0 && <HowToArticleList articles={foundArticles} onPress={openArticle} />}
+      {found.length + foundArticles.length === 0 && (
         <EmptyState
           illustrationName="SEARCH"
           title={translate('MULTI_ACCOUNT.HOW_TO_NOTHING_TITLE')}

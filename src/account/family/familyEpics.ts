@@ -5,20 +5,30 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { CoreScreen } from '@/app/core/Screen';
 import { getStore } from '@/app/core/storeHandle';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { mqttEventReceived } from '@/appliances/live/state/mqttSlice';
-import { FamilyNotice, isFamilyNotice } from './model/familyNotices';
+import { notificationsSlice } from '@/notifications/state/notificationsSlice';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import {
+  changesAppliances,
+  isMultiAccountFunctionalityNotAvailable,
+  isMultiAccountNewAccessRequest,
+} from './model/familyNotices';
 import { retrieveMyGroupInfo } from './multiAccountThunks';
+import { multiAccountSlice } from './state/multiAccountSlice';
 
 const { retrieveInitialAppliances, setActiveApplianceId } = appliancesSlice.actions;
+const { storeActiveNotification } = notificationsSlice.actions;
 
 export const familyEpics = [
   /** Who looks at another's appliance when the family changes goes back to the home: it may be gone. */
-  defineEpic('followFamily', mqttEventReceived, 'inTurn', ({ payload }, _, getState) => {
-    const { category } = payload;
-    if (!isFamilyNotice(category)) return [];
+  defineEpic('followFamily', storeActiveNotification, 'inTurn', ({ payload: { type } }, _, getState) => {
+    if (isMultiAccountFunctionalityNotAvailable(type)) {
+      const { retrieveMultiaccountEnabledThisCountry } = configSlice.actions;
+      return [retrieveMultiaccountEnabledThisCountry(), retrieveInitialAppliances(), multiAccountSlice.actions.reset()];
+    }
+    if (!isMultiAccountNewAccessRequest(type) && !changesAppliances(type)) return [];
     return defer(() => getStore().dispatch(retrieveMyGroupInfo())).pipe(
       mergeMap(() => {
-        if (category === FamilyNotice.NEW_ACCESS_REQUEST) return [];
+        if (!changesAppliances(type)) return [];
         const active = appliancesSlice.selectors.getActiveAppliance(getState());
         const identity = authSlice.selectors.userInfoData(getState())?.cognitoIdentityId;
         if (!active?.PK || active.PK === `user#${identity}`) return [retrieveInitialAppliances()];

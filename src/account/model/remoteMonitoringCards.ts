@@ -1,15 +1,17 @@
 import { RemoteMonitoringCardType, RemoteMonitoringStatus } from '@/services/configuration/model/configEnums';
+import type { InstallerProfile } from '@/services/model/records/supportRecords';
 
 /** An installer's request to monitor the person's appliances from a distance. */
 export interface RemoteMonitoringCard {
+  id?: string;
   /** `RemoteMonitoringStatus`, or another state of the request. */
   status: string;
   /** Unix seconds. */
   lastUpdate?: number | string;
-  installer?: {
+  installer?: InstallerProfile & {
     type: RemoteMonitoringCardType;
     /** Null for an installer who works without one. */
-    dealer?: object | null;
+    dealer?: InstallerProfile | null;
   };
 }
 

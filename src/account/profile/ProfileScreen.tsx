@@ -39,6 +39,12 @@ export function ProfileScreen() {
       testID: 'assistants',
     },
     {
+      title: 'REMOTE_MONITORING.TITLE',
+      icon: 'icon.cross.desk-service',
+      open: () => navigate('RemoteMonitoring'),
+      testID: 'remote-monitoring',
+    },
+    {
       title: 'GENERAL_SETTINGS.NOTIFICATIONS',
       icon: 'icon.cross.notifications',
       open: () => navigate('NotificatinsSettings'),

@@ -16,6 +16,9 @@ export interface ScreenEntry {
   presentation?: 'card' | 'modal' | 'transparentModal';
   /** Off where leaving by accident would lose something. */
   gestureEnabled?: boolean;
+  animation?: 'none';
+  /** It begins afresh each time it comes into sight. */
+  unmountOnBlur?: boolean;
 }
 
 /** Screens by the names of their routes. */

@@ -15,6 +15,11 @@ export const env = {
   API_URL_CACHED: `${cachedCloud}/api/`,
   /** The CRM, where the person's account lies. */
   CRM_URL: process.env.EXPO_PUBLIC_CRM_URL ?? `${cloud}/crm/`,
+  /** Stands before the addresses of the content management system's pictures. Without a slash at its end. */
+  CMS_IMAGE_URL: process.env.EXPO_PUBLIC_CMS_IMAGE_URL ?? cloud,
+  /** The sites of the two shops, without a slash at their end. */
+  ACCESSORY_SHOP_URL: process.env.EXPO_PUBLIC_ACCESSORY_SHOP_URL ?? 'https://accessories.kuv.example',
+  COFFEE_SHOP_URL: process.env.EXPO_PUBLIC_COFFEE_SHOP_URL ?? 'https://coffee.kuv.example',
   /** MQTT over WebSocket. */
   MQTT_URL: process.env.EXPO_PUBLIC_MQTT_URL ?? `${cloud.replace(/^http/, 'ws')}/mqtt`,
   /** Gives a signed-in person the keys of the cloud's file storage. */
@@ -34,6 +39,9 @@ export const rootConfig = {
   appVersion: '0.1.0',
   /** Names the app to the in-app feedback service. */
   usabillaId: process.env.EXPO_PUBLIC_USABILLA_ID ?? '',
+  /** What the two stores know the app by. */
+  GOOGLE_PACKAGE_NAME: process.env.EXPO_PUBLIC_GOOGLE_PACKAGE_NAME ?? 'app.kuv.mobile',
+  APPLE_STORE_ID: process.env.EXPO_PUBLIC_APPLE_STORE_ID ?? '',
   /** Recipes on a page. */
   paginationElements: 20,
   demo: {

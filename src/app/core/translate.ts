@@ -39,12 +39,17 @@ export function onSpeak(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
+/** Making the rules of a language takes longer than drawing a card. */
+const pluralRules = new Map<string, { select(count: number): string }>();
+
 const pluralForm = (language: string, count: number): string => {
   // Phones may come without plural rules.
   // oxlint-disable-next-line no-restricted-properties -- phones go on without it
   const { PluralRules } = Intl;
   if (typeof PluralRules !== 'function') return count === 1 ? 'one' : 'other';
-  return new PluralRules(language).select(count);
+  const rules = pluralRules.get(language) ?? new PluralRules(language);
+  pluralRules.set(language, rules);
+  return rules.select(count);
 };
 
 function find(language: string, texts: Texts, key: string, count?: number) {

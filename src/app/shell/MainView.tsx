@@ -1,5 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ReactNode } from 'react';
+import { Platform } from 'react-native';
 import { lazyPart } from '@/_shared/design-system/components/lazyPart';
+import { TapShield } from '@/_shared/design-system/components/taps/TapShield';
 import { useAuth } from '@/account/AuthProvider';
 import { useAppSelector } from '@/app/core/hooks';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
@@ -17,6 +20,14 @@ const DelayedParts = lazyPart(
 /** What stands above the screens of somebody who is in. */
 const AfterFirstScreen = () => useAppSelector(sessionSlice.selectors.isHomeShown) && <DelayedParts />;
 
+/** iOS shows a modal route above the app's root, and so above the root's shield. */
+const withOwnShield = ({ children }: { children: ReactNode }) => (
+  <>
+    {children}
+    {Platform.OS === 'ios' && <TapShield />}
+  </>
+);
+
 /** The navigator with every screen that the subsystems have brought so far. */
 export function MainView() {
   const { initialRouteName } = useAuth();
@@ -28,7 +39,12 @@ export function MainView() {
             key={name}
             name={name}
             component={lazyScreen(entry)}
-            options={{ presentation: entry.presentation, gestureEnabled: entry.gestureEnabled }}
+            layout={entry.presentation && entry.presentation !== 'card' ? withOwnShield : undefined}
+            options={{
+              presentation: entry.presentation,
+              gestureEnabled: entry.gestureEnabled,
+              animation: entry.animation ?? 'default',
+            }}
           />
         ))}
       </Stack.Navigator>

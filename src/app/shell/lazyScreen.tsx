@@ -1,7 +1,9 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState, type ComponentType } from 'react';
 import { ErrorBoundary } from '@/app/core/ErrorBoundary';
 import { FailureView } from '@/app/core/FailureView';
 import { logger } from '@/app/core/logger';
+import { registeredScreens } from '@/app/core/registeredScreens';
 import type { ScreenEntry } from '@/app/core/Subsystem';
 import { useLanguageContext } from '@/app/frame/translations/LanguageContext';
 import { getScreens } from './screens';
@@ -20,9 +22,14 @@ async function aboutSubject({ subject }: ScreenEntry): Promise<Wrap> {
   return (page) => withSubject(page, subject);
 }
 
+const whileFocused: Wrap = (Page) =>
+  function PageWhileFocused() {
+    return useIsFocused() && <Page />;
+  };
+
 async function loadPage(entry: ScreenEntry): Promise<ComponentType> {
   const [page, addHeader, addSubject] = await Promise.all([entry.load(), underHeader(entry), aboutSubject(entry)]);
-  return addSubject(addHeader(page));
+  return addSubject(addHeader(entry.unmountOnBlur ? whileFocused(page) : page));
 }
 
 const made = new WeakMap<ScreenEntry, ComponentType>();
@@ -79,3 +86,10 @@ export function lazyScreen(entry: ScreenEntry): ComponentType {
   made.set(entry, LazyScreen);
   return LazyScreen;
 }
+
+export const screensForTabs = registeredScreens.with({
+  of(name) {
+    const entry = getScreens()[name];
+    return entry && lazyScreen(entry);
+  },
+});

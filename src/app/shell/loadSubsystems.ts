@@ -1,5 +1,6 @@
 import type { ScreenEntry, Subsystem } from '@/app/core/Subsystem';
 import { addTexts } from '@/app/core/translate';
+import { screensForTabs } from './lazyScreen';
 import { addScreens } from './screens';
 import type { KuvStore } from './store';
 
@@ -25,6 +26,7 @@ export function subsystemLoader(store: KuvStore): () => Promise<void> {
     addTexts(texts.default);
     await TranslationsService.getInstance().prepare();
     store.register(subsystems);
+    screensForTabs.bring();
     for (const subsystem of subsystems) addScreens(screensOf(subsystem, store));
   };
 

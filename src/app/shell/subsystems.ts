@@ -11,19 +11,44 @@ import { appliances } from '@/appliances/register';
 import { notifications } from '@/notifications/register';
 import { programs } from '@/programs/register';
 import { scheduling } from '@/scheduling/register';
+import { pets } from '@/screens/appliance-dashboard/dashboards/pets/register';
 import { applianceDashboard } from '@/screens/appliance-dashboard/register';
+import { contentsOnly } from '@/screens/appliance-dashboard/contents-only/register';
+import { remoteControl } from '@/screens/appliance-dashboard/remote-control/register';
+import { applianceSettings } from '@/screens/appliance-dashboard/settings/register';
 import { climate } from '@/screens/appliance-dashboard/dashboards/climate/register';
 import { cooking } from '@/screens/appliance-dashboard/dashboards/cooking/register';
+import { energy } from '@/screens/appliance-dashboard/dashboards/energy/register';
 import { food } from '@/screens/appliance-dashboard/dashboards/food/register';
 import { heatPumps } from '@/screens/appliance-dashboard/dashboards/heat-pumps/register';
 import { laundryFeatures } from '@/screens/appliance-dashboard/dashboards/laundry-features/register';
+import { laundry } from '@/screens/appliance-dashboard/dashboards/laundry/register';
 import { ovens } from '@/screens/appliance-dashboard/dashboards/ovens/register';
 import { refrigerators } from '@/screens/appliance-dashboard/dashboards/refrigerators/register';
+import { hobs } from '@/screens/appliance-dashboard/dashboards/hobs/register';
+import { hoods } from '@/screens/appliance-dashboard/dashboards/hoods/register';
+import { smallAppliances } from '@/screens/appliance-dashboard/dashboards/small-appliances/register';
+import { robot } from '@/screens/appliance-dashboard/dashboards/robot/register';
 import { waterHeaters } from '@/screens/appliance-dashboard/dashboards/water-heaters/register';
 import { wine } from '@/screens/appliance-dashboard/dashboards/wine/register';
 import { content } from '@/screens/content/register';
+import { articles } from '@/screens/content/articles/register';
+import { campaigns } from '@/screens/content/campaigns/register';
+import { feedback } from '@/screens/content/feedback/register';
+import { promotions } from '@/screens/content/promotions/register';
+import { hints } from '@/screens/content/hints/register';
+import { tutorials } from '@/screens/content/tutorials/register';
 import { enrollment } from '@/screens/enrollment/register';
+import { homeArrangement } from '@/screens/home/arrangement/register';
+import { petData } from '@/screens/home/pets/register';
+import { receiptData } from '@/screens/home/receipts/register';
 import { home } from '@/screens/home/register';
+import { kitchenConverter } from '@/screens/home/converter/register';
+import { virtualScale } from '@/screens/home/scale/register';
+import { stainGuide } from '@/screens/home/stains/register';
+import { waterTracking } from '@/screens/home/water/register';
+import { support } from '@/screens/support/register';
+import { maintenance } from '@/screens/support/maintenance/register';
 import { services } from '@/services/register';
 
 /** Without these there is no home. */
@@ -31,16 +56,33 @@ const ground = [frame, sharedUi, services, notifications, account, appliances, h
 
 /** Metro runs a module at its first use, which is inside these functions: one that fails costs only itself. */
 const features: (() => Subsystem)[] = [
+  () => homeArrangement,
+  () => waterTracking,
+  () => virtualScale,
+  () => kitchenConverter,
+  () => stainGuide,
   () => family,
   () => settings,
   () => profile,
   () => voiceAssistants,
   () => applianceDashboard,
+  () => applianceSettings,
+  () => contentsOnly,
+  () => remoteControl,
   () => enrollment,
   () => programs,
   () => scheduling,
   () => content,
+  () => tutorials,
+  () => hints,
+  () => support,
+  () => articles,
+  () => campaigns,
+  () => promotions,
+  () => feedback,
+  () => maintenance,
   () => laundryFeatures,
+  () => laundry,
   () => ovens,
   () => cooking,
   () => refrigerators,
@@ -49,6 +91,14 @@ const features: (() => Subsystem)[] = [
   () => climate,
   () => heatPumps,
   () => waterHeaters,
+  () => pets,
+  () => petData,
+  () => receiptData,
+  () => energy,
+  () => robot,
+  () => smallAppliances,
+  () => hoods,
+  () => hobs,
 ];
 
 function ifSound(feature: () => Subsystem): Subsystem[] {

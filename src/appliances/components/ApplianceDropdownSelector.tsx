@@ -5,7 +5,9 @@ import { Icon } from '@/_shared/design-system/components/icon/Icon';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppSelector } from '@/app/core/hooks';
+import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import { hasRoute } from '@/app/frame/navigation/hasRoute';
 import { AVAILABLE_WIDGET_ID } from '@/app/frame/widgets/model/widgetCatalogue';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { useIsUpdateRecent } from '../hooks/useIsUpdateRecent';
@@ -19,9 +21,8 @@ import { useApplianceSelection } from './useApplianceSelection';
 
 const { selectors } = appliancesSlice;
 
-/** The open appliance's name, which opens a sheet with the others: a way from one dashboard to the next. */
-export function ApplianceDropdownSelector({ articlesFollow = false }: { articlesFollow?: boolean }) {
-  const [isOpen, setIsOpen] = useState(false);
+/** Drawn only while the sheet is open: it reads every appliance, and so each status message. */
+function SelectorRows({ articlesFollow, onChosen }: { articlesFollow: boolean; onChosen: () => void }) {
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const appliances = Object.values(useAppSelector(selectors.getAppliances));
   const commands = useAppSelector(selectors.getApplianceCommands);
@@ -43,11 +44,41 @@ export function ApplianceDropdownSelector({ articlesFollow = false }: { articles
       key={`${item.id}-${item.label}`}
       {...{ item, isSelected, isUpdate, isDemoMode }}
       onPress={() => {
-        setIsOpen(false);
+        onChosen();
         onPress();
       }}
     />
   );
+  return (
+    <View role="radiogroup">
+      {appliances
+        .filter(({ macAddress }) => !isGrouped(macAddress))
+        .map((appliance) => {
+          const item = toSelectorItem(appliance, { isDemoMode, commands });
+          return row(
+            item,
+            () => select({ id: item.id, macAddress: appliance.macAddress, articlesFollow }),
+            appliance === active,
+          );
+        })}
+      {groups.map((group) => {
+        const { applianceTypeName } = group;
+        const label = getApplianceName(applianceTypeName);
+        const item = { id: applianceTypeName, label, brand: '', hasOnOffStatus: false };
+        return row(item, () => openGroup(group), group.appliancesId.includes(active?.macAddress ?? ''));
+      })}
+      {hasPets && hasRoute(Screen.PetDashboard) && row(pets, () => select({ id: pets.id }))}
+    </View>
+  );
+}
+
+/** The open appliance's name, which opens a sheet with the others: a way from one dashboard to the next. */
+export function ApplianceDropdownSelector({ articlesFollow = false }: { articlesFollow?: boolean }) {
+  const [isOpen, setIsOpen] = useState(false);
+  const name = useAppSelector((state) => {
+    const active = selectors.getActiveAppliance(state);
+    return !active && widgetsSlice.selectors.getActiveWidget(state) ? translate('PET.name') : getApplianceLabel(active);
+  });
   return (
     <>
       <CustomPressable
@@ -55,9 +86,10 @@ export function ApplianceDropdownSelector({ articlesFollow = false }: { articles
         accessibilityState={{ expanded: isOpen }}
         onPress={() => setIsOpen(true)}
         style={styles.opener}
+        testID="change-appliance"
       >
-        <Typography variant="title_xs" numberOfLines={1} style={styles.name}>
-          {getApplianceLabel(active)}
+        <Typography variant="title_xs" headingLevel={1} numberOfLines={1} style={styles.name}>
+          {name}
         </Typography>
         <Icon.Monochrome name="icon.common.chevron-down" size="sm" />
       </CustomPressable>
@@ -66,31 +98,13 @@ export function ApplianceDropdownSelector({ articlesFollow = false }: { articles
         onClose={() => setIsOpen(false)}
         title={translate('MY_APPLIANCES.DASHBOARD.TITLE')}
       >
-        <View role="radiogroup">
-          {appliances
-            .filter(({ macAddress }) => !isGrouped(macAddress))
-            .map((appliance) => {
-              const item = toSelectorItem(appliance, { isDemoMode, commands });
-              return row(
-                item,
-                () => select({ id: item.id, macAddress: appliance.macAddress, articlesFollow }),
-                appliance === active,
-              );
-            })}
-          {groups.map((group) => {
-            const { applianceTypeName } = group;
-            const label = getApplianceName(applianceTypeName);
-            const item = { id: applianceTypeName, label, brand: '', hasOnOffStatus: false };
-            return row(item, () => openGroup(group), group.appliancesId.includes(active?.macAddress ?? ''));
-          })}
-          {hasPets && row(pets, () => select({ id: pets.id }))}
-        </View>
+        <SelectorRows articlesFollow={articlesFollow} onChosen={() => setIsOpen(false)} />
       </BottomSheet.Standard>
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  opener: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
+  opener: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44, maxWidth: '100%' },
   name: { flexShrink: 1 },
 });

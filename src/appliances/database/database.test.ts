@@ -5,7 +5,6 @@ import { usualModelOf } from '../../../cloud/appliances/catalogue';
 import { commandsOf } from '../catalogue/commandsOf';
 import type { ApplianceType } from '../model/ApplianceType';
 import { DatabaseService, SQLITE_DB_NAME } from './DatabaseService';
-import { checkIfOnboardingShowed, getOnboarding } from './Onboardings';
 import { getSearchedProgramsList, updateSearchedProgramsList } from './SearchedPrograms';
 import {
   deleteApplianceModel,
@@ -14,7 +13,6 @@ import {
   getApplianceModelByMacAddress,
   storeModelAndCommandsInDatabase,
 } from './storedDictionaries';
-import { setTutorialHasRead, setTutorialHasUnread, Tutorials } from './Tutorials';
 
 vi.mock('@/platform/database/databaseFile', () => import('@/platform/database/databaseFile.node'));
 
@@ -89,21 +87,21 @@ describe('the programs of an appliance', () => {
 });
 
 test('a statement waits for the transaction that is under way', async () => {
-  const insert = "INSERT INTO Tutorials VALUES ('a', 1)";
+  const insert = "INSERT INTO searchedPrograms VALUES ('a', '[]')";
   const failed = database().transaction(async (query) => {
     await query('INSERT', insert);
     await new Promise((resolve) => setTimeout(resolve, 10));
     throw new Error('changed my mind');
   });
-  const read = Tutorials.getAllTutorials();
+  const read = database().query('READ', 'SELECT * FROM searchedPrograms');
   await expect(failed).rejects.toThrow('changed my mind');
   expect(await read).toEqual([]);
 });
 
 test('values are bound, however they are given', async () => {
-  const text = "'; DROP TABLE Tutorials; --";
-  await setTutorialHasRead(text);
-  const sql = 'SELECT name FROM Tutorials WHERE name = ';
+  const text = "'; DROP TABLE searchedPrograms; --";
+  await database().query('INSERT', "INSERT INTO searchedPrograms VALUES (?, '[]')", text);
+  const sql = 'SELECT macAddress AS name FROM searchedPrograms WHERE macAddress = ';
   const answers = [
     await database().query('READ', `${sql}?`, text),
     await database().query('READ', `${sql}?`, [text]),
@@ -157,27 +155,4 @@ test('the last five searches are remembered, each once', async () => {
   const labels = ['eco', 'mixed', 'silk', 'jeans', 'quick'].map((label) => ({ label }));
   expect(await getSearchedProgramsList(WASHER)).toEqual(labels);
   expect(await getSearchedProgramsList(FRIDGE)).toEqual([]);
-});
-
-test('tutorials and onboardings are remembered', async () => {
-  await setTutorialHasRead('HOB');
-  await setTutorialHasRead('OVEN');
-  await setTutorialHasUnread('OVEN');
-  expect(await Tutorials.getAllTutorials()).toEqual([
-    { name: 'HOB', tutorialDone: true },
-    { name: 'OVEN', tutorialDone: false },
-  ]);
-
-  await database().query(
-    'INSERT',
-    'INSERT INTO Onboardings VALUES (?, ?, ?, ?)',
-    WASHER,
-    'HELLO',
-    '[{"title":"Hi"}]',
-    1,
-  );
-  expect(await getOnboarding('HELLO')).toMatchObject({ eventCode: 'HELLO', steps: [{ title: 'Hi' }] });
-  expect(await getOnboarding('BYE')).toBeNull();
-  expect(await getOnboarding(undefined)).toBeNull();
-  expect([await checkIfOnboardingShowed(WASHER), await checkIfOnboardingShowed(FRIDGE)]).toEqual([true, false]);
 });

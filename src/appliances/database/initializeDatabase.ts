@@ -15,8 +15,6 @@ const tables = `
   );
   CREATE INDEX IF NOT EXISTS ProgramsOfModel ON ApplianceProgram (applianceModelId);
   CREATE TABLE IF NOT EXISTS searchedPrograms (macAddress TEXT PRIMARY KEY, programKeys TEXT NOT NULL);
-  CREATE TABLE IF NOT EXISTS Onboardings (id TEXT, eventCode TEXT UNIQUE, steps TEXT, isShown INTEGER);
-  CREATE TABLE IF NOT EXISTS Tutorials (name TEXT PRIMARY KEY, tutorialDone INTEGER NOT NULL);
   COMMIT;
 `;
 

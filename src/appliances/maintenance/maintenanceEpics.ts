@@ -44,6 +44,8 @@ export const maintenanceEpics = [
         category,
       }),
     store: ({ payload }) => actions.storeEnergyProviders(payload),
+    loader: 'retrieveEnergyProviders',
+    onFailure: () => [actions.setFailedChange('providers')],
   }),
 
   requestEpic('setEnergyProviderEpic', {
@@ -51,6 +53,8 @@ export const maintenanceEpics = [
     call: (provider) => labelInventoryMicroService.setEnergyProvider(provider),
     store: (_, { category }) => actions.retrieveEnergyProviders(category),
     failureText: 'Uncaught error in epic setEnergyProvidersEpic',
+    loader: 'setEnergyProvider',
+    onFailure: () => [actions.setFailedChange('provider')],
   }),
 
   requestEpic('retrieveEnergyEfficiencyDW', {

@@ -66,6 +66,8 @@ export interface Appliance {
   unitName?: 'WM' | 'TD';
   unitConfiguration?: string;
   applianceInstallationType?: ACInstallationType;
+  /** Where it stands. */
+  coords?: { lat: number; lng: number };
   purchaseDate?: string;
   dvTransitionStatus?: string;
   dontAskOpenDoorDW?: boolean;

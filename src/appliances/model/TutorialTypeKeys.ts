@@ -11,8 +11,17 @@ export const TutorialTypeKeys = members(
   'SP_Walkthrough',
   'AS_Walkthrough',
   'ScanWine',
+  'ScanToCareTutorial',
   'WaterTrackingPopUp',
   'showEStrovaProTutorial',
   'InventoryMock',
+  'CAC_Walkthrough',
+  'RAC_Walkthrough',
+  'HPWH_Walkthrough',
+  'WH_Walkthrough',
+  'ATW_Walkthrough',
+  'WT_Walkthrough',
+  'EcoDelayWalkthrough',
+  'SnapAndWashWalkthrough',
 );
 export type TutorialTypeKeys = keyof typeof TutorialTypeKeys;

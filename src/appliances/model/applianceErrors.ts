@@ -18,6 +18,11 @@ export const isError = (code: string | undefined) => !NO_ERROR.has(code);
 export const getErrorCode = (appliance: Reporting) =>
   errorValues.map((name) => valueOf(appliance, name)).find(isError) ?? '00';
 
+/** Every fault that it reports, of the whole and of its zones, each once. */
+export const getAllErrorCodes = (appliance: Reporting) => [
+  ...new Set(errorValues.map((name) => valueOf(appliance, name) ?? '').filter(isError)),
+];
+
 export function isInError(appliance: Appliance): boolean {
   const { applianceTypeName, series, connectionStatus } = appliance;
   if (isTV(applianceTypeName)) return connectionStatus?.category !== 'CONNECTED';

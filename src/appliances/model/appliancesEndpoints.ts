@@ -1,6 +1,8 @@
 import { as, endpoints, type Body } from '@/services/model/endpoint';
+import type { PinnedAppliance } from '@/services/model/records/PinnedAppliance';
 import { fits, maybe, recordOf, something } from '@/services/model/shape';
 import type { Reminder } from '../favourites/model/Reminder';
+import type { ApplianceMaintenance } from '../maintenance/model/ApplianceMaintenance';
 import type { DisenrollmentRequest } from '../maintenance/model/DisenrollmentRequest';
 import type { Appliance } from './Appliance';
 import type { ApplianceCommands } from './ApplianceCommands';
@@ -27,20 +29,6 @@ interface GuidedWashingModel {
   series?: string;
   brand?: string;
   platform?: string;
-}
-
-interface CleaningCounter {
-  count: number;
-  percentage: number;
-  remaining: number;
-  tot: number;
-}
-
-export interface ApplianceMaintenance {
-  drumCleaning?: CleaningCounter;
-  filterCleaning?: CleaningCounter;
-  lastCheckup: unknown;
-  resultCode: string;
 }
 
 /** Minutes for which an answer serves alone. At 0 the stored answer comes first and the new one follows it. */
@@ -113,6 +101,19 @@ export const appliancesEndpoints = endpoints({
     method: 'PATCH',
     path: 'appliance/:macAddress/name',
     request: ({ macAddress, name }: OfMac<{ name: string }>) => ({ path: { macAddress }, body: { name } }),
+    demo: 'atOnce',
+  },
+  retrievePinnedAppliances: {
+    method: 'GET',
+    path: 'pins',
+    answer: as<Body<PinnedAppliance[]>>(),
+    holds: { payload: [{}] },
+    demo: 'atOnce',
+  },
+  updatePinnedAppliances: {
+    method: 'PUT',
+    path: 'pins',
+    request: (body: readonly PinnedAppliance[]) => ({ body }),
     demo: 'atOnce',
   },
   /** Answers with the names as they now are. */

@@ -7,6 +7,8 @@ declare module '@/app/core/Loaders' {
     retrieveApplianceTypeOptions: boolean;
     retrieveAppliances: boolean;
     retrieveCommands: boolean;
+    retrieveEnergyProviders: boolean;
+    setEnergyProvider: boolean;
     retrieveFavourites: boolean;
     retrieveSuggestedProgram: boolean;
     saveGroup: boolean;

@@ -82,6 +82,8 @@ export const CookingSeriesVersion = {
   PREMIUM: 'premium',
 } as const;
 
+export const MicrowaveSeries = { combi: 'combi', solo: 'solo', basic: 'basic' } as const;
+
 /** Small kitchen appliances. Those of the line 7 are connected. */
 export const kSDASeries = { KIVRA_5: 'kivra5', KIVRA_7: 'kivra7' } as const;
 export const BlenderSeries = { KIVRA7: kSDASeries.KIVRA_7 } as const;

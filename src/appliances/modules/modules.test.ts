@@ -3,7 +3,7 @@ import { createKuvStore } from '@/app/shell/store';
 import { subsystems } from '@/app/shell/subsystems';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { otaSlice } from '@/screens/enrollment/state/otaSlice';
-import { hubsSlice } from '@/screens/home/state/hubsSlice';
+import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import type { Appliance } from '../model/Appliance';
 import type { DashboardType, HomeRow } from './modulePoints';
@@ -110,7 +110,7 @@ describe('the home', () => {
 
   test('a pet’s task whose reminder comes the day before stands under its own day, the latest first', () => {
     const store = createKuvStore();
-    store.register([{ name: 'test', slices: [hubsSlice] }]);
+    store.register([{ name: 'test', slices: [petsSlice] }]);
     const payload = [
       { id: 'bath', nextNotificationDate: '2026-01-31' },
       { id: 'vet', nextNotificationDate: '2026-01-31T09:00:00', remindOnPreviousDay: true },
@@ -118,7 +118,7 @@ describe('the home', () => {
     readHomeModules(rows, { petTasks: { success: true, payload } }, { state: {}, isDemoMode: false }).forEach(
       store.dispatch,
     );
-    expect(hubsSlice.selectors.getPetTasks(store.getState())).toMatchObject([
+    expect(petsSlice.selectors.getPetTasks(store.getState())).toMatchObject([
       { id: 'vet', nextNotificationDate: '2026-02-01' },
       { id: 'bath' },
     ]);

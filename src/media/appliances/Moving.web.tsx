@@ -6,13 +6,21 @@ export function Moving({ motion, zoom, children }: MovingProps) {
   const layer = useRef<HTMLDivElement>(null);
 
   useLayoutEffect(() => {
+    const box = layer.current;
+    if (!box) return;
     const frames = motion.poses.map(({ x, y, degrees, scaleX, scaleY, opacity }) => ({
       opacity,
       transform: `translate(${x * zoom}px, ${y * zoom}px) rotate(${degrees}deg) scale(${scaleX}, ${scaleY})`,
     }));
     const timing = { duration: motion.seconds * 1000, iterationStart: motion.lead, iterations: Infinity };
-    const animation = layer.current?.animate(frames, timing);
-    return () => animation?.cancel();
+    const animation = box.animate(frames, timing);
+    // On a page below the open one the layer has no box. Playing on there costs the main thread every frame.
+    const sight = new ResizeObserver(() => (box.offsetWidth > 0 ? animation.play() : animation.pause()));
+    sight.observe(box);
+    return () => {
+      sight.disconnect();
+      animation.cancel();
+    };
   }, [motion, zoom]);
 
   const transformOrigin = motion.origin.map((units) => `${units * zoom}px`).join(' ');

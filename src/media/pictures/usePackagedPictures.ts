@@ -13,7 +13,11 @@ export function usePackagedPictures(isWanted: boolean): Packaged | undefined {
     if (!isWanted || packaged) return;
     import('@/generated/pictures/packaged').then(
       (list) => setPackaged((loaded = list.packaged)),
-      (error: unknown) => logger.warn('[pictures] the list could not be loaded', error),
+      (error: unknown) => {
+        logger.warn('[pictures] the list could not be loaded', error);
+        // This picture stops waiting; the next one asks again.
+        setPackaged({});
+      },
     );
   }, [isWanted, packaged]);
 

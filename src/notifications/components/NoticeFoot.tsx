@@ -1,17 +1,23 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAppSelector } from '@/app/core/hooks';
+import { navigationSlice } from '@/app/frame/navigation/state/navigationSlice';
 import { NoticeLayer } from './NoticeLayer';
 
 const MARGIN = 15;
+const TAB_BAR = 64;
 
-/** The place of toasts: at the foot of the window, above the keyboard. */
+const { getIsInTabNavigator, getShowTabNavigator } = navigationSlice.selectors;
+
+/** The place of toasts: at the foot of the window, above the keyboard or a dashboard's tabs. */
 export function NoticeFoot({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
+  const bar = useAppSelector((state) => (getIsInTabNavigator(state) && getShowTabNavigator(state) ? TAB_BAR : 0));
   return (
     <NoticeLayer>
       <KeyboardAvoidingView behavior="padding" style={styles.foot}>
-        <View style={[styles.place, { marginBottom: bottom + MARGIN }]}>{children}</View>
+        <View style={[styles.place, { marginBottom: bottom + bar + MARGIN }]}>{children}</View>
       </KeyboardAvoidingView>
     </NoticeLayer>
   );

@@ -1,11 +1,12 @@
-import { Popup } from '@/_shared/design-system/components/popup/Popup';
-import { translate } from '@/app/core/translate';
+import { useState } from 'react';
+import { Tutorial } from '@/_shared/blocks/tutorial/Tutorial';
 import type { TutorialNotice } from '../model/notices';
 import type { Closable } from './Closable';
 import { useOnce } from './useOnce';
 
 /** Pages to leaf through. */
-export function TutorialNotification({ uuid = '', onClose, items, ...tutorial }: TutorialNotice & Closable) {
+export function TutorialNotification({ uuid = '', onClose, ...tutorial }: TutorialNotice & Closable) {
+  const [selectedIndex, setSelectedIndex] = useState(0);
   const once = useOnce();
   const close = (isFinished: boolean) =>
     once(() => {
@@ -18,12 +19,14 @@ export function TutorialNotification({ uuid = '', onClose, items, ...tutorial }:
       }
     });
   return (
-    <Popup.Tutorial
-      steps={items}
-      nextLabel={tutorial.nextButtonText ?? translate('GLOBALS.GENERAL.NEXT')}
-      finishLabel={tutorial.confirmButtonText ?? translate('GLOBALS.GENERAL.GOT_IT_2')}
-      onFinish={() => close(true)}
-      onClose={() => close(false)}
+    <Tutorial
+      {...tutorial}
+      isVisible
+      selectedIndex={selectedIndex}
+      setSelectedIndex={setSelectedIndex}
+      confirmButtonAction={() => close(true)}
+      cancelButtonAction={() => close(false)}
+      completeTutorial={() => close(false)}
     />
   );
 }

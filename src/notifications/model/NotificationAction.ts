@@ -6,11 +6,13 @@ export interface NotificationAction {
   /** The type of the store action. */
   actionName?: string;
   /** Its payload. `applianceId` names the appliance that it's about. */
-  actionData?: { applianceId?: string; [more: string]: unknown };
+  actionData?: { applianceId?: string; [more: string]: unknown } | string;
   screen?: string;
   navParams?: RouteParams;
   /** The appliance of the notice. */
   macAddress?: string;
+  /** What the reminder of a finished cycle shows. Only the app itself makes these. */
+  popupInfo?: { asset?: string; title: string; description: string; primaryButton: string; checkbox: boolean };
 }
 
 const names = [
@@ -33,6 +35,19 @@ const names = [
   'SET_NOTIFICATION_SETTINGS',
   'RETRIEVE_AUTODOSE_STATUS',
   'UPDATE_AUTODOSE_STATUS',
+  'HANDLE_PROACTIVE_TEMPERATURE_WEATHER_ACTION',
+  'HANDLER_PROACTIVE_TEMPERATURE_MY_HABITS_MODE_ACTION',
+  'OPEN_DOOR_END_CYCLE_DW',
+  'START_FILTER_CLEAN_CLAIM_CAC',
+  'START_TUMBLING',
+  'START_AUTO_CLEAN',
+  'START_NOTIFICATION_CHECKUP',
+  'START_FAVORITE_CYCLE',
+  'START_END_PREHEATING',
+  'START_LIMESTONE',
+  'STOP_PROGRAM',
+  'RESUME_PROGRAM',
+  'RECIPE_STEP_ENDING',
 ] as const;
 
 /** The store actions that notices name, by which the cloud knows them. */

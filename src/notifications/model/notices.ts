@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { TutorialProps } from '@/_shared/blocks/tutorial/model/TutorialProps';
 import type { PopupStandardProps } from '@/_shared/design-system/model/PopupStandardProps';
 import type { IllustrationName } from '@/media/icons/model/illustrations';
 import type { GlyphName } from '@/media/icons/model/glyphs';
@@ -55,10 +56,10 @@ export interface FullScreenNotice {
   buttonText?: string;
 }
 
-export interface TutorialNotice {
-  items: readonly { title: string; description: string; illustrationName?: IllustrationName }[];
-  nextButtonText?: string;
-  confirmButtonText?: string;
+export interface TutorialNotice extends Omit<
+  TutorialProps,
+  'isVisible' | 'setIsVisible' | 'selectedIndex' | 'setSelectedIndex'
+> {
   /** At the end, and when the tutorial is closed before. */
   completeTutorial?: () => void;
   /** The last page's button. */

@@ -1,15 +1,22 @@
-/** An entry of the notification history. */
-export interface NotificationEntry {
-  id?: string;
+import type { Notice } from './Notice';
+
+/** A notice as the history keeps it. */
+export interface NotificationEntry extends Partial<Notice> {
   /** ISO 8601. In the demo it's the id too. */
   date: string;
   readed: boolean;
   /** Text keys or plain texts. */
   title: string;
   message: string;
-  macAddress?: string;
-  /** The unit of an appliance that has several. */
-  unit?: string;
+}
+
+/** By this an entry is marked as read, or deleted. */
+export const idOf = ({ id, date }: NotificationEntry) => id ?? date;
+
+/** The entries of one day. */
+export interface NotificationGroup {
+  timestamp: string;
+  data: readonly { data: NotificationEntry }[];
 }
 
 export interface NotificationHistory {
@@ -20,6 +27,8 @@ export interface NotificationHistory {
 export interface NotificationSettings {
   missingSalt?: boolean;
   warnings?: boolean;
+  /** Reminds of a finished cycle when the person is at home again. */
+  geoEndOfCycle?: boolean;
   advancedDrinkAssistant?: boolean;
   dndOptions?: boolean;
   repeatShoppingListAlert?: boolean;
@@ -35,3 +44,13 @@ export const MultipleModeSelection = {
   SET_ALL_AS_READ: 'SET_ALL_AS_READ',
 } as const;
 export type MultipleModeSelection = keyof typeof MultipleModeSelection;
+
+/** The warnings about low autodose tanks that the person has gone past. */
+export type AutodoseAlerts = Partial<Record<'detAndSoftAlert' | 'detergentAlert' | 'softnerAlert', boolean>>;
+
+/** What the maker has to tell everybody. */
+export interface ServiceCommunication {
+  id: string;
+  title: string;
+  description?: string;
+}

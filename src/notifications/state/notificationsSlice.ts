@@ -1,6 +1,16 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, request } from '@/app/core/defineSlice';
-import type { NotificationAction } from '../model/NotificationAction';
+import type { Notice } from '../model/Notice';
+import { noticeActionTypes, type NotificationAction } from '../model/NotificationAction';
+import {
+  idOf,
+  MultipleModeSelection,
+  type AutodoseAlerts,
+  type NotificationEntry,
+  type NotificationSettings,
+  type ServiceCommunication,
+} from '../model/notificationRecords';
+import { noticeRequests } from './noticeRequests';
 
 export interface NotificationSettingsRequest {
   macAddress: string;
@@ -9,23 +19,167 @@ export interface NotificationSettingsRequest {
   variant?: 'WM' | 'TD';
 }
 
-interface NotificationsState {
-  serviceCommunications: readonly unknown[];
+type ByMac<Value> = Record<string, Value | undefined>;
+type HistoryChange = {
+  actionType: MultipleModeSelection;
+  notificationIds?: readonly string[];
+  notificationId?: string;
+};
+
+export interface InfusionNotice {
+  applianceID: string;
+  recipeTitle: string;
 }
 
-const initialState: NotificationsState = { serviceCommunications: [] };
+interface NotificationsState {
+  history: NotificationEntry[];
+  /** How the last reading of the whole history has ended. */
+  historyStatus: 'unread' | 'read' | 'failed';
+  loading: boolean;
+  /** The service has refused the last change of the history. */
+  hasChangeFailed: boolean;
+  /** By MAC address, and those of a unit by `settingsKey` too. */
+  settings: ByMac<NotificationSettings>;
+  autodose: ByMac<{ enabled: boolean }>;
+  alertsAutodose: ByMac<AutodoseAlerts>;
+  /** The first is the current one. */
+  notices: Notice[];
+  infusionTimers: ByMac<InfusionNotice>;
+  isWidgetRefFoodExpirationNotificationActive: boolean;
+  serviceCommunications: readonly ServiceCommunication[];
+}
+
+const initialState: NotificationsState = {
+  history: [],
+  historyStatus: 'unread',
+  loading: false,
+  hasChangeFailed: false,
+  settings: {},
+  autodose: {},
+  alertsAutodose: {},
+  notices: [],
+  infusionTimers: {},
+  isWidgetRefFoodExpirationNotificationActive: false,
+  serviceCommunications: [],
+};
+
+const settingsKey = (macAddress: string, unit?: string) => (unit ? `${macAddress}/${unit}` : macAddress);
+
+/** The same news may come twice: over the broker, and as a push message. */
+const isSameNews = (one: Notice, other: Notice) =>
+  one.type === other.type &&
+  one.macAddress === other.macAddress &&
+  one.unit === other.unit &&
+  one.title === other.title;
 
 /** What the cloud has to tell. */
 export const notificationsSlice = defineSlice({
   name: 'notifications',
   initialState,
+  persist: ['alertsAutodose'],
   reducers: {
-    storeServiceCommunications(state, { payload }: PayloadAction<readonly unknown[]>) {
-      state.serviceCommunications = payload;
-    },
+    ...noticeRequests,
+
     retrieveNotifications: request<{ id?: string; noLoader?: boolean } | undefined>(),
+    storeNotifications(state, { payload }: PayloadAction<NotificationEntry[]>) {
+      state.history = payload;
+      state.historyStatus = 'read';
+    },
+    /** New entries, and new forms of known ones. */
+    addNotifications(state, { payload }: PayloadAction<NotificationEntry[]>) {
+      const ids = new Set(payload.map(idOf));
+      state.history = [...payload, ...state.history.filter((entry) => !ids.has(idOf(entry)))];
+    },
+    retrieveNotificationsFailed(state) {
+      state.historyStatus = 'failed';
+    },
+    setRetrieveNotificationsLoading(state, { payload }: PayloadAction<boolean>) {
+      state.loading = payload;
+      if (payload) state.hasChangeFailed = false;
+    },
+    changeNotificationsFailed(state) {
+      state.hasChangeFailed = true;
+    },
+    setAsReadNotification: request<{ id: string; title: string }>(),
+    setAllAsReadNotification: request<{ ids: readonly string[] }>(),
+    deleteNotification: request<readonly string[]>(),
+    setAsReadOrDeleteMultipleNotification: request<{ actionType: MultipleModeSelection; ids: readonly string[] }>(),
+    markAllNotificationsAsRead: request(),
+    /** Follows a change that the service has taken. */
+    updateNotificationLocally(state, { payload }: PayloadAction<HistoryChange>) {
+      const ids = new Set([payload.notificationId, ...(payload.notificationIds ?? [])]);
+      const isMeant = (entry: NotificationEntry) => ids.has(idOf(entry));
+      if (payload.actionType === MultipleModeSelection.DELETE)
+        state.history = state.history.filter((entry) => !isMeant(entry));
+      else for (const entry of state.history.filter(isMeant)) entry.readed = true;
+    },
+
+    /** Without a payload: the active appliance's. */
     retrieveNotificationSettings: request<NotificationSettingsRequest | undefined>(),
+    storeNotificationSettings(
+      state,
+      { payload }: PayloadAction<{ macAddress: string; variant?: string; settings: NotificationSettings }>,
+    ) {
+      state.settings[payload.macAddress] = payload.settings;
+      state.settings[settingsKey(payload.macAddress, payload.variant)] = payload.settings;
+    },
+    storeAutodoseStatus(state, { payload }: PayloadAction<{ macAddress: string; enabled: boolean }>) {
+      state.autodose[payload.macAddress] = { enabled: payload.enabled };
+    },
+    setAlertAutodose(state, { payload }: PayloadAction<{ id: string; values: AutodoseAlerts }>) {
+      state.alertsAutodose[payload.id] = payload.values;
+    },
+
+    /** A notice waits until those before it are closed. */
+    storeActiveNotification(state, { payload }: PayloadAction<Notice>) {
+      if (!state.notices.some((known) => isSameNews(known, payload))) state.notices.push({ ...payload });
+    },
+    clearActiveNotification(state) {
+      state.notices.shift();
+    },
     /** Does what a pressed notice asks for. */
     handleNotificationAction: request<NotificationAction | undefined>(),
+
+    storeNotificationInfusionTimerKettle(state, { payload }: PayloadAction<InfusionNotice>) {
+      state.infusionTimers[payload.applianceID] = payload;
+    },
+    deleteNotificationInfusionTimerKettle(state, { payload: applianceId }: PayloadAction<string>) {
+      delete state.infusionTimers[applianceId];
+    },
+    toggleWidgetRefFoodExpirationNotification(state) {
+      state.isWidgetRefFoodExpirationNotificationActive = !state.isWidgetRefFoodExpirationNotificationActive;
+    },
+    storeServiceCommunications(state, { payload }: PayloadAction<readonly ServiceCommunication[]>) {
+      state.serviceCommunications = payload;
+    },
+  },
+  selectors: {
+    getNotificationsList: (state): readonly NotificationEntry[] => state.history,
+    getHistoryStatus: (state) => state.historyStatus,
+    loading: (state) => state.loading,
+    hasChangeFailed: (state) => state.hasChangeFailed,
+    allNotificationsSettings: (state) => state.settings,
+    getSettingsOf: (state, macAddress: string, unit?: string) =>
+      state.settings[settingsKey(macAddress, unit)] ?? state.settings[macAddress],
+    isAutodoseEnabled: (state, macAddress: string) => state.autodose[macAddress]?.enabled,
+    alertsAutodose: (state) => state.alertsAutodose,
+    getActiveNotification: (state): Notice | undefined => state.notices[0],
+    getInfusionTimerOf: (state, macAddress: string) => state.infusionTimers[macAddress],
+    isWidgetRefFoodExpirationNotificationActive: (state) => state.isWidgetRefFoodExpirationNotificationActive,
+    getServiceCommunications: (state) => state.serviceCommunications,
   },
 });
+
+const { actions } = notificationsSlice;
+
+export const { setNotificationSettings: setNotificationSetting } = actions;
+
+export const NotificationsActionType = {
+  ...noticeActionTypes,
+  DELETE_NOTIFICATION: actions.deleteNotification.type,
+  HANDLE_NOTIFICATION_ACTION: actions.handleNotificationAction.type,
+  MARK_ALL_NOTIFICATIONS_AS_READ: actions.markAllNotificationsAsRead.type,
+  SET_ALL_AS_READ_NOTIFICATION: actions.setAllAsReadNotification.type,
+  SET_AS_READ_NOTIFICATION: actions.setAsReadNotification.type,
+  SET_AS_READ_OR_DELETE_MULTIPLE_NOTIFICATION: actions.setAsReadOrDeleteMultipleNotification.type,
+} as const;

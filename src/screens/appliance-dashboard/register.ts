@@ -2,6 +2,8 @@ import { defineEpic, silently } from '@/app/core/defineEpic';
 import { Screen } from '@/app/core/Screen';
 import type { Screens, Subsystem } from '@/app/core/Subsystem';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
+import { defaultScreenOptions, tabViewScreenOptions } from './frame/model/screenOptions';
+import { isAboutAppliance } from './frame/state/dashboardSubject';
 
 /** By now the appliance has been drawn, and its further pages come without holding it up. */
 const PRELOAD_MS = 1000;
@@ -12,14 +14,6 @@ const favourite: Screens['ProgramCycleDetails'] = {
 };
 
 const pages: Screens = {
-  [Screen.ApplianceInfo]: {
-    load: async () => (await import('./pages/ApplianceInfoScreen')).ApplianceInfoScreen,
-    subject: { activeAppliance: true },
-  },
-  ApplianceName: {
-    load: async () => (await import('./pages/ApplianceNameScreen')).ApplianceNameScreen,
-    subject: { activeAppliance: true },
-  },
   ApplianceHistory: {
     load: async () => (await import('./pages/ApplianceHistoryScreen')).ApplianceHistoryScreen,
     subject: { activeAppliance: true },
@@ -49,11 +43,16 @@ const pages: Screens = {
 };
 
 /** In a browser a page that has never been opened would need the network. */
-const preloadPages = () => Promise.allSettled(Object.values(pages).map(({ load }) => load()));
+const preloadPages = () =>
+  Promise.allSettled([
+    ...Object.values(pages).map(({ load }) => load()),
+    import('./settings/logic'),
+    import('./settings/info/ApplianceInfoScreen'),
+  ]);
 
 /** What people open from the home comes as soon as that stands. */
 const preloadDashboard = defineEpic('preloadDashboard', sessionSlice.actions.homeShown, 'latest', () =>
-  silently(Promise.all([import('./ApplianceDashboardScreen'), import('@/app/frame/navigation/withSubject')])),
+  silently(Promise.all([import('./frame/ApplianceMenuDashboard'), import('@/app/frame/navigation/withSubject')])),
 );
 
 export const applianceDashboard: Subsystem = {
@@ -62,11 +61,20 @@ export const applianceDashboard: Subsystem = {
   screens: {
     [Screen.ApplianceDashboardWithTab]: {
       async load() {
-        const { ApplianceDashboardScreen } = await import('./ApplianceDashboardScreen');
+        const { ApplianceMenuDashboard } = await import('./frame/ApplianceMenuDashboard');
         setTimeout(preloadPages, PRELOAD_MS);
-        return ApplianceDashboardScreen;
+        return ApplianceMenuDashboard;
       },
-      subject: { activeAppliance: true },
+      subject: { activeAppliance: isAboutAppliance },
+      ...tabViewScreenOptions,
+    },
+    [Screen.ApplianceDashboard]: {
+      load: async () => (await import('./frame/IntoFrameScreen')).IntoFrameScreen,
+      ...defaultScreenOptions,
+    },
+    [Screen.More]: {
+      load: async () => (await import('./menus/MoreScreen')).MoreScreen,
+      subject: { activeAppliance: isAboutAppliance },
     },
     ...pages,
   },

@@ -1,6 +1,6 @@
 import type { HomeRows } from '@/appliances/modules/modulePoints';
-import { gamificationSlice } from './state/gamificationSlice';
-import { newFeaturesBannersSlice } from './state/newFeaturesBannersSlice';
+import { newFeaturesBannersSlice } from './banners/state/newFeaturesBannersSlice';
+import { gamificationSlice } from './gamification/state/gamificationSlice';
 
 const { storeGamificationAppConfig } = gamificationSlice.actions;
 const { storeNewFeaturesBanners } = newFeaturesBannersSlice.actions;

@@ -1,7 +1,10 @@
 import type { Logic } from '@/app/core/Subsystem';
-import { blogEpics } from './blogEpics';
-import { blogSlice } from './state/blogSlice';
-import { gamificationSlice } from './state/gamificationSlice';
-import { newFeaturesBannersSlice } from './state/newFeaturesBannersSlice';
+import { newFeaturesBannersSlice } from './banners/state/newFeaturesBannersSlice';
+import { appGallerySlice } from './gallery/state/appGallerySlice';
+import { gamificationEpics } from './gamification/gamificationEpics';
+import { gamificationSlice } from './gamification/state/gamificationSlice';
 
-export const logic: Logic = { slices: [blogSlice, gamificationSlice, newFeaturesBannersSlice], epics: blogEpics };
+export const logic: Logic = {
+  slices: [gamificationSlice, newFeaturesBannersSlice, appGallerySlice],
+  epics: gamificationEpics,
+};

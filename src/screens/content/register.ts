@@ -3,6 +3,12 @@ import { homeModules } from '@/appliances/modules/modulePoints';
 
 export const content: Subsystem = {
   name: 'content',
-  logic: { slices: ['blog', 'gamification', 'newFeaturesBanners'], load: async () => (await import('./logic')).logic },
+  logic: {
+    slices: ['gamification', 'newFeaturesBanners', 'appGallery'],
+    load: async () => (await import('./logic')).logic,
+  },
   brings: [homeModules.with({ load: async () => (await import('./homeRows')).homeRows })],
+  screens: {
+    VIzevaWebview: { load: async () => (await import('./gamification/VIzevaWebviewScreen')).VIzevaWebviewScreen },
+  },
 };

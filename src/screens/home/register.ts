@@ -2,18 +2,22 @@ import { CoreScreen } from '@/app/core/Screen';
 import type { Subsystem } from '@/app/core/Subsystem';
 import { widgetSwitch } from '@/app/frame/widgets/widgetSwitch';
 import { homeModules } from '@/appliances/modules/modulePoints';
-import { hubsEpics } from './hubsEpics';
+import { startEpics } from './startEpics';
 import { hubsSlice } from './state/hubsSlice';
 
 export const home: Subsystem = {
   name: 'home',
   slices: [hubsSlice],
-  epics: hubsEpics,
+  epics: startEpics,
   brings: [
     homeModules.with({ load: async () => (await import('./homeRows')).homeRows }),
     widgetSwitch.with({ activate: (widget) => [hubsSlice.actions.activeWidget(widget)] }),
   ],
   screens: {
-    [CoreScreen.MyAppliances]: { load: async () => (await import('./MyAppliancesScreen')).MyAppliancesScreen },
+    [CoreScreen.MyAppliances]: { load: async () => (await import('./HubScreen')).HubScreen },
+    OutDatedAppBlockScren: {
+      load: async () => (await import('./logics/OutdatedAppScreen')).OutdatedAppScreen,
+      gestureEnabled: false,
+    },
   },
 };

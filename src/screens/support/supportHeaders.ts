@@ -2,16 +2,17 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import type { RouteHeader } from '@/app/frame/headers/model/RouteHeader';
 
-const { popToFirsOrLastOccurrence } = NavigationService;
+const { goBack, isOpen, popToFirsOrLastOccurrence } = NavigationService;
 
 export const support: RouteHeader = ({ from }) => ({
   kind: 'DefaultHeader',
   gestureEnabled: false,
   title: 'WASHING_CMD&CTRL.DASHBOARD_MENU_MORE.SUPPORT',
   useNewDSHeader: true,
-  leftAction: () =>
-    popToFirsOrLastOccurrence(
-      from === Screen.MyAppliances ? Screen.MyAppliances : Screen.ApplianceDashboardWithTab,
-      true,
-    ),
+  leftAction() {
+    const origin = from === Screen.MyAppliances ? Screen.MyAppliances : Screen.ApplianceDashboardWithTab;
+    // No dashboard lies below a check-up that a notice has opened from the home.
+    if (origin === Screen.MyAppliances || isOpen(origin)) popToFirsOrLastOccurrence(origin, true);
+    else goBack();
+  },
 });

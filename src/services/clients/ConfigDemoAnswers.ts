@@ -1,8 +1,12 @@
+import { env } from '@/app/core/rootConfig';
 import type { ConfigEntry } from '../configuration/model/Configuration';
 import type { DemoAnswers } from '../model/endpoint';
 import type { configEndpoints } from '../model/configEndpoints';
 import { demoWidgets } from './demoWidgets';
+import { faultCatalogueOf } from './faultCatalogues';
 import { homeModules } from './homeModules';
+import { stainAdvice, stainChoices } from './stainAdvice';
+import { supportAnswers } from './support/supportAnswers';
 
 const SITE = 'https://kuv.example';
 
@@ -44,17 +48,18 @@ export const configDemoAnswers: DemoAnswers<typeof configEndpoints> = {
   getAllHowToMultiAccount: () => [],
 
   getDiscoverCategories: () => ({
-    payload: { discoverCategories: ['LAUNDRY', 'KITCHEN', 'CLIMATE'].map((id) => ({ id, title: `DISCOVER.${id}` })) },
+    payload: {
+      discoverCategories: ['KITCHEN', 'LAUNDRY', 'CLIMATE', 'ENERGY'].map((id) => ({
+        id,
+        categoryKey: `NEWS.CATEGORY.${id}`,
+      })),
+    },
   }),
   retrieveSupport: ({ applianceType } = {}) => ({ payload: { support: applianceType === 'AC' ? [walkthrough] : [] } }),
   retrieveAssistance: () => ({ payload: { country: 'gb', phone: '0800 496 0123', link: `${SITE}/help` } }),
   getSupportByEmail: () => settings({ FaqMail: 'help@kuv.example', FaqRender: '1', SUPPORT_APPLIANCE_OFFLINE: '1' }),
   getWhatsappConfiguration: () => settings({ policy: `${SITE}/messages` }),
-  getSupportCategory: () => ({ categories: [] }),
-  getSupportSteps: () => ({ steps: [] }),
-  getTutorialHelp: () => ({ title: '', description: '', steps: [] }),
-  getVideoTutorials: () => ({ payload: [] }),
-  getManual: () => ({ manuals: [] }),
+  ...supportAnswers(() => new URL(env.API_URL).origin),
   getWarrantyConfiguration: () => ({
     payload: ['DE', 'GB', 'IT'].map((country) => ({ SK: `warranty#${country}#KUV_CARE`, years: 5 })),
   }),
@@ -67,6 +72,7 @@ export const configDemoAnswers: DemoAnswers<typeof configEndpoints> = {
   getReportEnrollmentConfiguration: () => settings({ report: 'true' }),
   getQuickPairFlag: () => settings({ android: '1', ios: '1' }),
   getMissingGestureSupport: () => settings({ gesture: 'true' }),
+  getSmartCheckup: (query) => ({ payload: faultCatalogueOf(query) }),
   retrieveErrorLog: () => ({ currentError: [], errorLogs: [] }),
 
   getAutodoseDetergent: () => settings({ OFF_LOW_MEDIUM_HIGH: 'kormelPro|vokra317', OFF_AUTO: 'kivra7' }),
@@ -89,23 +95,11 @@ export const configDemoAnswers: DemoAnswers<typeof configEndpoints> = {
   updateZone: (zone) => zone,
 
   getWidgetList: () => ({ payload: demoWidgets }),
+  updateWidgets: (widgets) => ({ payload: widgets.map((Attributes) => ({ Attributes })) }),
   getUnitMeasureWidget: () => null,
   saveAllReceipts: () => [receipt],
   getSingleReceiptWallet: () => receipt,
   saveAllCategories: () => ({ categories: ['Appliances'] }),
-  retrieveStainsInfo: () => ({
-    stainTypology: ['COFFEE', 'WINE', 'GRASS', 'OIL', 'INK'],
-    fabricTypology: ['COTTON', 'WOOL', 'SILK', 'SYNTHETIC'],
-    garmentColour: ['WHITE', 'COLOURED', 'DARK'],
-    preTreatment: ['NONE', 'SOAP', 'STAIN_REMOVER'],
-  }),
-  retrieveStainsResults: () => ({
-    result: {
-      temperature: '40',
-      program: 'PROGRAMS.WM_WD.MIXED',
-      detergent: 'LIQUID',
-      preTreatment: 'SOAP',
-      additive: 'STAIN_REMOVER',
-    },
-  }),
+  retrieveStainsInfo: () => stainChoices,
+  retrieveStainsResults: (query) => ({ result: stainAdvice(query) }),
 };

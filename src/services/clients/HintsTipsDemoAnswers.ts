@@ -1,6 +1,7 @@
 import type { Hint, HintCategory } from '../model/records/Hint';
 import type { DemoAnswers } from '../model/endpoint';
 import type { hintsEndpoints } from '../model/hintsEndpoints';
+import { hintTopics, type HintTopic } from './hints/hintTopics';
 
 /** When somebody wrote a hint down: each a minute after the one before, since its id is made from it. */
 let minutes = 0;
@@ -80,15 +81,51 @@ const ofOvens = (code: string, image: string) =>
 const categories: Record<string, HintCategory[]> = {
   OV: [ofOvens('CLEAN_OVEN', 'CLEAN'), ofOvens('ENJOY_FUNCTION', 'ENJOY_FUNCTION'), ofOvens('WHAT_COOK', 'WHAT_COOK')],
   MW: [
-    category('MW', 'FOODS_MW', 'MW.DISCOVER.FOODS', {}),
-    category('MW', 'USEFUL_TIPS_MW', 'MW.DISCOVER.USEFUL_TIPS', {}),
+    category('MW', 'FOODS_MW', 'MW.DISCOVER.FOODS', picture('hints-FOODS_MW')),
+    category('MW', 'USEFUL_TIPS_MW', 'MW.DISCOVER.USEFUL_TIPS', picture('hints-USEFUL_TIPS_MW')),
   ],
 };
 
+const topicsOf = (type: string) => hintTopics.filter(({ types }) => types.some((each) => each === type));
+
+const hintsOfTopic = ({ code, name = code, newHints, withStep, ...topic }: HintTopic) =>
+  topic.hints.map((own, sortOrder) => {
+    const step = (text: string) => `HINTS.LIBRARY.${name}.${own}_STEP_${text}`;
+    const image = picture(`hint-${name}-${own}`);
+    return hint(code, `LIBRARY.${name}.${own}`, {
+      ...image,
+      id: `${code}#${own}`,
+      sortOrder,
+      isNew: newHints?.includes(own),
+      steps: withStep?.includes(own)
+        ? [{ ...image, title: step('TITLE'), description: step('DESCRIPTION'), warningText: step('WARNING') }]
+        : [],
+    });
+  });
+
+function categoriesOf(type: string) {
+  const first = categories[type] ?? [];
+  const further = topicsOf(type)
+    .filter((topic) => !first.some(({ code }) => code === topic.code))
+    .map(({ code, name = code, brand, series, newHints }) =>
+      category(type, code, `HINTS.TOPICS.${name}_TITLE`, {
+        ...picture(`hints-${name}`),
+        description: `HINTS.TOPICS.${name}_DESCRIPTION`,
+        brand,
+        series,
+        hasNewItems: Boolean(newHints),
+      }),
+    );
+  return [...first, ...further];
+}
+
 export const hintsTipsDemoAnswers: DemoAnswers<typeof hintsEndpoints> = {
-  retrieveHints: ({ applianceType, category: wanted }) => ({
-    payload: (hints[applianceType] ?? []).filter((entry) => !wanted || entry.category === wanted),
+  retrieveHints({ applianceType, category: wanted }) {
+    const all = [...(hints[applianceType] ?? []), ...topicsOf(applianceType).flatMap(hintsOfTopic)];
+    return { payload: all.filter((entry) => !wanted || entry.category === wanted) };
+  },
+  retrieveHintsCategory: ({ applianceType }) => ({ payload: categoriesOf(applianceType) }),
+  retrieveTroubleshootingCategory: ({ applianceType }) => ({
+    payload: categoriesOf(applianceType).filter(({ code }) => code.includes('TROUBLESHOOTING')),
   }),
-  retrieveHintsCategory: ({ applianceType }) => ({ payload: categories[applianceType] ?? [] }),
-  retrieveTroubleshootingCategory: () => ({ payload: [] }),
 };

@@ -1,27 +1,16 @@
-import { addDays, format, subDays, subHours } from 'date-fns';
+import { addDays, format, subDays } from 'date-fns';
 import { demoAppliances } from '@/appliances/demo/demoAppliances';
 import { MultipleModeSelection, type NotificationEntry } from '@/notifications/model/notificationRecords';
 import type { PetTask } from '../model/records/PetTask';
 import type { DemoAnswers } from '../model/endpoint';
 import type { notificationsEndpoints } from '../model/notificationsEndpoints';
+import { sampleHistory } from './sampleNotices';
 
 const addressOf = (type: string) =>
   demoAppliances.find(({ model }) => model.record.applianceTypeName === type)?.macAddress;
 
-const entry = (type: string, hoursAgo: number, title: string, message: string): NotificationEntry => ({
-  date: subHours(new Date(), hoursAgo).toISOString(),
-  readed: hoursAgo > 48,
-  title,
-  message,
-  macAddress: addressOf(type),
-});
-
 /** What is read or deleted stays so until the app is started again. */
-let history = [
-  entry('WD', 3, 'Your laundry is ready', 'Take it out soon to avoid creases.'),
-  entry('DW', 20, 'The dishwasher needs salt', 'Refill it before the next program.'),
-  entry('REF', 50, 'The door was open for a while', 'The refrigerator is back at 4 °C.'),
-];
+let history: NotificationEntry[] = sampleHistory(addressOf);
 
 const present = () => ({ payload: { history } });
 const markAsRead = (isMeant: (date: string) => boolean) => {

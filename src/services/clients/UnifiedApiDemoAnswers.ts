@@ -2,6 +2,7 @@ import { appliancesDemoAnswers } from '@/appliances/AppliancesDemoAnswers';
 import { configurationsOf } from '@/appliances/catalogue/configurationsOf';
 import { washingMachines } from '@/appliances/catalogue/families/washers';
 import { demoAppliances } from '@/appliances/demo/demoAppliances';
+import { demoPins } from '@/appliances/demo/demoPins';
 import type { DemoAnswers } from '../model/endpoint';
 import { succeeded, type DashboardModule } from '../model/modules';
 import type { unifiedApiEndpoints } from '../model/unifiedApiEndpoints';
@@ -9,6 +10,8 @@ import { demoRecipeHistoryMock, demoRecipesOf } from './demoRecipes';
 import { homeModules } from './homeModules';
 import { notificationsDemoAnswers } from './NotificationsDemoAnswers';
 import { utilityDemoAnswers } from './UtilityDemoAnswers';
+import { wineCellarDemoAnswers } from './WineCellarDemoAnswers';
+import { countBottles } from '../model/records/countBottles';
 
 const EVERY_DAY = ['1', '2', '3', '4', '5', '6', '7'];
 const waterHeater = (
@@ -75,11 +78,20 @@ const dashboardModules = (macAddress: string, applianceType?: string): { [Name i
   userRecipes: { recipesWithSeriesVersion: [] },
 });
 
+const cellars = demoAppliances
+  .filter(({ model }) => model.record.applianceTypeName === 'WC')
+  .map(({ macAddress }) => macAddress);
+const bottlesIn = (macAddress: string) => countBottles(wineCellarDemoAnswers.getMyWines?.({ macAddress })?.payload);
+
 export const unifiedApiDemoAnswers: DemoAnswers<typeof unifiedApiEndpoints> = {
   retrieveHome: () =>
     succeeded({
       ...homeModules,
+      pinnedAppliances: demoPins,
       applianceConfiguration: configurationsOf([...demoAppliances.map(({ model }) => model), washingMachines.vokra317]),
+      wineBottlesCount: {
+        counts: Object.fromEntries(cellars.map((macAddress) => [macAddress, bottlesIn(macAddress)])),
+      },
       pets: utilityDemoAnswers.retrievePetData?.(),
       petTasks: notificationsDemoAnswers.retrieveUpcomingPetTasks?.()?.payload,
       petTasksHistory: notificationsDemoAnswers.retrievePetTasksHistory?.()?.payload,

@@ -2,6 +2,7 @@ import { catchError, defer, map, of, type Observable } from 'rxjs';
 import { logger } from '@/app/core/logger';
 import { defineMicroservice } from '../defineMicroservice';
 import { statusOf } from '../HttpFailure';
+import type { Body } from '../model/endpoint';
 import { FileUpload } from '../model/FileUpload';
 import type { ServiceName } from '../model/storedFile';
 import { utilityEndpoints } from '../model/utilityEndpoints';
@@ -26,7 +27,12 @@ export const UtilityMicroservice = {
   sendLogFile: () => defer(async () => (await import('../sendLogFile')).sendLogFile()),
 
   /** Puts a picture or document into the cloud's storage. False when the service refuses it. */
-  updloadGenericFile: ({ file, isPdf, macAddress, serviceName }: GenericUpload): Observable<unknown> =>
+  updloadGenericFile: ({
+    file,
+    isPdf,
+    macAddress,
+    serviceName,
+  }: GenericUpload): Observable<Body<{ key: string }> | false> =>
     defer(() => {
       if (!file) throw new Error('Invalid image path!');
       const fields = { macAddress, serviceName };
@@ -35,7 +41,7 @@ export const UtilityMicroservice = {
     }).pipe(
       map(({ data }) => data ?? false),
       catchError((error: unknown) => {
-        if (statusOf(error)) return of(false);
+        if (statusOf(error)) return of(false as const);
         logger.warn('Error in updloadGenericFile', error);
         throw error;
       }),

@@ -1,4 +1,5 @@
 import type { Recipe } from '../model/records/Recipe';
+import { kitchenRecipesOf } from './kitchen-recipes/kitchenRecipes';
 
 const recipe = (number: string, type: string, duration: number, more: Partial<Recipe> = {}): Recipe => ({
   idRef: `${number}#${type}`,
@@ -18,8 +19,10 @@ export const demoRecipes = {
   ],
 };
 
-export const demoRecipesOf = (applianceType?: string): Recipe[] =>
-  applianceType === 'OV' ? demoRecipes.OV : demoRecipes.IH;
+export function demoRecipesOf(applianceType?: string): Recipe[] {
+  const own = applianceType === 'OV' ? demoRecipes.OV : kitchenRecipesOf(applianceType);
+  return own.length > 0 ? own : demoRecipes.IH;
+}
 
 /** The recipes that were cooked last. */
 export const demoRecipeHistoryMock = { total: 2, history: demoRecipes.OV };

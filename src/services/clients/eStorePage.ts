@@ -1,3 +1,4 @@
+import { cmsContent } from '../model/records/cmsContent';
 import type { CmsPage, StructuredContent } from '../model/records/CmsPage';
 
 const words: Record<string, [title: string, button: string]> = {
@@ -8,15 +9,8 @@ const words: Record<string, [title: string, button: string]> = {
   'es-ES': ['Vinos elegidos para ti', 'Ir a la tienda'],
 };
 
-const partner = (id: number, name: string, [title, button]: [string, string]): StructuredContent => ({
-  id,
-  title: name,
-  contentFields: [
-    { name: 'title', contentFieldValue: { data: title } },
-    { name: 'buttonText', contentFieldValue: { data: button } },
-    { name: 'link', contentFieldValue: { data: `https://shop${id}.kuv.example/` } },
-  ],
-});
+const partner = (id: number, name: string, [title, button]: [string, string]): StructuredContent =>
+  cmsContent(id, name, { title, buttonText: button, link: `https://shop${id}.kuv.example/` });
 
 /** The partners that sell wine, in the demo. */
 export function eStorePage(locale: string): CmsPage {

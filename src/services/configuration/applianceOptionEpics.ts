@@ -71,6 +71,7 @@ export const applianceOptionEpics = [
     on: actions.retrieveSmartCheckup,
     call: (query, state) => client.getSmartCheckup({ applianceType: getActiveApplianceType(state), ...query }),
     store: ({ payload }) => actions.storeSmartCheckup(payload),
+    loader: 'retrieveSmartCheckup',
     failureText: 'error in retrieveSmartCheckup',
   }),
 

@@ -13,7 +13,7 @@ type Entries = readonly (ConfigEntry & { type?: string })[];
 
 const valueOf = (entries: Entries, name: string) => entries.find(({ id, key }) => id === name || key === name)?.value;
 
-const languagesOf = (entries: Entries = []) =>
+const mapAvailableArticleLanguagesConfig = (entries: Entries = []) =>
   Object.fromEntries(
     Object.entries(AvailableArticleLanguagesKey).map(([family, key]) => [family, valueOf(entries, key)?.split('|')]),
   );
@@ -51,8 +51,8 @@ export const homeRows = {
   },
   availableArticleLanguages: {
     module: 'availableArticleLanguages',
-    store: (entries: Entries) => config.storeAvailableArticlesLanguages(languagesOf(entries)),
-    otherwise: () => config.storeAvailableArticlesLanguages(languagesOf()),
+    store: (entries: Entries) => config.storeAvailableArticlesLanguages(mapAvailableArticleLanguagesConfig(entries)),
+    otherwise: () => config.storeAvailableArticlesLanguages(mapAvailableArticleLanguagesConfig()),
   },
   draw: {
     module: 'draw',

@@ -150,6 +150,7 @@ export const personEpics = [
     on: actions.updateInstallerAuthorizationRemoteMonitoring,
     call: (change) => client.updateInstallerAuthorization(change),
     store: (answer) => actions.setRemoteMonitoring(answer),
+    loader: 'installerAuthorization',
     failureText: 'error in updateInstallerAuthorizationRemoteMonitoring',
   }),
 ];

@@ -1,4 +1,4 @@
-import type { CmsPage } from './records/CmsPage';
+import type { CmsPage, StructuredContent } from './records/CmsPage';
 import { structureId } from './records/cmsStructures';
 import { env } from '@/app/core/rootConfig';
 import { endpoints } from './endpoint';
@@ -17,8 +17,14 @@ const PAGE = `${CONTENTS}?page=:page&pageSize=7&${NEWEST}`;
 
 /** A text value can't change the expression: its quotes are doubled. */
 const equals = (field: string, value: string) => `${field} eq '${value.replaceAll("'", "''")}'`;
-const ofTopics = (topics: readonly (string | number)[]) =>
-  topics.map((id) => `taxonomyCategoryIds/any(t:t eq ${Number(id)})`).join(' or ') || undefined;
+
+/** The filter that keeps the contents of any of the topics. Only whole numbers enter it. */
+const createInformationalContentQueryString = (topics: readonly (string | number)[]) =>
+  topics
+    .map(Number)
+    .filter(Number.isSafeInteger)
+    .map((id) => `taxonomyCategoryIds/any(t:t eq ${id})`)
+    .join(' or ') || undefined;
 
 const of = (name: string) => () => ({ path: { structure: structureId(name) } });
 const pageOf = (name: string) => (page?: number) => ({ path: { structure: structureId(name), page: page ?? 1 } });
@@ -46,8 +52,14 @@ export const blogEndpoints = endpoints({
   >(PAGE, cached, {
     request: (topics, page, languages) => ({
       ...articlesOf('informational')('', page, languages),
-      params: { filter: ofTopics(topics) },
+      params: { filter: createInformationalContentQueryString(topics) },
     }),
+  }),
+  retrieveArticle: get<(id: number) => StructuredContent>('o/headless-delivery/v1.0/structured-contents/:id', {
+    ...cached,
+    ...inDemo,
+    holds: { contentFields: [{}] },
+    request: (id) => ({ path: { id } }),
   }),
   retrieveDiscoveryArticles: get<(page: number) => CmsPage>(`${CONTENTS}?page=:page`, cached, {
     request: pageOf('discovery'),
@@ -112,12 +124,12 @@ export const blogEndpoints = endpoints({
   >(`${CONTENTS}?${NEWEST}&page=:page&pageSize=:pageSize`, cms, inDemo, {
     request: (page = 1, topics = [], languages = [], pageSize = 100) => ({
       path: { structure: structureId('pet-encyclopedia-articles'), page, pageSize },
-      params: { filter: ofTopics(topics) },
+      params: { filter: createInformationalContentQueryString(topics) },
       languages,
     }),
   }),
 
-  fetchFavoriteBlogArticles: get<() => { Items: { id: string | number }[] }>('liferay/favourite', {
+  fetchFavoriteBlogArticles: get<() => { Items: { id: string | number }[] } | never[]>('liferay/favourite', {
     service: 'utils',
     ...inDemo,
   }),

@@ -1,13 +1,24 @@
 import { env } from '@/app/core/rootConfig';
+import type { RemoteMonitoringCard } from '@/account/model/remoteMonitoringCards';
 import type { SharingConfiguration } from '@/account/model/SharingGroup';
 import { CampaignType, getCampaignStructureId, type CampaignApplianceType } from './records/cmsStructures';
 import type { CmsPage } from './records/CmsPage';
-import type { PromoReward, PromoSpace, PromotionQuery } from './records/Promotion';
+import type { PromoReward, PromoSpace, PromotionQuery, UserCampaign } from './records/Promotion';
 import type { Room, Zone } from './records/zones';
 import type { HubWidget } from './records/HubWidget';
 import type { Receipt } from './records/Receipt';
-import type { StainAdvice, StainChoices } from './records/stains';
-import type { AssistanceContacts, HelpTutorial, TroubleshootingQuery, VideoTutorial } from './records/supportRecords';
+import type { StainAdvice, StainChoices, StainQuery } from './records/stains';
+import type {
+  AssistanceContacts,
+  HelpTutorial,
+  InstallerProfile,
+  MaintenanceInstructions,
+  Manuals,
+  SupportCategories,
+  SupportSteps,
+  TroubleshootingQuery,
+  VideoTutorial,
+} from './records/supportRecords';
 import type {
   AllergicProfile,
   ApplicationProcessRecord,
@@ -21,10 +32,25 @@ import type { ElectronicDevice, SmartCheckupRequest } from '../configuration/mod
 import { endpoints, type Body } from './endpoint';
 import type { Language } from './Language';
 import { maintenanceFilter, type MaintenanceQuery } from './maintenanceFilter';
-import { aList, get, inDemo, keptFor, notInDemo, patch, post, put, remove, withoutSession, type Done } from './rows';
+import type { FaultCatalogue } from './records/FaultCatalogue';
+import {
+  aList,
+  get,
+  inDemo,
+  keptFor,
+  listIn,
+  notInDemo,
+  patch,
+  post,
+  put,
+  remove,
+  withoutSession,
+  type Done,
+} from './rows';
 
 type Settings = Body<ConfigEntry[]>;
 type Query = Record<string, string | undefined>;
+type Installers = Body<{ cards: RemoteMonitoringCard[] }>;
 type OfModel = { applianceType?: string; brand?: string; series?: string; seriesVersion?: string };
 
 /** Only the production service is asked so rarely; elsewhere a change shows at once. */
@@ -70,21 +96,34 @@ export const configEndpoints = endpoints({
   retrieveAssistance: get<(of?: OfModel) => Body<AssistanceContacts>>('assistance', inDemo),
   getSupportByEmail: get<() => Settings>('support-by-email', inDemo),
   getWhatsappConfiguration: get<() => Settings>('messaging-assistance', inDemo),
-  getSupportCategory: get<(appliance: OfModel) => unknown>('support/categories', inDemo),
-  getSupportSteps: get<(query: Query) => unknown>('support/steps', inDemo),
+  getSupportCategory: get<(appliance: OfModel) => SupportCategories>('support/categories', inDemo, {
+    holds: { categories: [{}] },
+  }),
+  getSupportSteps: get<(query: Query) => SupportSteps>('support/steps', inDemo, { holds: { steps: [{}] } }),
   getTutorialHelp: get<(query: Query) => HelpTutorial>('help-tutorial', inDemo),
-  getVideoTutorials: get<(query: Query) => Body<VideoTutorial[]>>('video-tutorials', inDemo),
-  getManual: get<(productCode: string) => unknown>('manual/:productCode', inDemo),
+  getVideoTutorials: get<(query: Query) => Body<VideoTutorial[]>>('video-tutorials', inDemo, aList),
+  getManual: get<(productCode: string) => Manuals>('manual/:productCode', inDemo, { holds: { manuals: [{}] } }),
   getWarrantyConfiguration: get<() => Body<WarrantyEntry[]>>('warranty', inDemo),
   getWarrantyDataEnrollmentRequest: get<() => Settings>('warranty/enrollment-data', inDemo),
   getReportEnrollmentConfiguration: get<() => Settings>('enrollment-report', inDemo),
   getQuickPairFlag: get<() => Settings>('quick-pair', inDemo),
   getMissingGestureSupport: get<() => Settings>('missing-gesture', inDemo),
+  getInstallers: get<() => Installers>('remote-monitoring/installers', inDemo, listIn('cards')),
+  addInstaller: post<(profile: InstallerProfile) => Installers>(
+    'remote-monitoring/installers',
+    notInDemo,
+    listIn('cards'),
+  ),
   updateInstallerAuthorization: put<(change: object) => Done>('remote-monitoring/authorization', notInDemo),
 
-  getMaintenanceInstructions: get<(query: MaintenanceQuery) => unknown>('maintenance-instructions', withoutSession, {
-    request: (query) => ({ params: { filter: JSON.stringify(maintenanceFilter(query)) } }),
-  }),
+  getMaintenanceInstructions: get<(query: MaintenanceQuery) => MaintenanceInstructions>(
+    'maintenance-instructions',
+    withoutSession,
+    {
+      holds: { instructions: [{}] },
+      request: (query) => ({ params: { filter: JSON.stringify(maintenanceFilter(query)) } }),
+    },
+  ),
   getConfigMaintenance: get<
     (applianceType?: string, brand?: string, countryCode?: string, interfaceType?: string) => Done
   >('maintenance/:brand/:applianceType', inProduction(60), {
@@ -98,9 +137,10 @@ export const configEndpoints = endpoints({
       params: { ...params, dryingTechnology: JSON.stringify([dryingTechnology]) },
     }),
   }),
-  getSmartCheckup: get<(query: SmartCheckupRequest & { applianceType?: string }) => Done>(
+  getSmartCheckup: get<(query: SmartCheckupRequest & { applianceType?: string }) => Body<FaultCatalogue>>(
     'smart-checkup',
     inProduction(60),
+    inDemo,
   ),
   retrieveErrorLog: get<(macAddress: string) => { currentError: unknown[]; errorLogs: unknown[] }>(
     'error-log/:macAddress',
@@ -149,21 +189,26 @@ export const configEndpoints = endpoints({
 
   getWidgetList: get<() => Body<HubWidget[]>>('widget', inProduction(60), aList, inDemo, { demoMs: 1500 }),
   updateWidgets: put<(widgets: readonly HubWidget[]) => Body<{ Attributes: HubWidget }[]>>('widget', {
+    ...inDemo,
     drops: 'widget',
   }),
   getUnitMeasureWidget: get<() => Record<string, string> | null>('unit-measure', { cached: true, demo: 'atOnce' }),
   postUnitMeasure: post<(units: Record<string, string>) => Done>('unit-measure', inDemo),
   saveReceiptWidget: post<(receipt: Partial<Receipt>) => Done>('receipt'),
-  saveAllReceipts: get<() => Receipt[]>('receipt', inDemo),
+  saveAllReceipts: get<() => Receipt[]>('receipt', { holds: [{}] }, inDemo),
   getSingleReceiptWallet: get<(uuid: string) => Receipt>('receipt/:uuid', inDemo),
   updateSingleReceiptWallet: put<(receipt: Partial<Receipt> & { uuid: string }) => Done>('receipt/:uuid', inDemo),
   deleteSingleReceiptWallet: remove<(receipt: { uuid: string }) => Done>('receipt/:uuid', inDemo),
   saveAllCategories: get<() => { categories: string[] }>('receipt-categories', inDemo),
   deleteCategoryWallet: remove<(category: string) => Done>('receipt-categories/:category', inDemo),
-  retrieveStainsInfo: get<() => StainChoices>('stains', inDemo),
-  retrieveStainsResults: post<(choices: Record<string, unknown>) => { result: StainAdvice }>('stains/results', inDemo),
+  retrieveStainsInfo: get<() => StainChoices>('stains', inDemo, {
+    holds: { stainTypology: [], fabricTypology: [], garmentColour: [], preTreatment: [] },
+  }),
+  retrieveStainsResults: post<(query: StainQuery) => { result: StainAdvice }>('stains/results', inDemo, {
+    holds: { result: {} },
+  }),
 
-  getCampaigns: get<() => { campaigns: unknown[] }>('campaigns'),
+  getCampaigns: get<() => { campaigns: UserCampaign[] }>('campaigns', { holds: { campaigns: [{}] } }),
   retrieveCampaignsManager: get<(query?: CampaignQuery) => CmsPage>(CAMPAIGNS, campaigns('manager')),
   retrieveExternalCampaigns: get<(query?: CampaignQuery) => CmsPage>(
     CAMPAIGNS,
@@ -180,4 +225,7 @@ export const configEndpoints = endpoints({
   retrieveAvailablePromoSpaces: get<(query: PromotionQuery) => { promoSpace?: PromoSpace }>('promo-spaces'),
   promoCodeValidation:
     post<(code: PromotionQuery & { promoCode: string }) => { promoReward?: PromoReward }>('promo-codes/validation'),
+  retrievePromoCodes: get<(query: { promoSpaceSlug: string }) => { promoRewards: PromoReward[] }>('promo-codes', {
+    holds: { promoRewards: [{}] },
+  }),
 });

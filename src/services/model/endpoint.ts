@@ -58,7 +58,7 @@ export interface Endpoint<Args extends readonly any[] = any, Data = any> {
   timeout?: number;
   /**
    * Names the app's language, for what the answer or a later notice says in words; 'cms' as the content management
-   * system knows it, and in ":lang" of the path too.
+   * system knows it; ":lang" of the path is then the one that the app began with.
    */
   language?: true | 'cms';
   /** A path of the same service: the call outdates what is stored of it and below it. */

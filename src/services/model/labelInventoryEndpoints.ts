@@ -44,11 +44,9 @@ const storageChange = { drops: STORAGE };
 
 /** The inventory service: food and shopping, garments and their labels, and what fits into a dishwasher. */
 export const labelInventoryEndpoints = endpoints({
-  retrieveEnergyProvider: get<(of: { country?: string; category?: string }) => Body<unknown[]>>(
-    'energy-providers',
-    keptFor(0),
-    { holds: { payload: [] } },
-  ),
+  retrieveEnergyProvider: get<
+    (of: { country?: string; category?: string }) => Body<{ name: string; selected?: boolean }[]>
+  >('energy-providers', keptFor(0), { holds: { payload: [] } }),
   setEnergyProvider: post<(provider: object) => Done>('energy-provider', { drops: 'energy-providers' }),
 
   // The refrigerator. Its shopping lists are food lists too.

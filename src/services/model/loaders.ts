@@ -1,5 +1,7 @@
 declare module '@/app/core/Loaders' {
   interface Loaders {
+    retrieveSmartCheckup: boolean;
     fetchLanguagesList: boolean;
+    installerAuthorization: boolean;
   }
 }

@@ -5,7 +5,7 @@ import type {
 } from '@/notifications/model/notificationRecords';
 import type { PetTask } from './records/PetTask';
 import { endpoints, type Body, type QueryParams } from './endpoint';
-import { freshFor, get, inDemo, keptFor, patch, post, put, remove, type Done } from './rows';
+import { freshFor, get, inDemo, keptFor, listIn, patch, post, put, remove, type Done } from './rows';
 
 type Ids = { ids: readonly string[] };
 type History = Body<NotificationHistory>;
@@ -17,8 +17,13 @@ const pets = { service: 'pet', version: 'v3' } as const;
 
 /** The notifications service: the person's notices and their settings, and what pets need. */
 export const notificationsEndpoints = endpoints({
-  retrieveNotifications: get<(params?: QueryParams) => History>('history', freshFor(0), inDemo),
-  retrieveNotification: get<(id: string, params?: QueryParams) => History>('history/:id', freshFor(0), inDemo),
+  retrieveNotifications: get<(params?: QueryParams) => History>('history', freshFor(0), listIn('history'), inDemo),
+  retrieveNotification: get<(id: string, params?: QueryParams) => History>(
+    'history/:id',
+    freshFor(0),
+    listIn('history'),
+    inDemo,
+  ),
   setAsReadNotification: put<(id: string) => History>('history/:id', inDemo),
   setNotificationsAsRead: post<(notices: Ids) => History>('history/read-many', inDemo),
   setAllNotificationsAsRead: post<() => History>('history/read-all', inDemo),
@@ -35,7 +40,7 @@ export const notificationsEndpoints = endpoints({
   setNotificationSetting: post<(settings: NotificationSettings, params?: QueryParams) => Body<NotificationSettings>>(
     'settings',
     silentInDemo,
-    { request: (settings, params) => ({ body: settings, params }) },
+    { drops: 'settings', request: (settings, params) => ({ body: settings, params }) },
   ),
 
   clearCarbonFilter: put<(of: { macAddress: string; parameters: object }) => Done>('appliance/:macAddress', {
@@ -43,7 +48,7 @@ export const notificationsEndpoints = endpoints({
     request: ({ macAddress, parameters }) => ({ path: { macAddress }, body: parameters }),
   }),
   clearFilterCleaningCount: post<(macAddress: string) => Done>('filter-cleaning/:macAddress/reset', inDemo),
-  retrieveAutodoseStatus: get<(macAddress: string) => { enabled: boolean }>('autodose/:macAddress', inDemo),
+  retrieveAutodoseStatus: get<(macAddress: string) => { enabled?: boolean }>('autodose/:macAddress', inDemo),
   updateAutodoseStatus: put<(status: { macAddress: string; enabled: boolean }) => Done>('autodose/:macAddress', inDemo),
   retrieveProactiveTemperatureHabitsMode: get<
     (macAddress: string) => { command?: { scheduledLocalTimeForCron?: string; status?: string } }

@@ -43,13 +43,14 @@ export const utilityEndpoints = endpoints({
     'file-download?macAddress=:macAddress&serviceName=:serviceName',
     utils,
   ),
-  updloadGenericFile: post<(file: FileUpload) => Done>('file-upload', utils, { bare: true }),
+  updloadGenericFile: post<(file: FileUpload) => Body<{ key: string }>>('file-upload', utils, { bare: true }),
   deleteGenericDownload: remove<(key: string) => Done>('files/:key', utils, notInDemo),
   retrieveGenericFileDownload: get<(file: { key: string }) => string>('files/:key', utils),
 
   retrievePetData: get<() => Pet[]>('pet', pets, keptFor(0), { holds: [{}] }, inDemo),
   addPet: post<(pet: Omit<Pet, 'id'>) => Done>('pet', petChange, inDemo),
   editPet: put<(pet: Pet) => Done>('pet/:id', petChange, inDemo),
+  uploadPetPhoto: post<(photo: FileUpload) => { url: string }>('pet-photo', pets, { bare: true }),
   deletePet: remove<(id: string) => Done>('pet/:id', petChange, inDemo),
 
   retrieveFamilyRef: get<() => { familyType?: string }>('family-ref', profile, inDemo),
@@ -89,6 +90,7 @@ export const utilityEndpoints = endpoints({
     inDemo,
   ),
   setTabs: put<(macAddress: string, tabs: number) => { tabs: number }>('maintenance-tabs/:macAddress', inDemo, {
+    holds: { tabs: Number.isInteger },
     request: (macAddress, tabs) => ({ path: { macAddress }, body: { tabs } }),
   }),
   setDustLevel: put<(macAddress: string, dustLevel: unknown) => Done>('dust-level/:macAddress', inDemo, {

@@ -10,11 +10,13 @@ export interface WaterTrackingDay {
 
 /** How much water the person drinks. */
 export const widgetEndpoints = endpoints({
-  storeWaterTrackingData: post<(water: { goal: number } | { quantity: number }) => Done>('water-tracking/drink-water'),
+  storeWaterTrackingData: post<(water: { goal: number } | { quantity: number }) => Done>('water-tracking/drink-water', {
+    demo: 'atOnce',
+  }),
   retrieveWaterTrackingReport: get<
     (of: { view: string; startDate: string; endDate: string }) => {
-      result: WaterTrackingDay[];
+      result?: WaterTrackingDay[];
       existPreviousData: boolean;
     }
-  >('water-tracking'),
+  >('water-tracking', { demo: 'atOnce', holds: {} }),
 });

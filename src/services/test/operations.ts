@@ -1,6 +1,7 @@
 import { MultipleModeSelection } from '@/notifications/model/notificationRecords';
 import { ToggleFeature } from '../configuration/model/configEnums';
 import type { httpClients } from '../httpClients';
+import { FileUpload } from '../model/FileUpload';
 import { ServiceName } from '../model/storedFile';
 
 /**
@@ -56,6 +57,11 @@ const config: Operations<Clients['configMicroservice']> = {
   getReportEnrollmentConfiguration: [[], 'GET configuration/enrollment-report', 'payload.0.value'],
   getQuickPairFlag: [[], 'GET configuration/quick-pair', 'payload.0.id'],
   getMissingGestureSupport: [[], 'GET configuration/missing-gesture', 'payload.0.value'],
+  getInstallers: [[], 'GET configuration/remote-monitoring/installers', 'payload.cards'],
+  addInstaller: [
+    [{ fullName: 'Ada Reed', email: 'ada@reed.example' }],
+    'POST configuration/remote-monitoring/installers',
+  ],
   updateInstallerAuthorization: [[{ id: '1' }], 'PUT configuration/remote-monitoring/authorization'],
   getMaintenanceInstructions: [
     [
@@ -131,7 +137,11 @@ const config: Operations<Clients['configMicroservice']> = {
   saveAllCategories: [[], 'GET configuration/receipt-categories', 'categories.0'],
   deleteCategoryWallet: [['Kitchen'], 'DELETE configuration/receipt-categories/Kitchen'],
   retrieveStainsInfo: [[], 'GET configuration/stains', 'stainTypology.0'],
-  retrieveStainsResults: [[{ stain: 'COFFEE' }], 'POST configuration/stains/results', 'result.temperature'],
+  retrieveStainsResults: [
+    [{ stain: 'COFFEE', fabric: 'COTTON', colour: 'WHITE', preTreatment: 'NONE' }],
+    'POST configuration/stains/results',
+    'result.temperature',
+  ],
   getCampaigns: [[], 'GET configuration/campaigns', 'campaigns'],
   retrieveCampaignsManager: [
     [{ language: 'de-DE', campaignApplianceType: 'PET' }],
@@ -142,6 +152,7 @@ const config: Operations<Clients['configMicroservice']> = {
   retrieveCouponCampaigns: [[], `${CMS}/campaign-coupon-wc/structured-contents`, 'items'],
   retrieveAvailablePromoSpaces: [[{ appVersion: '1' }], 'GET configuration/promo-spaces?appVersion=1'],
   promoCodeValidation: [[{ appVersion: '1', promoCode: 'X' }], 'POST configuration/promo-codes/validation'],
+  retrievePromoCodes: [[{ promoSpaceSlug: 'a' }], 'GET configuration/promo-codes?promoSpaceSlug=a', 'promoRewards'],
   retrieveMock: [[], ''],
 };
 
@@ -448,6 +459,10 @@ const utility: Operations<Omit<Clients['utilityMicroService'], 'sendLogFile'>> =
   retrievePetData: [[], 'GET pet/v3/pet', '0.name'],
   addPet: [[{ name: 'Rex' }], 'POST pet/v3/pet'],
   editPet: [[{ id: 'demo-luna', name: 'Luna' }], 'PUT pet/v3/pet/demo-luna'],
+  uploadPetPhoto: [
+    [new FileUpload({ path: PHOTO, fieldName: 'image', mimeType: 'image/jpeg' })],
+    'POST pet/v3/pet-photo',
+  ],
   deletePet: [['demo-luna'], 'DELETE pet/v3/pet/demo-luna'],
   setFamilySizeRef: [['big'], 'PUT configuration/family-ref'],
   retrieveFamilyRef: [[], 'GET configuration/family-ref', 'familyType'],
@@ -467,7 +482,7 @@ const utility: Operations<Omit<Clients['utilityMicroService'], 'sendLogFile'>> =
     [{ macAddress: 'o', counterName: 'c', counterValue: 0 }],
     'PUT commands/maintenance-counter/o',
   ],
-  setTabs: [['d1', 30], 'PUT commands/maintenance-tabs/d1', 'tabs'],
+  setTabs: [[WASHER, 30], `PUT commands/maintenance-tabs/${WASHER}`, 'tabs'],
   setDustLevel: [['s1', 2], 'PUT commands/dust-level/s1'],
   sendEventToEudata: [[{ name: 'opened' }], 'POST utils/chatbot-event'],
 };
@@ -509,21 +524,19 @@ const blog: Operations<Clients['blogMicroservice']> = {
   retrieveBehavioralContent: [['WC'], page('behavioral', `?page=1&pageSize=7&${newest}`), 'items'],
   retrieveInformationalContentFilteredByTopic: [
     [[4, '5 or 1 eq 1']],
-    page(
-      'informational',
-      `?page=1&pageSize=7&${newest}&filter=taxonomyCategoryIds%2Fany(t%3At%20eq%204)%20or%20taxonomyCategoryIds%2Fany(t%3At%20eq%20NaN)`,
-    ),
+    page('informational', `?page=1&pageSize=7&${newest}&filter=taxonomyCategoryIds%2Fany(t%3At%20eq%204)`),
     'items',
   ],
   retrieveDiscoveryArticles: [[1], page('discovery', '?page=1'), 'items'],
   retrieveTDPurchaseProposalDetail: [
     ["o'x"],
     page('td-purchase-proposal', "?filter=contentFields%2Fbrand%20eq%20'o''x'"),
-    'items.0.contentFields.0.contentFieldValue.data',
+    'items',
   ],
   retrieveSmartGridDetail: [[1], page('smart-grid', `?page=1&${newest}`), 'items'],
   retrieveSmartTariffDetail: [[1], page('smart-tariff', `?page=1&${newest}`), 'items'],
   fetchPromoPartners: [[], page('promo-partners'), 'items'],
+  retrieveArticle: [[101], `${CMS.replace('content-structures', 'structured-contents')}/101`, 'contentFields'],
   retrieveHowToMultiAccount: [[3], page('family-sharing', '?filter=id%20eq%203'), 'items'],
   fetchEnergyProviderPromos: [
     ['EDF'],

@@ -74,6 +74,8 @@ export interface BoxProps extends Layout, Accessibility {
   onPress?: () => void;
   onLayout?: ViewProps['onLayout'];
   pointerEvents?: ViewStyle['pointerEvents'];
+  /** Screen readers tell what changes inside. */
+  'aria-live'?: ViewProps['aria-live'];
   testID?: string;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -89,6 +91,7 @@ export function Box({
   isVisible = true,
   onPress,
   onLayout,
+  'aria-live': live,
   testID,
   style,
   children,
@@ -156,7 +159,7 @@ export function Box({
     );
   }
   return (
-    <View {...ariaProps(accessibility)} onLayout={onLayout} testID={testID} style={boxStyle}>
+    <View {...ariaProps(accessibility)} aria-live={live} onLayout={onLayout} testID={testID} style={boxStyle}>
       {content}
     </View>
   );

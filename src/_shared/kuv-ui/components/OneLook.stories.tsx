@@ -75,7 +75,13 @@ function Older() {
       </Box>
       <Backdrop visible={open === 'dialog'} transparent>
         <Modal title={question.title} subtitle={question.description}>
-          <ConfirmModalContent cancelText="Keep" onCancelClick={close} confirmText="Delete" onConfirmClick={close} />
+          <ConfirmModalContent
+            cancelText="Keep"
+            onCancelClick={close}
+            confirmText="Delete"
+            isDestructive
+            onConfirmClick={close}
+          />
         </Modal>
       </Backdrop>
       <SwipeableBottomDrawer
@@ -126,7 +132,7 @@ function Newer() {
         isVisible={open === 'dialog'}
         contents={[question]}
         secondaryButton={{ label: 'Keep', onPress: close }}
-        primaryButton={{ label: 'Delete', onPress: close }}
+        primaryButton={{ label: 'Delete', variant: 'dangerPrimary', onPress: close }}
       />
       <BottomSheet.Standard
         isVisible={open === 'sheet'}

@@ -14,7 +14,7 @@ import { analyticsSlice } from '../analytics/state/analyticsSlice';
 import { deepLinkEpics } from './deepLinkEpics';
 import { prepareDeeplink } from './model/prepareDeeplink';
 import { navDeepLink } from './navDeepLink';
-import { promoLinks } from './promoDeepLinks';
+import { promoLinkOpened } from './promoDeepLinks';
 
 test.each([
   ['kuv://Profile', 'Profile', {}],
@@ -78,9 +78,9 @@ describe('a signed-in person', () => {
   });
 
   test('who opens a promotion has it remembered first, and the screen is told nothing', () => {
-    const remember = vi.spyOn(promoLinks, 'remember');
+    const dispatch = vi.spyOn(store, 'dispatch');
     open('kuv://Deals?campaignSlug=spring-24&spaceSlug=home');
-    expect(remember).toHaveBeenCalledWith({ campaignSlug: 'spring-24', spaceSlug: 'home' });
+    expect(dispatch).toHaveBeenCalledWith(promoLinkOpened({ campaignSlug: 'spring-24', spaceSlug: 'home' }));
     expect(navigate.mock.calls).toEqual([['Deals', {}]]);
   });
 });

@@ -11,12 +11,12 @@ import { demoSlice } from '@/appliances/state/demoSlice';
 import { analyticsSlice, AnalyticsAppEntryPoint } from '../analytics/state/analyticsSlice';
 import { safeParams, screenOfRoute } from './model/linkTarget';
 import { prepareDeeplink } from './model/prepareDeeplink';
-import { getPromoInfoByUrl, isPromoDeepLink, promoLinks } from './promoDeepLinks';
+import { getPromoInfoByUrl, isPromoDeepLink, promoLinkOpened, type PromoLinkDetails } from './promoDeepLinks';
 
 const { getAppliance, isListLoaded } = appliancesSlice.selectors;
 
 /** The last link that came too early: nobody was signed in, or the appliances weren't there yet. */
-let waiting: DeepLink | undefined;
+let waiting: { link: DeepLink; promo?: PromoLinkDetails } | undefined;
 
 /** The same for a sign-in that leads away from the app, and back to one that has forgotten it. */
 const kept = new SecureRecord<{ url: string; at: number }>('kuv.link');
@@ -52,11 +52,13 @@ function toOwnAppliance(link: DeepLink, state: AppState): DeepLink | undefined {
 export function openWaitingLink() {
   const { dispatch, getState } = getStore();
   const state = getState();
-  if (!waiting || !canOpen(waiting, state)) return;
-  const link = toOwnAppliance(waiting, state);
+  if (!waiting || !canOpen(waiting.link, state)) return;
+  const { promo } = waiting;
+  const link = toOwnAppliance(waiting.link, state);
   waiting = undefined;
   if (!link) return logger.log('[deep link] names no appliance of this home');
   dispatch(analyticsSlice.actions.setAnalyticsEntryPoint(AnalyticsAppEntryPoint.DEEP_LINK));
+  if (promo) dispatch(promoLinkOpened(promo));
   dispatch(appliancesSlice.actions.navigateDeepLink(link));
 }
 
@@ -70,9 +72,8 @@ export function navDeepLink({ url, isAppOpen }: { url?: string | null; isAppOpen
   const screen = screenOfRoute(route);
   if (!screen) return logger.log('[deep link] leads nowhere');
 
-  const isPromo = isPromoDeepLink(url);
-  if (isPromo) promoLinks.remember(getPromoInfoByUrl(url)).forEach(getStore().dispatch);
-  waiting = { route: screen, ...(!isPromo && { params: safeParams(params) }), isAppOpen };
+  const promo = isPromoDeepLink(url) ? getPromoInfoByUrl(url) : undefined;
+  waiting = { link: { route: screen, ...(!promo && { params: safeParams(params) }), isAppOpen }, promo };
   if (!isSomebodyIn(getStore().getState()))
     keep(url).catch((error: unknown) => logger.warn('[deep link] not kept', error));
   openWaitingLink();

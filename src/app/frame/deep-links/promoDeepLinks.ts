@@ -1,4 +1,4 @@
-import type { Action } from '@reduxjs/toolkit';
+import { createAction } from '@reduxjs/toolkit';
 import { prepareDeeplink } from './model/prepareDeeplink';
 
 export interface PromoLinkDetails {
@@ -19,5 +19,5 @@ export function getPromoInfoByUrl(url: string): PromoLinkDetails {
   return { campaignSlug, spaceSlug };
 }
 
-/** The actions that remember which promotion a link has asked for. The promotions fill this in. */
-export const promoLinks = { remember: (_details: PromoLinkDetails): readonly Action[] => [] };
+/** A link asks for a promotion, and somebody is in. The promotions answer it. */
+export const promoLinkOpened = createAction<PromoLinkDetails>('deepLinks/PROMO_LINK_OPENED');

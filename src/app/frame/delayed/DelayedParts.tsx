@@ -6,7 +6,6 @@ import { translate } from '@/app/core/translate';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
-import { useTutorials } from '../tutorials/useTutorials';
 import { ConnectionStatus } from '@/services/model/utilsRecords';
 import { MainDelayedComponents } from './MainDelayedComponents';
 import { useAttachBackgroundProactiveTemperature } from './useAttachBackgroundProactiveTemperature';
@@ -34,8 +33,6 @@ function AppHooks() {
   useAttachBackgroundProactiveTemperature();
   useDosivantRedemption();
   useFreshListAfterOutage();
-  // Read in time for the first tutorial: one that was seen must not flash up.
-  useTutorials();
   useMultiAccountInvitationError(() => {
     // The page of the invitation tells it better, unless the person has left it.
     if (NavigationService.getCurrentRouteName() === Screen.FamilyInvitation) return;

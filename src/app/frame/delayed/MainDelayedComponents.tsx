@@ -1,20 +1,20 @@
 import { FullScreenLoader } from '@/_shared/kuv-ui/components/loader/FullScreenLoader';
 import { authSlice } from '@/account/state/authSlice';
 import { useAppSelector } from '@/app/core/hooks';
-import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
+import { sessionSlice } from '../state/sessionSlice';
 import { ProminentLocationPopup } from './ProminentLocationPopup';
 import { ServiceUnavailable } from './ServiceUnavailable';
-import { mainViewSlots, type NotificationManagerProps } from './slots';
+import { mainViewSlots } from './slots';
 import { WelcomeFirstAccessModal } from './WelcomeFirstAccessModal';
 
-/** Stands apart, since the appliances change with every message. */
-function Manager({ View }: { View: React.ComponentType<NotificationManagerProps> }) {
-  const appliances = useAppSelector(appliancesSlice.selectors.getAppliances);
+/** Notices wait for the home. Their subsystem has come by then. */
+function Manager() {
+  const isHomeShown = useAppSelector(sessionSlice.selectors.isHomeShown);
   const authLoading = useAppSelector(authSlice.selectors.authLoading);
   const translationsLoading = useAppSelector(configSlice.selectors.getTranslationsAreLoading);
-  const appliancesNumber = Object.keys(appliances).length;
-  return <View {...{ appliances, appliancesNumber, authLoading, translationsLoading }} />;
+  const { NotificationCommon } = mainViewSlots;
+  return isHomeShown && NotificationCommon && <NotificationCommon {...{ authLoading, translationsLoading }} />;
 }
 
 /** Covers the screens while something is saved that they all draw on. */
@@ -26,12 +26,13 @@ function InfinityLoader() {
 /** What stands above every screen. None of it is needed for the first one. */
 export function MainDelayedComponents() {
   const isServiceCompromised = useAppSelector(configSlice.selectors.getServiceCompromisedFlag);
-  const { NotificationCommon, Promo } = mainViewSlots;
+  const { Promo, StoreFeedbackModal } = mainViewSlots;
   return (
     <>
-      {NotificationCommon && <Manager View={NotificationCommon} />}
+      <Manager />
       {isServiceCompromised && <ServiceUnavailable />}
       {Promo && <Promo />}
+      {StoreFeedbackModal && <StoreFeedbackModal />}
       <ProminentLocationPopup />
       <WelcomeFirstAccessModal />
       <InfinityLoader />

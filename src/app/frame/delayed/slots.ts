@@ -1,12 +1,9 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { ComponentType } from 'react';
 import { defineSlot } from '@/app/core/points';
-import type { Appliance } from '@/appliances/model/Appliance';
 import type { GeoFenceServiceData } from '../geofence/model/geofence';
 
 export interface NotificationManagerProps {
-  appliances: Readonly<Record<string, Appliance>>;
-  appliancesNumber: number;
   authLoading: boolean;
   translationsLoading: boolean;
 }
@@ -15,6 +12,7 @@ interface MainViewSlots {
   /** Shows what the cloud tells. */
   NotificationCommon?: ComponentType<NotificationManagerProps>;
   Promo?: ComponentType;
+  StoreFeedbackModal?: ComponentType;
   startBackgroundProactiveTemperature?: (data: GeoFenceServiceData) => Action;
 }
 

@@ -1,11 +1,13 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, type ComponentType } from 'react';
+import { use, useEffect, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { InTabContext } from '@/_shared/design-system/components/page/InTabContext';
 import { UnderHeaderContext } from '@/_shared/design-system/components/page/UnderHeaderContext';
 import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { TabViewHeader } from '@/_shared/kuv-ui/components/headers/TabViewHeader';
 import { ErrorBoundary } from '@/app/core/ErrorBoundary';
+import { HeaderInTab } from './HeaderInTab';
 import type { HeaderKind, HeaderProps, PageParams, RouteHeader } from './model/RouteHeader';
 import { PageHeader } from './PageHeader';
 
@@ -29,7 +31,10 @@ export function withHeader(Page: ComponentType, header: RouteHeader): ComponentT
     useEffect(() => {
       if (gestureEnabled === false) navigation.setOptions({ gestureEnabled });
     }, [gestureEnabled, navigation]);
-    const Header = ownHeaders[kind] ?? PageHeader;
+    // A dashboard's own header stands above its tabs already.
+    const isInTab = use(InTabContext);
+    if (isInTab && kind === 'TabViewHeader') return <Page />;
+    const Header = isInTab ? HeaderInTab : (ownHeaders[kind] ?? PageHeader);
     return (
       <View style={[styles.page, styles.ground]}>
         <Header {...look} route={route} />

@@ -7,7 +7,7 @@ import { hasParamsOf } from './model/subject';
 import { useApplianceSubject } from './useApplianceSubject';
 
 /** A page that lies below another one leads nobody away before they return to it. */
-function LeadHome() {
+export function LeadHome() {
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused) goHome();

@@ -1,36 +1,32 @@
-import { afterEach, expect, test, vi } from 'vitest';
-import { DatabaseService } from '@/appliances/database/DatabaseService';
-import { setTutorialHasUnread } from '@/appliances/database/Tutorials';
-import { databaseFile } from '@/platform/database/databaseFile.node';
-import { doneTutorials } from './doneTutorials';
+import { expect, test, vi } from 'vitest';
+import { AuthDataService } from '@/account/AuthDataService';
+import { storage } from '@/platform/storage/storage';
+import { doneTutorials, isDoneIn, loadDoneTutorials } from './doneTutorials';
+import { setTutorialHasUnread } from './Tutorials';
 
-vi.mock('@/platform/database/databaseFile', () => import('@/platform/database/databaseFile.node'));
+const isDone = (name: string) => isDoneIn(doneTutorials.getDoneTutorials(), name);
 
-afterEach(() => DatabaseService.getInstance().forget());
+function signIn(sfPersonAccountId: string) {
+  vi.spyOn(AuthDataService.getInstance(), 'getAuthData').mockReturnValue({ sfPersonAccountId } as never);
+  return loadDoneTutorials();
+}
 
-test('a tutorial that was gone through is known after a restart, and the database waits until somebody asks', async () => {
-  const opened = vi.spyOn(databaseFile, 'open');
-  const first = doneTutorials();
-  expect(first.getDoneTutorials()).toEqual([]);
-  expect(opened).not.toHaveBeenCalled();
-  const heard = vi.fn<() => void>();
-  first.subscribe(heard);
-  await vi.waitFor(() => expect(heard).toHaveBeenCalledTimes(1));
-  await first.setTutorialDone('ScanWine');
-  expect(first.getDoneTutorials()).toEqual([{ name: 'ScanWine', tutorialDone: true }]);
-  expect(heard).toHaveBeenCalledTimes(2);
-
+test('what a person has seen stays theirs', async () => {
+  await signIn('ada');
+  await Promise.all([doneTutorials.setTutorialDone('ScanWine'), doneTutorials.setTutorialDone('AS_Walkthrough')]);
   await setTutorialHasUnread('AS_Walkthrough');
-  DatabaseService.destroyInstance();
-  const next = doneTutorials();
-  next.subscribe(() => {});
-  await vi.waitFor(() => expect(next.getDoneTutorials()).toHaveLength(2));
-  expect(next.getDoneTutorials().filter(({ tutorialDone }) => tutorialDone)).toMatchObject([{ name: 'ScanWine' }]);
+  expect([isDone('ScanWine'), isDone('AS_Walkthrough')]).toEqual([true, true]);
 
-  opened.mockRejectedValue(new Error('no database here'));
-  DatabaseService.destroyInstance();
-  await expect(next.setTutorialDone('AS_Walkthrough')).rejects.toThrow('no database here');
-  expect(next.getDoneTutorials()).toHaveLength(2);
-  opened.mockRestore();
-  DatabaseService.destroyInstance();
+  await signIn('ben');
+  expect(isDone('ScanWine')).toBe(false);
+  await signIn('ada');
+  expect([isDone('ScanWine'), isDone('AS_Walkthrough')]).toEqual([true, false]);
+});
+
+test("a storage that fails doesn't stop a session, and leaves nothing of the person before", async () => {
+  await signIn('cleo');
+  await doneTutorials.setTutorialDone('ScanWine');
+  vi.spyOn(storage, 'getItem').mockRejectedValueOnce(new Error('locked'));
+  await signIn('dan');
+  expect(doneTutorials.getDoneTutorials()).toEqual([]);
 });

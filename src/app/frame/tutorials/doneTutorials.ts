@@ -1,40 +1,33 @@
 import { logger } from '@/app/core/logger';
-import type { Tutorial } from '@/appliances/database/Tutorials';
+import { setTutorialHasRead, Tutorials, type TutorialRecord } from './Tutorials';
 
-/** Which tutorials a person has gone through on this device. */
-export interface DoneTutorials {
-  getDoneTutorials(): readonly Tutorial[];
-  setTutorialDone(name: string): Promise<void>;
-  /** Hears of changes. For the first who asks the list is read. */
-  subscribe(listener: () => void): () => void;
+const listeners = new Set<() => void>();
+let held: readonly TutorialRecord[] = [];
+
+function hold(tutorials: readonly TutorialRecord[]) {
+  held = tutorials;
+  listeners.forEach((listener) => listener());
 }
 
-/** The database is no business of the first screen: it's loaded and opened for the first tutorial that asks. */
-const table = () => import('@/appliances/database/Tutorials');
+export const isDoneIn = (tutorials: readonly TutorialRecord[], name: string) =>
+  tutorials.some((tutorial) => tutorial.name === name && tutorial.tutorialDone);
 
-export function doneTutorials(): DoneTutorials {
-  const listeners = new Set<() => void>();
-  let tutorials: readonly Tutorial[] = [];
-  let isAsked = false;
+/** Which tutorials the person has gone through on this device. */
+export const doneTutorials = {
+  getDoneTutorials: () => held,
+  async setTutorialDone(name: string) {
+    await setTutorialHasRead(name);
+    hold(await Tutorials.getAllTutorials());
+  },
+  subscribe(listener: () => void): () => void {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+};
 
-  const read = async () => {
-    tutorials = await (await table()).Tutorials.getAllTutorials();
-    listeners.forEach((listener) => listener());
-  };
-
-  return {
-    getDoneTutorials: () => tutorials,
-    async setTutorialDone(name) {
-      await (await table()).setTutorialHasRead(name);
-      await read();
-    },
-    subscribe(listener) {
-      listeners.add(listener);
-      if (!isAsked) {
-        isAsked = true;
-        read().catch((error: unknown) => logger.log('[tutorials] not known which were seen', error));
-      }
-      return () => void listeners.delete(listener);
-    },
-  };
-}
+/** A session waits for this, so that no tutorial that was seen flashes up. It never fails. */
+export const loadDoneTutorials = () =>
+  Tutorials.getAllTutorials().then(hold, (error: unknown) => {
+    logger.log('[tutorials] not known which were seen', error);
+    hold([]);
+  });

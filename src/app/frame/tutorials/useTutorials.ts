@@ -1,11 +1,11 @@
 import { createContext, use, useSyncExternalStore } from 'react';
 import { logger } from '@/app/core/logger';
-import type { Tutorial } from '@/appliances/database/Tutorials';
-import type { DoneTutorials } from './doneTutorials';
+import { isDoneIn, type doneTutorials } from './doneTutorials';
+import { setTutorialHasUnread, type TutorialRecord } from './Tutorials';
 
-const none: readonly Tutorial[] = [];
+const none: readonly TutorialRecord[] = [];
 
-export const TutorialsContext = createContext<DoneTutorials>({
+export const TutorialsContext = createContext<typeof doneTutorials>({
   getDoneTutorials: () => none,
   setTutorialDone: async () => {},
   subscribe: () => () => {},
@@ -17,8 +17,7 @@ export function useTutorials() {
   const tutorials = useSyncExternalStore(subscribe, getDoneTutorials);
   return {
     getDoneTutorials,
-    isTutorialAlreadySeenByUser: (name: string) =>
-      tutorials.find((tutorial) => tutorial.name === name)?.tutorialDone ?? false,
+    isTutorialAlreadySeenByUser: (name: string) => isDoneIn(tutorials, name),
     completeTutorial: (name: string) =>
       setTutorialDone(name).catch((error: unknown) =>
         logger.warn('[useTutorials  - completeTutorial] error in retrieve setTutorialHasRead', error),
@@ -26,7 +25,6 @@ export function useTutorials() {
     /** Shows it again from the next start of the app on. */
     async setHasUnread(name: string) {
       try {
-        const { setTutorialHasUnread } = await import('@/appliances/database/Tutorials');
         await setTutorialHasUnread(name);
       } catch (error) {
         logger.warn('[useTutorials  - setHasUnread] error in retrieve setTutorialHasRead', error);

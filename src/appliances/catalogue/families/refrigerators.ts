@@ -26,6 +26,8 @@ const refrigeratorSettings: Notes = {
   quickModeZ2: 'off',
   intelligenceMode: 'off',
   holidayMode: 'off',
+  touchToneStatus: 'on',
+  tempUnit: '0*|1',
 };
 
 const freezer: ProgramTable = {

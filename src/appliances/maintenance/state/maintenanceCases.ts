@@ -7,10 +7,22 @@ import type { DisenrollmentRequest } from '../model/DisenrollmentRequest';
 /** Where an appliance's way out of the detergent-tank pass stands. */
 export type TransitionStatus = 'STARTED' | 'COMPLETED' | 'ACKNOWLEDGED';
 
-/** Changes that a person waits for; 'favourites' is the reading of their list. */
-export type Change = 'name' | 'removal' | 'group' | 'favourite' | 'favourites' | 'reminder';
+/** Changes that a person waits for; 'favourites' and 'providers' are the readings of their lists. */
+export type Change =
+  | 'name'
+  | 'purchaseDate'
+  | 'removal'
+  | 'group'
+  | 'favourite'
+  | 'favourites'
+  | 'reminder'
+  | 'provider'
+  | 'providers';
 
 export interface EnergyProvider {
+  name?: string;
+  /** It supplies the person's home. */
+  selected?: boolean;
   category?: string;
   [field: string]: unknown;
 }
@@ -20,8 +32,9 @@ export interface MaintenanceState {
   jollyCycleParams: unknown;
   jollyCycleChoices: { selectedChoices?: unknown };
   suggestedJollyCycle: unknown;
-  energyProviders: readonly unknown[];
-  selectedEnergyProvider: unknown;
+  energyProviders: readonly EnergyProvider[];
+  /** Its name. */
+  selectedEnergyProvider: string | null;
   energyEfficiencyDW: { programs?: readonly unknown[] } | null;
   cleanCoilReminderAS: unknown;
   /** What the cloud hasn't taken, until the next attempt. */

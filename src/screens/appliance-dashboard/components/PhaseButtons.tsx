@@ -3,13 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { Popup } from '@/_shared/design-system/components/popup/Popup';
 import { useSystemFontScale } from '@/_shared/design-system/components/useSystemFontScale';
+import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useIsSending } from '@/appliances/hooks/useIsSending';
 import { useSendCommand } from '@/appliances/hooks/useSendCommand';
 import { isWashing } from '@/appliances/model/ApplianceType';
 import type { CommandName } from '@/appliances/model/CommandPayload';
 import type { ButtonType, PhaseButton, PhaseDescription } from '@/appliances/model/phases/PhaseDescription';
+import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { takes } from '../model/takes';
+import { WashPopupSettings } from '../settings/notifications/model/popupMarks';
 
 /** What a phase's button tells the appliance. Buttons of other kinds belong to the families' own dashboards. */
 const commandOf = (type: ButtonType, isPaused: boolean): CommandName | undefined => {
@@ -36,6 +39,7 @@ export function PhaseButtons({ applianceType, phase, isDisabled }: Props) {
   const isSending = useIsSending();
   const isPaused = phase.variantProgressBar === 'paused';
   const isLargeText = useSystemFontScale().fontScale > LARGE_TEXT;
+  const isQuestionOff = useAppSelector((state) => popupsSlice.selectors.getPopup(state, WashPopupSettings.STOP));
   const [isAsking, setIsAsking] = useState(false);
 
   const buttons = [phase.primaryButton, phase.secondaryButton].flatMap((button: PhaseButton | undefined) => {
@@ -45,7 +49,7 @@ export function PhaseButtons({ applianceType, phase, isDisabled }: Props) {
   if (buttons.length === 0) return null;
 
   const press = (command: CommandName) =>
-    command === 'stopProgram' && phase.variantProgressBar && isWashing(applianceType)
+    command === 'stopProgram' && phase.variantProgressBar && isWashing(applianceType) && !isQuestionOff
       ? setIsAsking(true)
       : send(command);
   const stop = () => {

@@ -5,6 +5,7 @@ import { getErrorCode, isError } from '@/appliances/model/applianceErrors';
 import { commandProblemContent } from '@/appliances/model/commandProblems';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { Reach } from '../model/reach';
+import { openRemoteControlHelp } from '../remote-control/openRemoteControlHelp';
 import { Note } from './Note';
 
 /** What has become of the last command, a fault, or why the appliance can't be driven now: the most urgent of them. */
@@ -12,6 +13,7 @@ export function ReachNotes({ macAddress, reach }: { macAddress: string; reach: R
   const dispatch = useAppDispatch();
   const problem = useAppSelector((state) => appliancesSlice.selectors.getCommandProblemOf(state, macAddress));
   const errorCode = useAppSelector((state) => getErrorCode(appliancesSlice.selectors.getAppliance(state, macAddress)));
+  const type = useAppSelector((state) => appliancesSlice.selectors.getAppliance(state, macAddress)?.applianceTypeName);
   const { sendApplianceLastCommand, storeApplianceTimeoutError } = appliancesSlice.actions;
 
   if (problem) {
@@ -44,5 +46,17 @@ export function ReachNotes({ macAddress, reach }: { macAddress: string; reach: R
     );
   }
   if (reach === 'REACHABLE' || reach === 'CONTENTS_ONLY') return null;
-  return <Note title={`APPLIANCE_DASHBOARD.${reach}_TITLE`} description={`APPLIANCE_DASHBOARD.${reach}_DESCRIPTION`} />;
+  return (
+    <Note title={`APPLIANCE_DASHBOARD.${reach}_TITLE`} description={`APPLIANCE_DASHBOARD.${reach}_DESCRIPTION`}>
+      {reach === 'REMOTE_CONTROL_OFF' && (
+        <Button.Action
+          size="sm"
+          variant="secondary"
+          label={translate('GLOBALS.GENERAL.READ_TUTORIAL')}
+          onPress={() => openRemoteControlHelp(type)}
+          testID="remote-control-help"
+        />
+      )}
+    </Note>
+  );
 }

@@ -1,6 +1,6 @@
-import { format } from 'date-fns/format';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Spinner } from '@/_shared/design-system/components/Spinner';
+import { timeOfDay, timeText } from '@/app/core/dates';
 import { hoursAndMinutes } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
 import { useAppSelector } from '@/app/core/hooks';
@@ -38,13 +38,13 @@ export function StatusPanel({ appliance, phase, isOutOfReach }: Props) {
   const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
   const reported = useMinutesLeft(isRunning, macAddress);
   const minutes = isTimed ? reported : null;
-  const endsAt = useNow((now) => (isRunning && minutes ? format(now + minutes * 60_000, 'HH:mm') : null));
+  const endsAt = useNow((now) => (isRunning && minutes ? timeOfDay(now + minutes * 60_000) : null));
   const reading = useFromAppliance((live = appliance) => mainReading(live), macAddress);
   const portrait = useFromAppliance((live = appliance) => portraitOf(live, phase), macAddress);
   const figure = minutes
     ? {
         figure: hoursAndMinutes(minutes),
-        caption: endsAt ? translate('APPLIANCE_DASHBOARD.ENDS_AT', { time: endsAt }) : undefined,
+        caption: endsAt ? translate('APPLIANCE_DASHBOARD.ENDS_AT', { time: timeText(endsAt) }) : undefined,
       }
     : reading && { ...reading, caption: translate(reading.caption) };
 

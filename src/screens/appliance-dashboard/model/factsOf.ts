@@ -2,14 +2,14 @@ import { dayText } from '@/app/core/dates';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { typeToFullTypeName } from '@/appliances/model/applianceNames';
 
-const capitalised = (text = '') => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+export const brandLabel = (text = '') => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
 /** What an appliance is: text keys with their values. What isn't known of it is left out. */
 export function factsOf(appliance: Appliance): [title: string, value: string][] {
   const { applianceTypeName, seriesVersion, brand, modelName, serialNumber, code, enrollmentDate } = appliance;
   const facts: [string, string | undefined][] = [
     ['TYPE', typeToFullTypeName(applianceTypeName, { seriesVersion })],
-    ['BRAND', capitalised(brand)],
+    ['BRAND', brandLabel(brand)],
     ['MODEL', modelName],
     ['SERIAL_NUMBER', serialNumber],
     ['PRODUCT_CODE', code],

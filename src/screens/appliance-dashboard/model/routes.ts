@@ -1,4 +1,5 @@
 import type { NoParams, RouteName, RouteParams } from '@/app/core/Routes';
+import type { ApplianceGroupRecord } from '@/appliances/model/ApplianceGroupRecord';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 
 /** What the dashboard's frame is told. A family adds its own parameters to this interface, as it adds its routes. */
@@ -29,8 +30,8 @@ interface ProgramDetailParams {
 declare module '@/app/core/Routes' {
   interface Routes {
     ApplianceDashboardWithTab: DashboardParams;
-    ApplianceInfo: NoParams;
-    ApplianceName: NoParams;
+    ApplianceDashboard: Omit<DashboardParams, 'screen' | 'params'>;
+    More: NoParams;
     ApplianceHistory: NoParams;
 
     Favourites: NoParams;
@@ -44,6 +45,7 @@ declare module '@/app/core/Routes' {
     AirConditionerGroupCreation: {
       id?: string;
       isGroupDetail?: boolean;
+      groupDetail?: ApplianceGroupRecord;
       singleAdd?: boolean;
       isFromDashboard?: boolean;
     };

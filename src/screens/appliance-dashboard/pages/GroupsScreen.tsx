@@ -1,20 +1,22 @@
 import { useEffect } from 'react';
 import { Item } from '@/_shared/design-system/components/items/Item';
-import { List } from '@/_shared/design-system/components/items/List';
+import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
-import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { HomeApplianceListContainer } from '@/screens/home/cards/AppliancesGrid';
+import { isGroupEntry, type GridEntry } from '@/screens/home/cards/model/groupAirConditioner';
 import { useAirConditioners } from '../components/useAirConditioners';
 
 const { actions, selectors } = appliancesSlice;
 
 const TOAST_MS = 4000;
 
-/** The groups of air conditioners that are driven as one. */
+/** The home's air conditioners, and the groups in which they are driven as one. */
 export function GroupsScreen() {
   const dispatch = useAppDispatch();
   const groups = useAppSelector(selectors.getAppliancesGroup);
@@ -30,11 +32,10 @@ export function GroupsScreen() {
 
   const canGroup = units.length > 1;
   const create = () => NavigationService.navigate(Screen.AirConditionerGroupCreation);
-  const namesOf = (members: readonly string[]) =>
-    units
-      .filter(({ macAddress }) => members.includes(macAddress))
-      .map(getApplianceLabel)
-      .join(', ');
+  const open = (entry: GridEntry) =>
+    isGroupEntry(entry)
+      ? NavigationService.navigate(Screen.GroupPage, { id: String(entry.macAddress) })
+      : NavigationService.navigate(Screen.ApplianceDashboardWithTab, { macAddress: entry.macAddress });
   const removed = toast.visible && (
     <Item.Alert
       title={translate('APPLIANCE_DASHBOARD.GROUP_REMOVED')}
@@ -43,15 +44,7 @@ export function GroupsScreen() {
   );
   return (
     <PageFrame
-      title={translate('APPLIANCE_DASHBOARD.GROUPS')}
-      status={groups.length === 0 ? 'empty' : undefined}
-      emptyState={{
-        illustrationName: 'NO_APPLIANCES',
-        title: translate('APPLIANCE_DASHBOARD.NO_GROUPS_TITLE'),
-        description: translate(
-          canGroup ? 'APPLIANCE_DASHBOARD.NO_GROUPS_DESCRIPTION' : 'APPLIANCE_DASHBOARD.ONE_UNIT_DESCRIPTION',
-        ),
-      }}
+      title={translate('AC.DASHBOARD.HOME_GROUP_TITLE')}
       buttons={
         canGroup
           ? {
@@ -66,18 +59,23 @@ export function GroupsScreen() {
       }
     >
       {removed}
-      <List.Item>
-        {groups.map(({ id, name, appliances }) => (
-          <Item.Semantic
-            key={id}
-            title={name}
-            description={namesOf(appliances)}
-            leadingIcon={{ iconMonochromeName: 'icon.hvac.air-conditioner-double' }}
-            interactionType="navigation"
-            onPress={() => NavigationService.navigate(Screen.GroupPage, { id })}
+      <PageSection title={translate('AC.GROUP_DASHBOARD.CONDITIONERS_QUANTITY', { count: units.length })}>
+        <HomeApplianceListContainer appliances={units} groups={groups} onItemPress={open} />
+      </PageSection>
+      <PageSection title={translate('AC.GROUP_DASHBOARD.GROUPS_QUANTITY', { count: groups.length })}>
+        {groups.length > 0 ? (
+          <HomeApplianceListContainer appliances={units} groups={groups} onItemPress={open} isGroupedView />
+        ) : (
+          <EmptyState
+            variant="section"
+            illustrationName="NO_APPLIANCES"
+            title={translate('APPLIANCE_DASHBOARD.NO_GROUPS_TITLE')}
+            description={translate(
+              canGroup ? 'APPLIANCE_DASHBOARD.NO_GROUPS_DESCRIPTION' : 'APPLIANCE_DASHBOARD.ONE_UNIT_DESCRIPTION',
+            )}
           />
-        ))}
-      </List.Item>
+        )}
+      </PageSection>
     </PageFrame>
   );
 }

@@ -10,6 +10,7 @@ import { stopDemoMode } from '@/appliances/demo/stopDemoMode';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
+import { DiscoverButton } from '@/screens/content/discover/components/DiscoverButton';
 import { ProfileButton } from './ProfileButton';
 
 function DemoNote() {
@@ -63,6 +64,7 @@ export function HomeHeader() {
         <Typography variant="title_lg" headingLevel={1} style={styles.text}>
           {translate('MY_APPLIANCES.DASHBOARD.TITLE')}
         </Typography>
+        <DiscoverButton />
         <ProfileButton />
       </View>
       {isDemoMode && <DemoNote />}
@@ -72,7 +74,7 @@ export function HomeHeader() {
 }
 
 const styles = StyleSheet.create({
-  header: { gap: 12, paddingTop: 16, paddingBottom: 16 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
+  header: { gap: 12, paddingTop: 16, paddingBottom: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   text: { flex: 1 },
 });

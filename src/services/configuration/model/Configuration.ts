@@ -1,3 +1,4 @@
+import type { FaultCatalogue } from '../../model/records/FaultCatalogue';
 import type { ProviderType, ToggleFeature } from './configEnums';
 
 type ByMac<Value> = Record<string, Value | undefined>;
@@ -185,7 +186,7 @@ export interface Configuration {
   missingGestureSupport?: string;
   troubleshooting?: unknown;
   maintenance?: unknown;
-  smartCheckup?: unknown;
+  smartCheckup?: FaultCatalogue;
   remoteMonitoring?: Record<string, unknown>;
   remoteMonitoringConfig?: { privacyPolicyVersion: string; privacyPolicyUrl: string };
 

@@ -20,7 +20,7 @@ export interface ScheduleCommandRequest extends SmartGridRequest {
 export interface SmartCheckupRequest {
   series?: string;
   seriesVersion?: string;
-  filteredByCategory?: string;
+  filteredByCategory?: boolean;
 }
 
 export interface AllergicProfileRequest {

@@ -1,4 +1,4 @@
-interface Targeted {
+export interface Targeted {
   id: string;
   PK: string;
   SK: string;
@@ -9,17 +9,30 @@ interface Targeted {
   seriesVersion?: readonly string[] | null;
   connectivity?: readonly string[];
   imagePath?: string;
+  isNew?: boolean;
   /** ISO 8601, or a number of days. */
   createdAt: string | number;
   lastUpdate: string | number;
+}
+
+/** One step of a hint. Its texts are keys. */
+export interface HintStep {
+  title?: string;
+  description?: string;
+  warningText?: string;
+  imagePath?: string;
+  linkVideo?: string;
 }
 
 /** A tip for an appliance. Its texts are keys. */
 export interface Hint extends Targeted {
   category: string;
   title: string;
-  body: string;
-  steps?: readonly unknown[] | string;
+  body?: string;
+  thumbnailImage?: string;
+  pictureAbove?: string;
+  /** Older hints have a text here, which means none. */
+  steps?: readonly HintStep[] | string;
   multipleCards?: boolean | string;
   sortOrder?: number;
 }
@@ -28,4 +41,7 @@ export interface HintCategory extends Targeted {
   code: string;
   title: string;
   description?: string;
+  hasNewItems?: boolean;
+  /** Of a troubleshooting category that is for one model only. */
+  applianceModel?: string;
 }

@@ -12,7 +12,7 @@ export interface PetTask {
   frequencyType?: string;
   startDate?: string;
   taskTime?: string;
-  endsAt?: string;
+  endsAt?: string | null;
   remindOnPreviousDay?: boolean;
   /** "YYYY-MM-DD". */
   nextNotificationDate?: string;

@@ -17,6 +17,12 @@ export interface PromoSpace {
   slug: string;
 }
 
+/** A coupon that the person has claimed. */
+export interface UserCampaign {
+  idCampaignManager: number | string;
+  code?: string;
+}
+
 export interface PromoReward extends PromoSpace {
   code: string;
   rewardType: 'DIGITAL' | 'PHYSICAL';

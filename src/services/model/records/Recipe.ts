@@ -3,6 +3,7 @@ export interface Recipe {
   /** Number, "#" and appliance type: "100#OV". */
   idRef: string;
   title: string;
+  description?: string;
   difficulty?: string;
   course?: string;
   image?: string;

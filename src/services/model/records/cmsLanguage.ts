@@ -1,5 +1,45 @@
-/** The languages of the content management system that aren't simply "xx-XX". */
-const locales: Record<string, string> = {
+/** The app's codes of the languages in which contents are written. */
+export const BlogLanguageCodes = {
+  Arabic: 'ar',
+  Czech: 'cs',
+  Italian: 'it',
+  English: 'en',
+  EnglishGb: 'gb',
+  Spanish: 'es',
+  French: 'fr',
+  German: 'de',
+  Greek: 'el',
+  Croatian: 'hr',
+  Dutch: 'nl',
+  Polish: 'pl',
+  Portuguese: 'pt',
+  Romanian: 'ro',
+  Russian: 'ru',
+  Slovak: 'sk',
+  Slovenian: 'sl',
+  Serbian: 'sr',
+  Turkish: 'tr',
+  Chinese: 'zh',
+  Finland: 'fi',
+  Norway: 'nb',
+  Danish: 'da',
+  Estonian: 'et',
+  Hebrew: 'he',
+  Hungarian: 'hu',
+  Lithuanian: 'lt',
+  Latvian: 'lv',
+  SouthNdebele: 'nr',
+  Swedish: 'sv',
+  Ukrainian: 'uk',
+  ChineseTraditional: 'zh-hk',
+} as const;
+export type BlogLanguageCodes = (typeof BlogLanguageCodes)[keyof typeof BlogLanguageCodes];
+
+/** For whoever speaks none of the languages in which a content exists. */
+export const DEFAULT_CMS_LOCALE = 'en-YY';
+
+/** The locales that aren't simply "xx-XX". */
+const irregular: Partial<Record<BlogLanguageCodes, string>> = {
   ar: 'ar-SA',
   cs: 'cs-CZ',
   da: 'da-DK',
@@ -9,6 +49,7 @@ const locales: Record<string, string> = {
   gb: 'en-GB',
   he: 'he-IL',
   nb: 'nb-NO',
+  nl: DEFAULT_CMS_LOCALE,
   nr: 'nr-ZA',
   sr: 'sr-RS',
   sv: 'sv-SE',
@@ -16,14 +57,10 @@ const locales: Record<string, string> = {
   zh: 'zh-CN',
   'zh-hk': 'zh-HK',
 };
-const plain = new Set('it es fr de hr pl pt ro ru sk sl tr fi hu lt lv'.split(' '));
-
-/** For whoever speaks none of the languages in which a content exists. */
-const DEFAULT = 'en-YY';
 
 /** The locale under which the content management system knows a language. `available` holds codes in capitals. */
 export function getLiferayLanguage(language?: string, available: readonly string[] = []): string {
-  if (language && available.length > 0 && !available.includes(language.toUpperCase())) return DEFAULT;
-  const code = language?.toLowerCase() ?? '';
-  return plain.has(code) ? `${code}-${code.toUpperCase()}` : (locales[code] ?? DEFAULT);
+  if (language && available.length > 0 && !available.includes(language.toUpperCase())) return DEFAULT_CMS_LOCALE;
+  const code = Object.values(BlogLanguageCodes).find((known) => known === language?.toLowerCase());
+  return code ? (irregular[code] ?? `${code}-${code.toUpperCase()}`) : DEFAULT_CMS_LOCALE;
 }

@@ -32,3 +32,65 @@ export interface TroubleshootingQuery {
   dryingTechnology?: string;
   platform?: string;
 }
+
+/** One thing to do. The texts are in the person's language. */
+export interface HelpStep {
+  title: string;
+  description: string;
+  /** The address of its picture. */
+  image?: string;
+}
+
+export interface SupportCategory {
+  id: string;
+  title: string;
+  description: string;
+}
+
+export interface SupportCategories {
+  categories: readonly SupportCategory[];
+}
+
+/** The guide of one category. */
+export interface SupportSteps extends SupportCategory {
+  image?: string;
+  steps: readonly HelpStep[];
+  tip?: string;
+}
+
+/** Without steps where the model needs no instructions of its own. */
+export interface MaintenanceInstructions {
+  instructions: readonly HelpStep[];
+}
+
+export interface Manuals {
+  productCode: string;
+  manuals: readonly { language: string; link: string }[];
+}
+
+export interface Remedy {
+  /** Hexadecimal, as the appliance reports it. */
+  errorCode: string;
+  title: string;
+  steps: readonly HelpStep[];
+}
+
+export interface Troubleshooting {
+  applianceType?: string;
+  remedies: readonly Remedy[];
+}
+
+/** An entry of the support list, which leads to a walkthrough. Its texts are keys. */
+export interface SupportEntry {
+  applianceType: string;
+  title: string;
+  description: string;
+  detailsAction: { screen: string; navParams?: Record<string, unknown> };
+}
+
+export interface InstallerProfile {
+  fullName?: string;
+  company?: string;
+  phoneNumber?: string;
+  email?: string;
+}

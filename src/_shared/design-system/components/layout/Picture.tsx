@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, StyleSheet, type ImageURISource } from 'react-native';
+import { Image, StyleSheet, type ImageResizeMode, type ImageURISource } from 'react-native';
 import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
 import { packagedName } from '@/media/pictures/model/contentPicture';
 import { usePackagedPictures } from '@/media/pictures/usePackagedPictures';
@@ -11,6 +11,7 @@ export type PictureSource = (ImageURISource & { fallback?: string }) | number;
 
 interface PictureProps extends BoxProps {
   source?: PictureSource;
+  resizeMode?: ImageResizeMode;
   /** Stands in for a picture that is missing or can't be loaded. */
   iconMonochromeName?: IconMonochromeName;
 }
@@ -32,7 +33,8 @@ function useShownPicture(source: PictureSource | undefined) {
 }
 
 /** A picture that fills its frame. It never shows what was loaded for another address. */
-export function Picture({ source, iconMonochromeName = 'icon.cross.placeholder', ...frame }: PictureProps) {
+export function Picture(props: PictureProps) {
+  const { source, resizeMode = 'cover', iconMonochromeName = 'icon.cross.placeholder', ...frame } = props;
   const shown = useShownPicture(source);
   return (
     <Box
@@ -48,7 +50,7 @@ export function Picture({ source, iconMonochromeName = 'icon.cross.placeholder',
         <Image
           key={shown.address}
           source={shown.image}
-          resizeMode="cover"
+          resizeMode={resizeMode}
           onError={shown.onError}
           style={styles.image}
         />

@@ -9,8 +9,10 @@ import { useDesignSystem } from '../DesignSystemProvider';
 import { DSScrollView } from '../DSScrollView';
 import { Typography } from '../Typography';
 import type { EmptyStateProps } from './EmptyState';
+import { InTabContext } from './InTabContext';
 import { PageBar } from './PageBar';
 import { PageStatus, type PageStatusName } from './PageStatus';
+import { TabTitle } from './TabTitle';
 import { UnderHeaderContext } from './UnderHeaderContext';
 
 export interface PageFrameProps {
@@ -47,10 +49,12 @@ export function PageFrame(props: PageFrameProps) {
   const { colors, grid, spacing } = useDesignSystem().semanticTkn;
   const { bottom } = useSafeAreaInsets();
   const isUnderHeader = use(UnderHeaderContext);
+  const isInTab = use(InTabContext);
   const margin = grid.kuv_sem_grid_columns_margin;
 
   const content = (
     <>
+      {!isUnderHeader && isInTab && <TabTitle title={title} action={action} />}
       {!!subtitle && (
         <Typography variant="body_md_regular" color={colors.kuv_sem_color_onSurface_secondary}>
           {subtitle}
@@ -66,7 +70,7 @@ export function PageFrame(props: PageFrameProps) {
       behavior="padding"
       style={[styles.page, { backgroundColor: colors.kuv_sem_color_surface_low }]}
     >
-      {!isUnderHeader && (
+      {!isUnderHeader && !isInTab && (
         <PageBar
           title={title}
           isLeftClose={props.isLeftClose}

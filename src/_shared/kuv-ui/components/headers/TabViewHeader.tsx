@@ -4,9 +4,8 @@ import { IconButton } from '@/_shared/design-system/components/button/IconButton
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppSelector } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
-import { CoreScreen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import { goHome } from '@/app/frame/navigation/goHome';
 import { ApplianceDropdownSelector } from '@/appliances/components/ApplianceDropdownSelector';
 import { getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
 
@@ -21,7 +20,8 @@ export function TabViewHeader({ isGroup = false }: { isGroup?: boolean }) {
         iconMonochromeName="icon.common.arrow-back"
         accessibilityLabel={translate('DS.ACCESSIBILITY.BACK')}
         color={colors.kuv_sem_color_onSurface_primary}
-        onPress={() => NavigationService.navigate(CoreScreen.MyAppliances)}
+        onPress={goHome}
+        testID="back"
       />
       <View style={styles.name}>
         {isGroup ? (
@@ -38,7 +38,16 @@ export function TabViewHeader({ isGroup = false }: { isGroup?: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 70, paddingHorizontal: 6 },
-  name: { flex: 1, alignItems: 'center' },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 70,
+    paddingHorizontal: 6,
+    width: '100%',
+    maxWidth: 640,
+    alignSelf: 'center',
+  },
+  name: { flex: 1, minWidth: 0, alignItems: 'center' },
   noButton: { width: 44 },
 });

@@ -15,6 +15,8 @@ interface ConfirmModalProps {
   confirmText?: string;
   cancelText?: string;
   hideCancelButton?: boolean;
+  /** Confirming destroys something: its button is red. */
+  isDestructive?: boolean;
   onConfirmClick?: () => void;
   onCancelClick?: () => void;
   /** Closes the dialog without an answer. */
@@ -29,7 +31,8 @@ export function ConfirmModal(props: ConfirmModalProps) {
   const { visible = true, title, subtitle, iconLeftAbsolute, hideCancelButton, children } = props;
   const { confirmText = 'GLOBALS.GENERAL.CONFIRM', cancelText = 'GLOBALS.GENERAL.CANCEL' } = props;
   const { onConfirmClick, onCancelClick, closeModal = onCancelClick } = props;
-  const confirm = { label: translate(confirmText), onPress: () => onConfirmClick?.() };
+  const variant = props.isDestructive ? 'dangerPrimary' : 'primaryBrand';
+  const confirm = { label: translate(confirmText), variant, onPress: () => onConfirmClick?.() } as const;
   const cancel = { label: translate(cancelText), onPress: () => onCancelClick?.() };
   return (
     <CustomModal

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CloseButton } from '@/_shared/design-system/components/button/CloseButton';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
 import type { ButtonBaseProps } from '../text-buttons/ButtonBase';
 import { ButtonTextPrimary } from '../text-buttons/ButtonTextPrimary';
@@ -19,6 +20,8 @@ export interface DoubleChoiceModalContentProps {
   buttonPropsSecondChoice?: ButtonBaseProps;
   onClickSecondChoice?: () => void;
   disableConfirmBtn?: boolean;
+  /** The second button destroys something, and is red. */
+  isDestructive?: boolean;
   /** One button under the other. */
   buttonColumn?: boolean;
   /** Offers a cross that closes the dialog. */
@@ -40,6 +43,8 @@ export function DoubleChoiceModalContent(props: DoubleChoiceModalContentProps) {
   const { closeModal = onClickFirstChoice, confirmButtonStyle, buttonPropsSecondChoice } = props;
   useDialogClose(() => closeModal?.());
   const FirstButton = props.variantFirstButton === 'secondary' ? ButtonTextPrimaryEmoji : ButtonTextPrimary;
+  const { colors } = useDesignSystem().semanticTkn;
+  const warning = props.isDestructive && { backgroundColor: colors.kuv_sem_color_state_error };
   const hasFirst = !!textFirstChoice && !hideCancelButton;
   return (
     <View style={[styles.wrapper, props.wrapViewStyle]}>
@@ -64,7 +69,7 @@ export function DoubleChoiceModalContent(props: DoubleChoiceModalContentProps) {
             <ButtonTextPrimary
               {...buttonPropsSecondChoice}
               disabled={props.disableConfirmBtn || buttonPropsSecondChoice?.disabled}
-              style={[buttonPropsSecondChoice?.style, confirmButtonStyle]}
+              style={[warning, buttonPropsSecondChoice?.style, confirmButtonStyle]}
               onPress={props.onClickSecondChoice}
             >
               {props.textSecondChoice}

@@ -14,11 +14,12 @@ interface DrawerButtonProps {
   isLastItem?: boolean;
   showBadgeNew?: boolean;
   badgeCounterValue?: number;
+  testID?: string;
 }
 
 /** A row of an appliance's menu. */
-export const DrawerButton = ({ icon, title, onPress, isLastItem, ...marks }: DrawerButtonProps) => (
-  <Btn onPress={onPress} style={styles.button}>
+export const DrawerButton = ({ icon, title, onPress, isLastItem, testID, ...marks }: DrawerButtonProps) => (
+  <Btn onPress={onPress} style={styles.button} testID={testID}>
     <DrawerRow icon={icon} text={translate(title)} hasLine={isLastItem}>
       {marks.showBadgeNew && <KitBadge label={translate('GLOBALS.GENERAL.NEW').toLocaleUpperCase()} />}
       {!!marks.badgeCounterValue && <CounterBadge value={marks.badgeCounterValue} />}

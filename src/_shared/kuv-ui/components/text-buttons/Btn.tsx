@@ -16,6 +16,7 @@ export interface BtnProps extends Accessibility {
   /** The layer over a pressed button: a light one on dark grounds. */
   pressedLayer?: 'neutral' | 'light';
   style?: StyleProp<ViewStyle>;
+  testID?: string;
   children?: ReactNode;
 }
 
@@ -32,7 +33,7 @@ export function Btn(props: BtnProps) {
       accessibilityLabel={accessibilityLabel}
       accessibilityHint={accessibilityHint}
       accessibilityState={accessibilityState}
-      testID="btn"
+      testID={props.testID ?? 'btn'}
       isDisabled={disabled && !onDisablePress}
       disabledReason={props.disabledReason}
       onPress={(disabled && onDisablePress ? () => onDisablePress() : onPress) ?? ignore}

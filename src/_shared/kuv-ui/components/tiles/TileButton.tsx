@@ -8,13 +8,21 @@ interface TileButtonProps {
   title?: string;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
+  backgroundColor?: string;
   accessibilityLabel?: string;
   testID?: string;
   children?: ReactNode;
 }
 
 /** A tile that adds something, such as an appliance. */
-export function TileButton({ title, onPress, style, children, ...touchable }: TileButtonProps) {
+export function TileButton({
+  title,
+  onPress,
+  style,
+  backgroundColor = colors.jaggedIce,
+  children,
+  ...touchable
+}: TileButtonProps) {
   const hasContent = Children.toArray(children).length > 0;
   return (
     <CustomPressable
@@ -25,7 +33,7 @@ export function TileButton({ title, onPress, style, children, ...touchable }: Ti
       style={[styles.touchable, style]}
       pressableStyle={styles.pressed}
     >
-      <View style={styles.tile}>
+      <View style={[styles.tile, { backgroundColor }]}>
         {children}
         {!!title && (
           <View style={[styles.titleBox, hasContent && styles.belowContent]}>
@@ -51,7 +59,6 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderColor: colors.easternBlu,
     borderRadius: 10,
-    backgroundColor: colors.jaggedIce,
   },
   titleBox: { maxWidth: '100%' },
   belowContent: { marginTop: spacing.m },

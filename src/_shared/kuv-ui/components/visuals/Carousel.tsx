@@ -24,7 +24,7 @@ const pageAt = (place: number, length: number) => {
  */
 export function Carousel<Item>(props: CarouselProps<Item>) {
   const { data, renderItem, mode, modeConfig = {}, paginated = false, onSnapToItem, enabled = true, style } = props;
-  const { vertical = false, ref, carouselRef = ref, accessibilityLabel } = props;
+  const { loop = true, vertical = false, ref, carouselRef = ref, accessibilityLabel } = props;
   const window = useWindowDimensions();
   const { width = window.width, itemWidth = width, height, itemHeight = height } = props;
 
@@ -36,7 +36,7 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
   const pull = isParallax ? Math.max(0, Math.min(offset, room)) : 0;
 
   const { length } = data;
-  const reach = length > 2 ? Math.max(REACH, length) : 0;
+  const reach = loop && length > 2 ? Math.max(REACH, length) : 0;
   const lastPlace = reach || Math.max(0, length - 1);
 
   const list = useRef<ScrollViewInstance>(null);

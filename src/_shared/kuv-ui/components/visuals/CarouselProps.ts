@@ -28,6 +28,8 @@ export interface CarouselProps<Item> {
   paginated?: boolean;
   /** Gets the page that has come to the front. */
   onSnapToItem?: (index: number) => void;
+  /** False for steps, which have a first and a last one. */
+  loop?: boolean;
   enabled?: boolean;
   vertical?: boolean;
   ref?: Ref<CarouselHandle>;

@@ -5,8 +5,13 @@ import type { Subject } from '@/app/core/Subject';
 export const hasParamsOf = ({ params: kinds = {} }: Subject, params: RouteParams) =>
   Object.entries(kinds).every(([name, kind]) => typeof params[name] === kind && params[name] !== null);
 
-/** The appliance that a route's parameters name, themselves or in those for its tab. */
-export function namedAppliance({ macAddress, activeApplianceId, params }: RouteParams): string | undefined {
-  const ofTab = params && typeof params === 'object' && 'activeApplianceId' in params && params.activeApplianceId;
-  return [macAddress, activeApplianceId, ofTab].find((id): id is string => typeof id === 'string' && id !== '');
+const memberOf = (record: unknown, name: string): unknown =>
+  record && typeof record === 'object' ? Reflect.get(record, name) : undefined;
+
+/** The appliance that a route's parameters name: by its address, in those for its tab, or by its record. */
+export function namedAppliance(given: RouteParams): string | undefined {
+  const { macAddress, activeApplianceId, params, applianceId, activeAppliance } = given;
+  const [ofTab, ofRecord] = [memberOf(params, 'activeApplianceId'), memberOf(activeAppliance, 'macAddress')];
+  const named = [macAddress, activeApplianceId, ofTab, applianceId, ofRecord];
+  return named.find((id): id is string => typeof id === 'string' && id !== '');
 }

@@ -1,6 +1,7 @@
 import type { RouteName } from '@/app/core/Routes';
 import { Screen } from '@/app/core/Screen';
 import type { HubWidget } from '@/services/model/records/HubWidget';
+import type { WidgetStatus } from '@/services/model/records/widgetStatus';
 
 /** The names that widgets go by in the cloud. They are text keys too. */
 export const AVAILABLE_WIDGET_ID = {
@@ -39,10 +40,19 @@ export function widgetTargetScreen(name: string, hasDrinkTimers = false): RouteN
   return targetScreens[name] ?? '';
 }
 
-const timeOf = ({ createdAt }: HubWidget) => Date.parse(createdAt) || 0;
+const isPets = ({ name }: HubWidget) => name === AVAILABLE_WIDGET_ID.PET;
+const newestFirst = (a: HubWidget, b: HubWidget) => Date.parse(b.createdAt) - Date.parse(a.createdAt) || 0;
 
 /** The pets' widget first, then the newest. */
 export const sortWidgets = (widgets: readonly HubWidget[]): HubWidget[] => [
-  ...widgets.filter(({ name }) => name === AVAILABLE_WIDGET_ID.PET),
-  ...widgets.filter(({ name }) => name !== AVAILABLE_WIDGET_ID.PET).sort((a, b) => timeOf(b) - timeOf(a)),
+  ...widgets.filter(isPets),
+  ...widgets.filter((widget) => !isPets(widget)).sort(newestFirst),
+];
+
+const statusOrder: readonly WidgetStatus[] = ['WIDGET_NEW', 'WIDGET_ENABLED', 'WIDGET_DISABLED'];
+
+/** The pets' widget first, then the new ones, those in use, and those that wait to be switched on. */
+export const orderWidgets = (widgets: readonly HubWidget[]): HubWidget[] => [
+  ...widgets.filter(isPets).slice(0, 1),
+  ...statusOrder.flatMap((status) => widgets.filter((widget) => !isPets(widget) && widget.currentStatus === status)),
 ];

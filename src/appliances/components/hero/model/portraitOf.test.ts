@@ -29,6 +29,8 @@ test.each([
   ['AC', 'onOffStatus=1 machMode=6', 'working'],
   ['AC', 'onOffStatus=1 machMode=4 silentSleepStatus=1', 'working heating'],
   ['AC', 'onOffStatus=0 machMode=1', 'idle'],
+  ['AW', 'onOffStatus=1 machMode=7 workingMode=1', 'working cooling'],
+  ['AW', 'onOffStatus=1 machMode=8 workingMode=2', 'working'],
   ['RVC', 'machMode=1', 'working'],
   ['RVC', 'machMode=5', 'idle'],
   ['IH', 'powerZ3=4', 'working'],

@@ -1,5 +1,6 @@
 import { isContentsOnly, type Appliance } from '@/appliances/model/Appliance';
 import type { ApplianceType } from '@/appliances/model/ApplianceType';
+import { AtwMachMode } from '@/appliances/model/machineModes';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import type { ApplianceState, DrawingVariant, Portrait } from '@/media/appliances/model/Drawing';
 import { getUprightMonodoorREFIconNew } from '@/media/icons/model/getApplianceIconHubNew';
@@ -46,12 +47,15 @@ const drying = setOf(['DRYING', 'HEAT_STROKE', 'COOLDOWN']);
 const heating = setOf(['HEATING', 'TEN_DEGREE_HEATING']);
 /** An air conditioner's mode, which holds also while its phase tells of the night or of purifying. */
 const HEATING_MODE = '4';
+const heatPumpCooling = new Set<string | undefined>([AtwMachMode.COOL, AtwMachMode.COOL_DHW]);
 
 function variantOf({ applianceTypeName: type, seriesVersion, lastShadow }: Appliance, phase: Phase | undefined) {
+  const mode = lastShadow?.parameters?.machMode?.parNewVal;
+  if (type === 'AW') return heatPumpCooling.has(mode) && !heating.has(phase) ? 'cooling' : undefined;
   if (type === 'REF') return doorsOf[getUprightMonodoorREFIconNew(seriesVersion)];
   if (type === 'WD') return drying.has(phase) ? 'heating' : undefined;
   if (type !== 'AC' && type !== 'AC_GROUP') return undefined;
-  return heating.has(phase) || lastShadow?.parameters?.machMode?.parNewVal === HEATING_MODE ? 'heating' : undefined;
+  return heating.has(phase) || mode === HEATING_MODE ? 'heating' : undefined;
 }
 
 /** How an appliance is drawn in its phase, on its card and on its dashboard. */

@@ -5,6 +5,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { requestEpic } from '@/app/frame/requestEpic';
+import { foodCountSlice } from './state/foodCountSlice';
 import { shoppingListsSlice } from './state/shoppingListsSlice';
 import { smartInventorySlice } from './state/smartInventorySlice';
 import { httpClients } from '@/services/httpClients';
@@ -24,7 +25,18 @@ export const smartInventoryEpics = [
   requestEpic('retrieveSmartInventoryItemsEpic', {
     on: actions.retrieveSmartInventoryItems,
     call: ({ macAddress }) => client.retrieveSmartInventoryItemList({ macAddress }),
-    store: ({ payload }) => actions.storeSmartInventoryItems(given(payload)),
+    store: ({ payload }, { macAddress }) => [
+      actions.storeSmartInventoryItems(given(payload)),
+      foodCountSlice.actions.storeFoodInventoryCount({ macAddress, items: given(payload) }),
+    ],
+  }),
+
+  requestEpic('retrieveFoodInventoryCountEpic', {
+    on: foodCountSlice.actions.retrieveFoodInventoryCount,
+    order: 'sideBySide',
+    call: (macAddress) => client.retrieveSmartInventoryItemList({ macAddress }),
+    store: ({ payload }, macAddress) =>
+      foodCountSlice.actions.storeFoodInventoryCount({ macAddress, items: given(payload) }),
   }),
 
   requestEpic('editSmartInventoryItemsEpic', {

@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { defineSlice } from '@/app/core/defineSlice';
+import { defineSlice, request } from '@/app/core/defineSlice';
 import type { FoodCategory, FoodLocatorEntry } from '@/services/model/records/foodRecords';
 
 /** What belongs to refrigerators alone, beside their food. */
@@ -11,6 +11,9 @@ export const refrigeratorSlice = defineSlice({
     /** The degrees at which each category keeps best. */
     foodCategoryTemperatures: null as unknown,
     foodLocator: null as FoodLocatorEntry | null,
+    smartDrinkTimers: [] as readonly unknown[],
+    personalTemperaturePrivacyAgreed: false,
+    smartCheckUpLoader: false,
   },
   reducers: {
     storeTarNixCategory(state, { payload }: PayloadAction<readonly (FoodCategory['id'] | undefined)[]>) {
@@ -22,8 +25,15 @@ export const refrigeratorSlice = defineSlice({
     setFoodLocator(state, { payload }: PayloadAction<FoodLocatorEntry | null>) {
       state.foodLocator = payload;
     },
+    startSmartCheckUp: request(),
+    setSmartCheckUpLoader(state, { payload }: PayloadAction<boolean>) {
+      state.smartCheckUpLoader = payload;
+    },
   },
   selectors: {
+    getSmartDrinkAllTimers: (state) => state.smartDrinkTimers,
+    getPersonalTemperaturePrivacyAgreed: (state) => state.personalTemperaturePrivacyAgreed,
+    getSmartCheckUpLoader: (state) => state.smartCheckUpLoader,
     getTarNixCategory: (state) => state.tarNixCategories,
     getFoodCategoryTemperature: (state) => state.foodCategoryTemperatures,
     /** The best place for the food that the person has asked about. */

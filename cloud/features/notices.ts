@@ -1,0 +1,94 @@
+import { isCookAppliance } from '@/appliances/model/ApplianceType';
+import type { Notice } from '@/notifications/model/Notice';
+import { sampleNotice, sampleNotices, type SampleName } from '@/services/clients/sampleNotices';
+import type { Activity, HomeAppliance } from '../appliances/HomeAppliance';
+import type { Cloud } from '../Cloud';
+import type { Feature } from '../Feature';
+import { Refusal } from '../http/Refusal';
+import { sendNotice, settingsOf, tellPerson } from '../notices/sendNotice';
+
+/** Where every appliance stands: a journey puts the phone here, or elsewhere. */
+const HOME = { lat: 48.1372, lng: 11.5756 };
+const DRYER_PROPOSAL = 'WASHING_CMD&CTRL.NOTIFICATIONS_LIST.WARNING_END_CYCLE_SYNC_TITLE';
+
+/** A value that leaves 0 is news: which notice, and the setting that turns it off. */
+const warnings: Record<string, [SampleName, string?] | undefined> = {
+  errors: ['fault'],
+  waterTankStatus: ['waterTank', 'warnings'],
+  saltStatus: ['salt', 'missingSalt'],
+  rinseAidStatus: ['rinseAid', 'warnings'],
+};
+
+const isOn = (value = '0') => !/^0*$/.test(value);
+const isSample = (name: string): name is SampleName => Object.hasOwn(sampleNotices, name);
+const unitOf = (name: string | undefined) => (['WM', 'TD'] as const).find((unit) => name?.includes(unit));
+
+function endOf(type: string, { parameters = {} }: Activity): SampleName | undefined {
+  if (type === 'DW') return 'dishesDone';
+  if (type === 'TD') return parameters.anticrease === '0' ? 'askTumbling' : 'dried';
+  if (['WM', 'WD', 'NC'].includes(type)) return isOn(parameters.dryLevel) ? 'dried' : 'washed';
+  if (['KT', 'TO', 'BL'].includes(type)) return 'programDone';
+  return isCookAppliance(type) && type !== 'HO' ? 'cooked' : undefined;
+}
+
+/** A wash that was spun hard may go on in an idle dryer, unless somebody waits to be reminded of it at home. */
+function dryerProposal({ homes }: Cloud, washer: HomeAppliance, { parameters }: Activity): Partial<Notice> {
+  const people = [...homes.peopleOf(washer)];
+  const isAwaited = people.some((person) => settingsOf(person, washer.macAddress).geoEndOfCycle);
+  const dryer = people
+    .flatMap((person) => homes.of(person))
+    .find(({ record, activity, isConnected }) => record.applianceTypeName === 'TD' && isConnected && !activity);
+  if (!dryer || isAwaited || !(Number(parameters?.spinSpeed) >= 1200)) return {};
+  const navParams = { applianceId: dryer.macAddress, syncCycle: true };
+  return {
+    type: 'END_CYCLE_SYNC_WMTD',
+    titleKey: DRYER_PROPOSAL,
+    message: '{{applianceName}} is done, and the dryer is free.',
+    confirmAction: { type: 'IN_APP_SCREEN', screen: 'ApplianceDashboardWithTab', navParams },
+  };
+}
+
+/** Tells people what their appliances have to say. */
+export const feature: Feature = (cloud) => {
+  const unitsAtWork = new WeakMap<Activity, Notice['unit']>();
+  const communications: object[] = [];
+  return {
+    homeModules: { popupServiceCommunication: () => communications },
+    furnishAppliance: ({ record }) => void (record.coords ??= HOME),
+    listens: {
+      cycleStarted: ({ units }, activity) =>
+        void unitsAtWork.set(activity, unitOf(units.find((unit) => unit.activity === activity)?.prefix)),
+      cycleEnded(appliance, activity, how) {
+        const { applianceTypeName } = appliance.record;
+        const unit = unitsAtWork.get(activity);
+        const name = endOf(unit ?? applianceTypeName, activity);
+        if (!name || how === 'stopped' || !appliance.isConnected) return;
+        const proposal = applianceTypeName === 'WM' && dryerProposal(cloud, appliance, activity);
+        sendNotice(cloud, appliance, { ...sampleNotice(name, appliance.macAddress), unit, ...proposal }, 'endOfCycle');
+      },
+      statusChanged(appliance, changes) {
+        for (const { parName, parOldVal, parNewVal } of changes) {
+          const [name, setting] = warnings[parName.replace(/^(WM|TD)/, '')] ?? [];
+          if (!name || isOn(parOldVal) || !isOn(parNewVal)) continue;
+          sendNotice(cloud, appliance, { ...sampleNotice(name, appliance.macAddress), unit: unitOf(parName) }, setting);
+        }
+      },
+    },
+    controls: {
+      /** A `title` and a `description` for everybody, from the app's next start. */
+      'POST communications': ({ body }) => communications.push({ id: String(communications.length), ...body }),
+      'GET notices': () => Object.keys(sampleNotices),
+      /** Any notice, or a `sample` with changes; about an appliance, or to the person with this `email`. */
+      'POST notices'({ body: { email, sample, ...fields } }) {
+        if (sample && !isSample(sample)) throw new Refusal(404, { error: `No sample ${sample}` });
+        const notice = { type: 'NEWS', ...(sample && sampleNotice(sample, fields.macAddress)), ...fields };
+        const appliance = cloud.homes.find(notice.macAddress);
+        const person = email && cloud.people.find(email);
+        if (person) tellPerson(cloud, person, notice);
+        else if (appliance) sendNotice(cloud, appliance, notice);
+        else throw new Refusal(404, { error: 'Name an email or a macAddress' });
+        return notice;
+      },
+    },
+  };
+};

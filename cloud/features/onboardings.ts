@@ -1,0 +1,23 @@
+import { onboardingEndpoints } from '@/services/model/onboardingEndpoints';
+import { pictureAddress } from '../api/assets';
+import { serve } from '../api/Client';
+import { onboardings } from '../contents/onboardings';
+import type { Feature } from '../Feature';
+
+export const feature: Feature = () => ({
+  clients: [
+    serve('config', onboardingEndpoints, {
+      retrieveOnboarding({ query, headers }) {
+        const own = `${query.applianceType}_FIRST_STEPS`;
+        // The general tour is for those who ask for it in the help.
+        const eventCode = query.eventCode ?? (onboardings.has(own) || query.firstAccess ? own : 'APPLIANCE_TOUR');
+        const steps = onboardings.get(eventCode)?.map(([picture, title, description]) => ({
+          title,
+          description,
+          image: pictureAddress(`http://${headers.host}`, picture),
+        }));
+        return { payload: steps ? { eventCode, steps } : null };
+      },
+    }),
+  ],
+});

@@ -1,0 +1,67 @@
+import type { ApplianceMaintenance } from '@/appliances/maintenance/model/ApplianceMaintenance';
+import { unitOfProgram } from '@/appliances/model/laundryUnits';
+import { plans, type Plan } from './plans';
+
+const DAY_MS = 24 * 60 * 60_000;
+
+interface Counter extends Plan {
+  /** At the time `since`; days go on by themselves from there. */
+  count: number;
+  since: number;
+}
+
+const countOf = ({ count, per, since }: Counter) =>
+  count + (per === 'day' ? Math.floor((Date.now() - since) / DAY_MS) : 0);
+
+/** The counters of one appliance. */
+export class Upkeep {
+  tabs?: number;
+  lastCheckup: string | null = null;
+  private readonly counters: Map<string, Counter>;
+
+  constructor(type: string) {
+    const fresh = { count: 0, since: Date.now() };
+    this.counters = new Map(Object.entries(plans[type] ?? {}).map(([name, plan]) => [name, { ...plan, ...fresh }]));
+  }
+
+  /** As in an appliance that has been in use: each counter has gone its share of the way. */
+  wear(shares: readonly number[]) {
+    for (const [place, counter] of [...this.counters.values()].entries())
+      counter.count = Math.floor(counter.tot * (shares[place] ?? 0));
+  }
+
+  has(name: string) {
+    return this.counters.has(name);
+  }
+
+  /** Gives the name back when that has made the counter run out. */
+  set(name: string, count: number): string[] {
+    const counter = this.counters.get(name);
+    if (!counter) return [];
+    const runsOut = countOf(counter) < counter.tot && count >= counter.tot;
+    Object.assign(counter, { count, since: Date.now() });
+    return runsOut ? [name] : [];
+  }
+
+  /** Counts a finished program, and gives the counters that have run out with it. */
+  countProgram(programName: string): string[] {
+    const own = [...this.counters].filter(
+      ([, { per, unit }]) => per === 'program' && (!unit || unit === unitOfProgram(programName)),
+    );
+    const done = own.find(([, { doneBy }]) => doneBy?.test(programName));
+    if (done) return this.set(done[0], 0);
+    if (this.tabs) this.tabs -= 1;
+    return own.flatMap(([name, { count }]) => this.set(name, count + 1));
+  }
+
+  answer(askedUnit?: string): ApplianceMaintenance {
+    const counters = [...this.counters]
+      .filter(([, { unit }]) => !unit || !askedUnit || unit === askedUnit)
+      .map(([name, counter]) => {
+        const [count, { tot }] = [countOf(counter), counter];
+        const remaining = Math.max(tot - count, 0);
+        return [name, { count, tot, remaining, percentage: Math.round((100 * remaining) / tot) }];
+      });
+    return { ...Object.fromEntries(counters), tabs: this.tabs, lastCheckup: this.lastCheckup, resultCode: '0' };
+  }
+}

@@ -1,0 +1,21 @@
+import type { Notice } from '@/notifications/model/Notice';
+import { noticeActionTypes } from '@/notifications/model/NotificationAction';
+
+/** Whoever puts it off finds it on the maintenance page. */
+export const checkUpDue = (macAddress: string): Notice => ({
+  type: 'CHECK_UP_DUE',
+  title: 'Time for a check-up',
+  message: '{{applianceName}} has worked hard. It can test itself in five minutes.',
+  confirmLabel: 'Go to the check-up',
+  confirmAction: {
+    type: 'REDUX_ACTION',
+    actionName: noticeActionTypes.START_NOTIFICATION_CHECKUP,
+    actionData: { applianceId: macAddress },
+  },
+  cancelLabel: 'GLOBALS.GENERAL.WILL_DO_LATER',
+  cancelAction: {
+    type: 'REDUX_ACTION',
+    actionName: 'maintenance/SET_CHECKUP_REQUIRED',
+    actionData: { macAddress, value: true },
+  },
+});

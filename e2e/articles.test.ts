@@ -1,0 +1,33 @@
+import { expect } from 'vitest';
+import { enterHome, journey } from './journey';
+
+journey('an article from the news is kept, and found again among the favourites', async ({ page, served }) => {
+  const shown = (text: string) => page.getByText(text).filter({ visible: true }).last();
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+  await enterHome(page, served);
+  await page.getByTestId('discover-button').click();
+
+  await shown('Three dinners from one baking tray').click();
+  await shown('For four people').waitFor();
+  await button('Add to favourites').click();
+  await button('Remove from favourites').waitFor();
+  await button('Back').click();
+
+  await shown('All articles and your favourites').click();
+  await shown('Good habits').waitFor();
+  await button('Filter').click();
+  await shown('Favourites only').click();
+  await page.getByTestId('apply-filters').click();
+  await shown('Show all').waitFor();
+  const list = page.getByRole('button').filter({ visible: true });
+  await expect.poll(() => list.filter({ hasText: 'Three dinners' }).count()).toBeGreaterThan(0);
+  expect(await list.filter({ hasText: 'Wash less often' }).count()).toBe(0);
+  await button('Back').click();
+
+  await shown('Wash when the sun shines').click();
+  await page.getByTestId('StartBtn').click();
+  await shown('Octopus').click();
+  await shown('Half price at night').waitFor();
+  await button('Back').click();
+  await shown('See your offers').waitFor();
+});

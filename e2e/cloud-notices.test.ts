@@ -1,0 +1,38 @@
+import { expect } from 'vitest';
+import { enterHome, findAppliance, journey } from './journey';
+
+journey(
+  'appliances that are not open speak up in turn, and their history keeps it',
+  async ({ page, served, control }) => {
+    const [dryer, dishwasher] = await Promise.all(
+      ['TD', 'DW'].map((type) => findAppliance(control, served.email, type)),
+    );
+    const button = (name: string) => page.getByRole('button', { name }).last();
+    await enterHome(page, served);
+    await expect.poll(() => control('mqtt'), { timeout: 20_000 }).toMatchObject({ connections: 1 });
+
+    await expect
+      .poll(
+        async () => {
+          await control('notices', { macAddress: dishwasher, sample: 'dishesDone' });
+          return button('View appliance').count();
+        },
+        { timeout: 20_000, interval: 1000 },
+      )
+      .toBe(1);
+    await control(`appliances/${dryer}/status`, { waterTankStatus: '1' });
+    await button('View appliance').click();
+    await button('Show me how').click();
+    await page.getByText('Take out the tank').first().waitFor();
+    await button('Back').click();
+
+    await page.getByText('More', { exact: true }).click();
+    await page.getByText('Notifications', { exact: true }).click();
+    await expect.poll(() => page.getByText('The water tank is full').count()).toBe(2);
+    await button('Mark or delete notifications').click();
+    await page.getByText('Delete notifications').click();
+    await page.getByRole('checkbox', { name: 'Select all' }).click();
+    await button('Delete 2 notifications').click();
+    await page.getByText('Nothing new').waitFor();
+  },
+);

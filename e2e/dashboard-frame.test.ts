@@ -1,0 +1,37 @@
+import { expect } from 'vitest';
+import { enterHome, findAppliance, journey } from './journey';
+
+journey('tabs, More and the switch of a dashboard, and on to another appliance', async ({ page, served, control }) => {
+  const selected = () => page.getByTestId('tab-bar').getByRole('tab', { selected: true }).textContent();
+  await enterHome(page, served);
+  await page.getByTestId(`appliance-${await findAppliance(control, served.email, 'WD')}`).click();
+
+  // A tab keeps its state while another is open.
+  await page.getByTestId('program-PROGRAMS.WM_WD.MIXED').click();
+  await page.getByTestId('Discover').click();
+  await page.getByTestId('start-program').waitFor({ state: 'hidden' });
+  await page.getByTestId('GoToApplianceBtn').click();
+  await page.getByTestId('start-program').waitFor();
+
+  await page.getByTestId('Discover').click();
+  await page.getByTestId('MORE').click();
+  await page.getByTestId('more-Support').click();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect.poll(selected).toBe('Discover');
+
+  await page.getByTestId('change-appliance').click();
+  await page.getByRole('radio', { name: 'Water heater Tresk', exact: true }).click();
+  const power = page.getByTestId('ACTION_BUTTON');
+  await power.getByText('ON').waitFor();
+  expect(await selected()).toBe('Appliance');
+  await power.click();
+  await expect
+    .poll(async () => (await control<{ command: { parameters: object } }[]>('commands')).at(-1)?.command.parameters, {
+      timeout: 5000,
+    })
+    .toEqual({ onOffStatus: '0' });
+  await power.getByText('OFF').waitFor();
+
+  await page.getByTestId('back').click();
+  await page.getByTestId('tab-bar').waitFor({ state: 'detached' });
+});

@@ -1,0 +1,89 @@
+import type { Page } from 'playwright';
+import { expect } from 'vitest';
+import { enterHome, forgetAnswers, journey } from './journey';
+
+journey('pins are set, kept by the cloud, and can be taken back', async ({ page, served }) => {
+  const pinned = (name: string) => page.getByTestId('pinned-appliances').getByText(name, { exact: true });
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  const edit = () => page.getByTestId('pinned-appliances').getByText('Edit').click();
+  await enterHome(page, served);
+
+  await edit();
+  await press('Pin Dryer');
+  await page.getByText('You can pin up to 4').waitFor();
+  await press('Unpin Oven');
+  await press('Pin Dryer');
+  await page.getByTestId('save').click();
+  await page.getByText('Your home is rearranged').waitFor();
+
+  await forgetAnswers(page);
+  await page.goto('/');
+  await pinned('Dryer').waitFor();
+  expect(await pinned('Oven').count()).toBe(0);
+
+  await edit();
+  await press('Unpin Dryer');
+  await page.getByTestId('save').click();
+  await page.getByText('Undo').click();
+  await pinned('Dryer').waitFor();
+});
+
+const tilesOf = (page: Page) => expect.poll(() => page.locator('[data-testid^="widget-HUBS"]:visible').allInnerTexts());
+
+journey('widgets are unpinned and ordered, stay so, and can be taken back', async ({ page, served }) => {
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
+  const arrange = async () => {
+    await page.getByText('See all').first().click();
+    await page.getByTestId('arrange').click();
+  };
+  await enterHome(page, served);
+  await tilesOf(page).toEqual(['Water tracker', 'Stain guide', 'Laundry scale']);
+
+  await arrange();
+  await press('Unpin Stain guide');
+  await page.getByText('Order', { exact: true }).click();
+  // The rows move once their script has come.
+  const handle = page.getByRole('button', { name: /Water tracker/ });
+  const moveDown = () => handle.press('ArrowDown').then(() => handle.getAttribute('aria-label'));
+  await expect.poll(moveDown).toMatch(/(\d) of \1$/);
+  await page.getByTestId('save').click();
+  await tilesOf(page).toEqual(['Laundry scale', 'Water tracker']);
+
+  await page.goto('/');
+  await tilesOf(page).toEqual(['Laundry scale', 'Water tracker']);
+
+  await arrange();
+  await press('Unpin Laundry scale');
+  await press('Pin Stain guide');
+  await page.getByTestId('save').click();
+  await tilesOf(page).toEqual(['Stain guide', 'Water tracker']);
+  await page.getByText('Undo').click();
+  await tilesOf(page).toEqual(['Laundry scale', 'Water tracker']);
+});
+
+journey('a widget is activated, opens, and has its tile from then on', async ({ page, served }) => {
+  await enterHome(page, served);
+  await page.getByText('See all').first().click();
+  await page.getByTestId('other-widget-HUBS.WIDGET.VIRTUAL_LIBRA').click();
+  await page.getByRole('button', { name: 'Activate', exact: true }).click();
+  await page.getByRole('button', { name: 'Open widget' }).click();
+  await page.getByRole('button', { name: 'Convert from' }).waitFor();
+
+  await forgetAnswers(page);
+  await page.goto('/');
+  await page.getByTestId('widget-HUBS.WIDGET.VIRTUAL_LIBRA').click();
+  await page.getByRole('button', { name: 'Convert from' }).waitFor();
+});
+
+journey('an app that is too old shows only the way to the store', async ({ page, served }) => {
+  await page.route('**/unified/**', async (route) => {
+    const response = await route.fetch();
+    const answer = await response.json().catch(() => undefined);
+    const update = answer?.modules?.forceUpdateVersion;
+    if (update) update.payload = [{ value: 'true', androidMinVersion: '99.0.0', iosMinVersion: '99.0.0' }];
+    await route.fulfill({ response, json: answer });
+  });
+  await enterHome(page, served);
+  await page.getByRole('button', { name: 'Update Kuv' }).waitFor();
+  expect(await page.locator('[data-testid^="appliance-"]').count()).toBe(0);
+});

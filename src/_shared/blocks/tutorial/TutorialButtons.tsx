@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/_shared/design-system/components/button/Button';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { translate } from '@/app/core/translate';
+import type { TutorialButtonOptions } from './model/TutorialProps';
+
+interface TutorialButtonsProps extends TutorialButtonOptions {
+  /** Left out on the last page. */
+  onNext?: () => void;
+  onEnd: () => void;
+}
+
+export function TutorialButtons({ onNext, onEnd, ...own }: TutorialButtonsProps) {
+  if (onNext) return <Button.Action label={translate('GLOBALS.GENERAL.NEXT')} onPress={onNext} isFullWidth />;
+
+  // The button keeps the look of all buttons: a red ground chooses the red kind.
+  const { backgroundColor, ...place } = StyleSheet.flatten(own.confirmButtonStyle) ?? {};
+  return (
+    <View>
+      {!!own.cancelButtonText && (
+        <View style={styles.cancel}>
+          <Button.Action
+            variant="secondary"
+            label={own.cancelButtonText}
+            onPress={own.cancelButtonAction ?? onEnd}
+            isFullWidth
+          />
+        </View>
+      )}
+      <View style={place}>
+        <Button.Action
+          variant={own.isBgRed || backgroundColor === colors.cherryRed ? 'dangerPrimary' : undefined}
+          label={own.confirmButtonText || translate('GLOBALS.GENERAL.GOT_IT')}
+          onPress={own.confirmButtonAction ?? onEnd}
+          isDisabled={own.isConfirmButtonDisabled}
+          isFullWidth
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ cancel: { marginBottom: 8 } });

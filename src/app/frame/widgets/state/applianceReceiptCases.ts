@@ -1,0 +1,90 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { request } from '@/app/core/defineSlice';
+
+export interface WalletFile {
+  /** The bytes, as Base64. */
+  file: string;
+  key: string;
+}
+
+export interface ReceiptPhoto {
+  id: string | number;
+  mainUri: string;
+  filterUri: string;
+}
+
+export interface ReceiptPicture {
+  id: string | number;
+  [field: string]: unknown;
+}
+
+export interface ApplianceReceiptsState {
+  /** The receipt of each appliance, by MAC address; null once it's deleted. */
+  virtualWallet: Record<string, WalletFile | null | undefined>;
+  /** The photos of this run of the camera. */
+  receiptsTakenByCamera: ReceiptPhoto[];
+  receipts: Record<string, { receiptsPicture: ReceiptPicture[] } | undefined>;
+  isNewReceipts: boolean;
+  /** The dates that were read on the current photo. */
+  recognizedDates: readonly string[];
+}
+
+export const noApplianceReceipts: ApplianceReceiptsState = {
+  virtualWallet: {},
+  receiptsTakenByCamera: [],
+  receipts: {},
+  isNewReceipts: false,
+  recognizedDates: [],
+};
+
+type State = ApplianceReceiptsState;
+type PictureOf = { applianceId: string; receiptId: ReceiptPicture['id'] };
+
+export const applianceReceiptCases = {
+  retrieveApplianceReceipts: request<string>(),
+  deleteVirtualWalletFile: request<{ macAddress: string; key: string }>(),
+  storeApplianceVirtualWallet(state: State, { payload }: PayloadAction<WalletFile & { macAddress: string }>) {
+    state.virtualWallet[payload.macAddress] = { file: payload.file, key: payload.key };
+  },
+  clearVirtualWallet(state: State, { payload: macAddress }: PayloadAction<string>) {
+    state.virtualWallet[macAddress] = null;
+  },
+
+  storeReceiptsCamera(state: State, action: PayloadAction<Omit<ReceiptPhoto, 'filterUri'> & { filterUri?: string }>) {
+    const { id, mainUri, filterUri = mainUri } = action.payload;
+    state.receiptsTakenByCamera.push({ id, mainUri, filterUri });
+  },
+  updateReceiptsCamera(state: State, { payload }: PayloadAction<Omit<ReceiptPhoto, 'mainUri'>>) {
+    for (const photo of state.receiptsTakenByCamera) if (photo.id === payload.id) photo.filterUri = payload.filterUri;
+  },
+  removeReceiptsCamera(state: State, { payload }: PayloadAction<Pick<ReceiptPhoto, 'id'>>) {
+    state.receiptsTakenByCamera = state.receiptsTakenByCamera.filter(({ id }) => id !== payload.id);
+  },
+  removeLastReceiptsCamera(state: State) {
+    state.receiptsTakenByCamera.pop();
+  },
+  deleteReceiptsCamera(state: State) {
+    state.receiptsTakenByCamera = [];
+    state.recognizedDates = [];
+  },
+  storeRecognizedDates(state: State, { payload }: PayloadAction<readonly string[]>) {
+    state.recognizedDates = payload;
+  },
+
+  setNewReceipts(state: State, { payload }: PayloadAction<boolean>) {
+    state.isNewReceipts = payload;
+  },
+  storeApplianceReceipts(state: State, action: PayloadAction<{ applianceId: string; pictures: ReceiptPicture[] }>) {
+    const { applianceId, pictures } = action.payload;
+    state.receipts[applianceId] = { ...state.receipts[applianceId], receiptsPicture: pictures };
+  },
+  removeApplianceReceipt(state: State, { payload }: PayloadAction<PictureOf>) {
+    const entry = state.receipts[payload.applianceId];
+    if (entry) entry.receiptsPicture = entry.receiptsPicture.filter(({ id }) => id !== payload.receiptId);
+  },
+  updateApplianceReceipt(state: State, action: PayloadAction<PictureOf & { fieldName: string; fieldValue: unknown }>) {
+    const { applianceId, receiptId, fieldName, fieldValue } = action.payload;
+    const picture = state.receipts[applianceId]?.receiptsPicture.find(({ id }) => id === receiptId);
+    if (picture) picture[fieldName] = fieldValue;
+  },
+};

@@ -1,0 +1,29 @@
+/** How far it is to the next care, in programs or in days. */
+export interface CleaningCounter {
+  /** Since the last care. */
+  count: number;
+  percentage: number;
+  remaining: number;
+  tot: number;
+}
+
+export type CounterName = `${string}${'Cleaning' | 'Counter' | 'Filter'}`;
+
+/** Which counters an appliance has is the service's choice. */
+export interface ApplianceMaintenance {
+  [name: CounterName]: CleaningCounter | undefined;
+  /** The dishwasher tabs in stock, once somebody has counted them. */
+  tabs?: number;
+  lastCheckup: string | null;
+  resultCode: string;
+}
+
+/** A counter that can be drawn: anything else that stands under its name counts as none. */
+export function counterOf(maintenance: Partial<ApplianceMaintenance> | null | undefined, name: CounterName) {
+  const counter = maintenance?.[name];
+  return Number.isFinite(counter?.remaining) ? counter : undefined;
+}
+
+/** What is left until the next care, from 0 to 100. */
+export const percentageLeft = ({ remaining, tot }: CleaningCounter) =>
+  tot > 0 ? Math.round(Math.min(Math.max(remaining / tot, 0), 1) * 100) : 0;

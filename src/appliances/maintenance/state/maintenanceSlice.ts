@@ -1,0 +1,67 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { defineSlice, request } from '@/app/core/defineSlice';
+import type { ApplianceMaintenance } from '../model/ApplianceMaintenance';
+
+export const MAINTENANCE_STATE_KEY = 'maintenance';
+
+export interface MaintenanceRecord extends Partial<ApplianceMaintenance> {
+  checkupRequired?: boolean;
+  isShowToastSuccessfullyTabs?: boolean;
+  loader?: boolean;
+  hasLoadFailed?: boolean;
+  isSavingTabs?: boolean;
+  /** The cloud hasn't taken a reset or the tabs, and the person is yet to be told. */
+  hasChangeFailed?: boolean;
+}
+
+export interface CounterReset {
+  applianceId?: string;
+  counterName?: string;
+  eventName?: string;
+}
+
+type State = Record<string, MaintenanceRecord | undefined>;
+type ValueOf<Value> = { macAddress: string; value: Value };
+
+const initialState: State = {};
+
+/** The field of one appliance's record takes what comes. */
+const to =
+  <Field extends keyof MaintenanceRecord>(field: Field) =>
+  (state: State, { payload: { macAddress, value } }: PayloadAction<ValueOf<MaintenanceRecord[Field]>>) => {
+    state[macAddress] = { ...state[macAddress], [field]: value };
+  };
+
+/** The upkeep of each appliance, by its MAC address. Notices from the cloud name these actions by their types. */
+export const maintenanceSlice = defineSlice({
+  name: MAINTENANCE_STATE_KEY,
+  initialState,
+  oddTypes: { startResetCounterCleaningManteinance: 'maintenance/RESET_CLEANING_COUNTER_MAINTENANCE' },
+  reducers: {
+    setCheckupRequired: request<ValueOf<boolean>>(),
+    retrieveCheckupRequired: request<string>(),
+    storeCheckupRequired: to('checkupRequired'),
+
+    retrieveMaintenance(state, { payload: macAddress }: PayloadAction<string>) {
+      state[macAddress] = { ...state[macAddress], hasLoadFailed: false };
+    },
+    storeMaintenance(state, action: PayloadAction<{ macAddress: string; payload?: Partial<ApplianceMaintenance> }>) {
+      const { macAddress, payload } = action.payload;
+      state[macAddress] = { ...state[macAddress], ...payload, isShowToastSuccessfullyTabs: false };
+    },
+    setLoader: to('loader'),
+    setHasLoadFailed: to('hasLoadFailed'),
+
+    sendTabs: request<number>(),
+    storeTabs: to('tabs'),
+    setIsSavingTabs: to('isSavingTabs'),
+    setIsShowToastSuccessfullyTabs: to('isShowToastSuccessfullyTabs'),
+
+    /** Resets a counter of the active appliance. */
+    startResetCounterCleaningManteinance: request<CounterReset>(),
+    setHasChangeFailed: to('hasChangeFailed'),
+  },
+  selectors: {
+    getMaintenanceOf: (state, macAddress: string) => state[macAddress],
+  },
+});

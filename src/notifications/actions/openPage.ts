@@ -1,0 +1,12 @@
+import type { Action } from '@reduxjs/toolkit';
+import { NavigationService } from '@/app/core/NavigationService';
+import type { RouteName, RouteParams } from '@/app/core/Routes';
+import { hasRoute } from '@/app/frame/navigation/hasRoute';
+import { setFunctionNotAvailable } from '../state/modalsSlice';
+
+/** The cloud may offer a page that this version of the app doesn't have: the actions then say so. */
+export function openPage(route: RouteName, params?: RouteParams): Action[] {
+  if (!hasRoute(route)) return [setFunctionNotAvailable(true)];
+  NavigationService.navigate<RouteName>(route, params);
+  return [];
+}

@@ -1,0 +1,87 @@
+import type { AppState } from '@/app/core/AppState';
+import { defineEpic } from '@/app/core/defineEpic';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { mapApplianceAttributes } from '@/appliances/model/ApplianceCommands';
+import { isRefrigerator, isTD } from '@/appliances/model/ApplianceType';
+import { isTD4k1, isTDQirm } from '@/appliances/model/dryerLines';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { TutorialParamsApplianceHelp as Tutorial } from '../model/TutorialParamsApplianceHelp';
+import { noticeSlots } from '../noticeSlots';
+import { setFunctionNotAvailable } from '../state/modalsSlice';
+import { notificationsSlice } from '../state/notificationsSlice';
+import { openPage } from './openPage';
+
+const { actions } = notificationsSlice;
+const { getAppliance, getCommandsOf } = appliancesSlice.selectors;
+
+const SPRAY_ARMS = 'WASHING_CMD&CTRL.SPRAY_ARMS_CLEANING.TITLE';
+
+/** `title` and `header` are keys of texts. */
+const openHelp = (state: AppState, applianceId: string, tutorial: string, title: string, header: string) =>
+  openPage(Screen.ApplianceHelp, {
+    applianceId,
+    activeAppliance: getAppliance(state, applianceId) ?? {},
+    tutorial,
+    title,
+    header: translate(header),
+  });
+
+/** Buttons that lead to the page where the thing is done. */
+export const pageEpics = [
+  defineEpic('openFilterCleaningEpic', actions.openFilterCleaningTutorial, 'latest', ({ payload }, state) => {
+    const appliance = getAppliance(state, payload.applianceId);
+    if (!appliance) return [];
+    const attributes = mapApplianceAttributes(getCommandsOf(state, appliance.macAddress)?.applianceModel?.attributes);
+    const isQirm = isTD(appliance.applianceTypeName) && isTDQirm(attributes);
+    return openHelp(
+      state,
+      appliance.macAddress,
+      isQirm ? Tutorial.FILTER_CLEANING_TD_QIRM : Tutorial.FILTER_CLEANING,
+      'WASHING_CMD&CTRL.FILTER_CLEANING.TITLE',
+      'WASHING_CMD&CTRL.FILTER_CLEANING.HEADER',
+    );
+  }),
+  defineEpic('openSprayArmsCleaningEpic', actions.openSprayArmsCleaningTutorial, 'latest', ({ payload }, state) =>
+    openHelp(state, payload.applianceId, Tutorial.SPRAY_ARMS_CLEANING, SPRAY_ARMS, SPRAY_ARMS),
+  ),
+  defineEpic('openWaterTankTutorialEpic', actions.openWaterTankTutorial, 'latest', ({ payload }, state) => {
+    const { applianceId } = payload;
+    const { applianceTypeName, series } = getAppliance(state, applianceId) ?? {};
+    const title = isTD4k1(applianceTypeName, series)
+      ? 'PLOMB_CMD&CTRL.MAINTENANCE_WATER_TANK.TITLE_SLIDES_ERROR'
+      : 'PLOMB_CMD&CTRL.MAINTENANCE_WATER_TANK.TEXT_ERROR';
+    return [
+      ...openHelp(state, applianceId, Tutorial.WATER_TANK, title, 'GLOBALS.GENERAL.TROUBLESHOOTING'),
+      appliancesSlice.actions.setActiveApplianceId(applianceId),
+    ];
+  }),
+
+  defineEpic(
+    'startDosivantTankExhaustedEpic',
+    actions.startDosivantTankExhausted,
+    'latest',
+    ({ payload: { applianceId, selectedTank } }, state) => [
+      noticeSlots.checkEnrollDosivantSubscription?.({
+        serialNumber: getAppliance(state, applianceId)?.serialNumber,
+        selectedTank,
+        hidePrerequisites: false,
+        goToTankSelection: false,
+      }) ?? setFunctionNotAvailable(true),
+    ],
+    { failureText: 'startDosivantTankExhaustedEpic error' },
+  ),
+
+  // These programs need an empty drum or a descaler: their pages ask before they start.
+  defineEpic('startAutoCleanEpic', actions.startAutoClean, 'latest', () => openPage(Screen.Maintenance)),
+  defineEpic('startLimestoneEpic', actions.startLimestone, 'latest', () => openPage(Screen.Maintenance)),
+  defineEpic('startNotificationCheckupEpic', actions.startNotificationCheckup, 'latest', ({ payload }, state) =>
+    openPage(
+      isRefrigerator(getAppliance(state, payload.applianceId)?.applianceTypeName) ? 'SmartCheckUp' : Screen.Maintenance,
+    ),
+  ),
+  defineEpic('startFavoriteCycle', actions.startFavoriteCycle, 'latest', () => openPage('Favourites')),
+  defineEpic('recipeStepEndingEpic', actions.recipeStepEnding, 'latest', ({ payload: { recipeId } }) =>
+    openPage(Screen.RecipeDetail, { fromDashboard: false, recipeId }),
+  ),
+];

@@ -1,0 +1,78 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { Checkbox } from '@/_shared/design-system/components/input/Checkbox';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { SwipeWrapper } from '@/_shared/design-system/components/items/SwipeWrapper';
+import { timeOfDay, timeText } from '@/app/core/dates';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { getApplianceLabel } from '@/appliances/model/applianceNames';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { actionOf } from '../../manager/confirmNotice';
+import type { NotificationAction } from '../../model/NotificationAction';
+import { idOf, type NotificationEntry } from '../../model/notificationRecords';
+import { notificationsSlice } from '../../state/notificationsSlice';
+import { leadingIconOf } from '../model/leadingIconOf';
+
+const { deleteNotification, setAsReadNotification } = notificationsSlice.actions;
+
+interface HistoryRowProps {
+  entry: NotificationEntry;
+  /** Given while several entries are being chosen. */
+  choice?: { isSelected: boolean; toggle: () => void };
+}
+
+export function HistoryRow({ entry, choice }: HistoryRowProps) {
+  const dispatch = useAppDispatch();
+  const applianceName = useAppSelector((state) =>
+    getApplianceLabel(appliancesSlice.selectors.getAppliance(state, entry.macAddress ?? '')),
+  );
+  const text = (key: string) => translate(key, { applianceName });
+  const shown = {
+    title: text(entry.title),
+    message: text(entry.message),
+    date: timeText(timeOfDay(entry.date)),
+    leadingIcon: { iconMonochromeName: leadingIconOf(entry.type) },
+    isRead: entry.readed,
+  };
+
+  if (choice) {
+    return (
+      <Box flexDirection="row" alignItems="center">
+        <Checkbox label="" accessibilityLabel={shown.title} isSelected={choice.isSelected} onPress={choice.toggle} />
+        <Box flex={1}>
+          <Item.Notification {...shown} onPress={choice.toggle} />
+        </Box>
+      </Box>
+    );
+  }
+
+  const read = () => {
+    if (!entry.readed) dispatch(setAsReadNotification({ id: idOf(entry), title: entry.title }));
+  };
+  const buttonOf = (label: string | undefined, action: NotificationAction | undefined) => {
+    if (!label || !action) return undefined;
+    const onPress = () => {
+      read();
+      dispatch(actionOf(entry, action));
+    };
+    return { label: text(label), onPress };
+  };
+  const primary = buttonOf(entry.confirmLabel, entry.confirmAction);
+  const secondary = buttonOf(entry.cancelLabel, entry.cancelAction);
+
+  return (
+    <SwipeWrapper
+      swipeToRight={{ onSwipeComplete: () => dispatch(deleteNotification([idOf(entry)])) }}
+      swipeToLeft={{ onSwipeComplete: read }}
+      disableToRight={entry.deletable === false}
+      disableToLeft={entry.readed}
+    >
+      <Item.Notification
+        {...shown}
+        onPress={entry.readed ? undefined : read}
+        primaryAction={primary && { ...primary, variant: 'secondary' }}
+        secondaryAction={secondary && { ...secondary, variant: 'ghost' }}
+      />
+    </SwipeWrapper>
+  );
+}

@@ -1,0 +1,146 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { withCloud } from '../../cloud/test/withCloud';
+import { NavigationService } from '@/app/core/NavigationService';
+import * as routes from '@/app/frame/navigation/hasRoute';
+import { sessionSlice } from '@/app/frame/state/sessionSlice';
+import type { CommandPayload } from '@/appliances/model/CommandPayload';
+import { mqttEventReceived } from '@/appliances/live/state/mqttSlice';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { confirmNotice } from './manager/confirmNotice';
+import { noticeActionTypes } from './model/NotificationAction';
+import { idOf } from './model/notificationRecords';
+import { hasUnreadNotifications } from './state/activeNotifications';
+import { getShownNotifications } from './state/historyGroups';
+import { notificationsSlice, setNotificationSetting } from './state/notificationsSlice';
+
+const { actions, selectors } = notificationsSlice;
+const { setActiveApplianceId } = appliancesSlice.actions;
+const world = withCloud();
+const navigate = vi.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
+vi.spyOn(routes, 'hasRoute').mockReturnValue(true);
+
+const state = () => world.store.getState();
+const macOf = (type: string) =>
+  Object.values(appliancesSlice.selectors.getAppliances(state())).find((one) => one.applianceTypeName === type)!
+    .macAddress;
+const shown = () => getShownNotifications(state()).flatMap((day) => day.data.map(({ data }) => data));
+const soon = (check: () => unknown) => vi.waitFor(check, 8000);
+const control = async <Answer>(path: string, body?: object) => {
+  const answer = await fetch(
+    `${world.cloud.url}/control/${path}`,
+    body && { method: 'POST', body: JSON.stringify(body) },
+  );
+  return (await answer.json()) as Answer;
+};
+const press = (name: keyof typeof noticeActionTypes, actionData: { applianceId: string; [more: string]: unknown }) =>
+  world.store.dispatch(
+    actions.handleNotificationAction({ type: 'REDUX_ACTION', actionName: noticeActionTypes[name], actionData }),
+  );
+
+beforeEach(async () => {
+  navigate.mockClear();
+  world.store.dispatch(sessionSlice.actions.homeShown());
+  await soon(() => expect(selectors.getHistoryStatus(state())).toBe('read'));
+});
+
+test('every action that is open to notices is one that the slice has', () => {
+  const known = Object.values(actions).map(({ type }) => type);
+  expect(known).toEqual(expect.arrayContaining(Object.values(noticeActionTypes)));
+});
+
+test('notices wait for their turn; one that comes twice, or is none, leaves no trace', () => {
+  const receive = (notice: unknown) => world.store.dispatch(mqttEventReceived({ category: 'X', data: { notice } }));
+  for (const notice of [{ type: 'A', title: {} }, { type: 'A' }, null, 'B', { type: 'C', confirmAction: 1 }])
+    receive(notice);
+  for (const expected of [{ type: 'A' }, { type: 'C' }, undefined]) {
+    expect(selectors.getActiveNotification(state())).toEqual(expected);
+    world.store.dispatch(actions.clearActiveNotification());
+  }
+});
+
+describe('the history', () => {
+  test('shows the open appliance, newest first, and only its own entries count as unread', async () => {
+    world.store.dispatch(setActiveApplianceId(macOf('WD')));
+    expect(shown().map(({ type }) => type)).toEqual([
+      'END_CYCLE_WASH_AND_DRY',
+      'MAINTENANCE_DUE',
+      'END_CYCLE',
+      'AUTODOSE_DETERGENT',
+    ]);
+    // Two quick taps both count.
+    for (const entry of shown().slice(0, 2))
+      world.store.dispatch(actions.setAsReadNotification({ id: idOf(entry), title: '' }));
+    await soon(() => expect(hasUnreadNotifications(state())).toBe(false));
+    world.store.dispatch(setActiveApplianceId(macOf('DW')));
+    expect(hasUnreadNotifications(state())).toBe(true);
+  });
+
+  test('keeps what the cloud refuses to delete, and says so', async () => {
+    world.store.dispatch(setActiveApplianceId(macOf('DW')));
+    const ids = shown().map(idOf);
+    await control('faults', { path: 'remove-many', status: 500 });
+    world.store.dispatch(actions.deleteNotification(ids));
+    await soon(() => expect(selectors.hasChangeFailed(state())).toBe(true));
+    expect([shown().length, selectors.loading(state())]).toEqual([3, false]);
+    world.store.dispatch(actions.deleteNotification(ids));
+    await soon(() => expect(shown()).toEqual([]));
+  });
+});
+
+test('a setting is written for the named appliance, whichever is open', async () => {
+  world.store.dispatch(setActiveApplianceId(macOf('DW')));
+  world.store.dispatch(setNotificationSetting({ data: { geoEndOfCycle: true }, applianceId: macOf('WM') }));
+  await soon(() => expect(selectors.getSettingsOf(state(), macOf('WM'))?.geoEndOfCycle).toBe(true));
+  await soon(() => expect(selectors.getSettingsOf(state(), macOf('DW'))?.geoEndOfCycle).toBe(false));
+});
+
+test('a setting for one unit leaves the other unit alone', async () => {
+  const applianceId = macOf('WM');
+  for (const [unit, geoEndOfCycle] of [
+    ['WM', true],
+    ['TD', false],
+  ] as const) {
+    world.store.dispatch(setNotificationSetting({ data: { geoEndOfCycle }, applianceId, unit }));
+    await soon(() => expect(selectors.getSettingsOf(state(), applianceId, unit)?.geoEndOfCycle).toBe(geoEndOfCycle));
+  }
+  expect(selectors.getSettingsOf(state(), applianceId, 'WM')?.geoEndOfCycle).toBe(true);
+});
+
+test.each([
+  [{ output: 0 }, { tempSelZ1: '0' }],
+  [undefined, {}],
+])('a habit with the rule %j ends every mode of the refrigerator', async (rule, degrees) => {
+  const sent = () => control<{ command: CommandPayload }[]>('commands');
+  const before = (await sent()).length;
+  press('HANDLER_PROACTIVE_TEMPERATURE_MY_HABITS_TEMPERATURE_ACTION', { applianceId: macOf('REF'), rule });
+  const modes = { holidayMode: '0', intelligenceMode: '0', quickModeZ1: '0', quickModeZ2: '0' };
+  await soon(async () => expect((await sent())[before]?.command.parameters).toEqual({ ...modes, ...degrees }));
+  await soon(() => expect(appliancesSlice.selectors.getCommandUnderWayOf(state(), macOf('REF'))).toBeFalsy());
+});
+
+test('a cleaned oven leads to its maintenance once the cloud has agreed', async () => {
+  const applianceId = macOf('OV');
+  press('OV_TIME_TO_CLEAN_CONFIRMED', { applianceId, maintenanceSectionName: '', applianceTypeFromPayload: 'OV' });
+  expect(navigate.mock.calls.map(([route]) => route)).toEqual(['ApplianceDashboardWithTab']);
+  const navParams = { applianceId, applianceTypeFromPayload: 'OV' };
+  await soon(() => expect(navigate).toHaveBeenLastCalledWith('Maintenance', { navParams }));
+});
+
+test.each<[series: string, isSelected: boolean, opened: string[]]>([
+  ['plovendar', false, []],
+  ['plovendar', true, ['Help', 'Support']],
+  ['4k1', false, ['Support']],
+])('an autodose popup of series %s, ticked: %s', (series, isSelected, opened) => {
+  const notice = {
+    type: 'AUTODOSE_DETERGENT',
+    uiType: 'POPUP',
+    series,
+    checkboxAction: { type: 'IN_APP_SCREEN', screen: 'Help' },
+    confirmAction: { type: 'IN_APP_SCREEN', screen: 'Support' },
+    macAddress: macOf('WM'),
+  } as const;
+  world.store.dispatch(setActiveApplianceId(macOf('WM')));
+  world.store.dispatch(confirmNotice(notice, isSelected));
+  expect(navigate.mock.calls.map(([route]) => route)).toEqual(opened);
+  expect(appliancesSlice.selectors.getActiveApplianceId(state())).toBe(macOf('WM'));
+});

@@ -1,0 +1,91 @@
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { withUnit } from '@/app/core/units';
+import { watchSession } from '@/app/core/untilSessionEnds';
+import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
+import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
+import { getFeedbackEventName } from '@/appliances/model/feedbackEvents';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { openDashboard } from '../actions/openDashboard';
+import { actionOf, markAsRead } from '../manager/confirmNotice';
+import { NotificationTypes, type NotificationRequest } from '../model/notices';
+import { isEndOfCycleAskTumbling, isWMTransferPayloadToTD } from '../model/NoticeType';
+import type { NoticeFinderInput } from '../noticeFinders';
+import { notificationsSlice } from '../state/notificationsSlice';
+import { endOfCycleContent } from './model/endOfCycleContent';
+import { isGeolocalized, remindAtHome } from './remindAtHome';
+
+const FOLLOW_UP_MS = 1000;
+const { startTumbling, storeActiveNotification } = notificationsSlice.actions;
+
+/** The popup at the end of a washing, drying or dishwashing cycle. */
+export function endOfCycleRequest(given: NoticeFinderInput): NotificationRequest {
+  const { activeNotification: notice, appliance, applianceName, assets, state, dispatch } = given;
+  const { type, macAddress = '', kWh } = notice;
+  const remindsAtHome = isGeolocalized(state, notice);
+  const content = endOfCycleContent(notice, applianceName, remindsAtHome, assets);
+
+  /** A finished cycle is a good moment to ask for an opinion. */
+  function followUp() {
+    const event = getFeedbackEventName(appliance?.applianceTypeName ?? '');
+    const isInSession = watchSession();
+    if (!event) return;
+    setTimeout(() => isInSession() && dispatch(appliancesSlice.actions.raiseFeedbackEvent(event)), FOLLOW_UP_MS);
+  }
+
+  function close() {
+    if (isWMTransferPayloadToTD(type)) mixpanelCtaInteraction({ ctaType: MixpanelCtaTypes.CLOSE_POPUP_SUGGESTION });
+  }
+
+  function openDryer() {
+    const { screen, navParams: { applianceId, syncCycle } = {} } = content.confirmAction ?? {};
+    const dryer = { macAddress: typeof applianceId === 'string' ? applianceId : macAddress };
+    const navParams = { applianceId, activeApplianceId: applianceId, syncCycle };
+    mixpanelCtaInteraction({ ctaType: MixpanelCtaTypes.PROPOSAL_SYNC_WMTD });
+    dispatch(actionOf(dryer, { type: 'IN_APP_SCREEN', screen, navParams }));
+  }
+
+  function tellEnergy() {
+    const message = translate('NOTICES.END_CYCLE.ENERGY', { energy: withUnit(kWh, 'kWh', 2) });
+    dispatch(storeActiveNotification({ type: 'ENERGY_USED', macAddress, message }));
+  }
+
+  function press(isConfirmed: boolean) {
+    const isInMaintenance = NavigationService.getCurrentRouteName() === Screen.Maintenance;
+    dispatch(markAsRead(notice));
+    if (isEndOfCycleAskTumbling(type)) {
+      if (!isConfirmed) return;
+      dispatch(openDashboard(notice));
+      dispatch(startTumbling({ applianceId: macAddress }));
+    } else if (isWMTransferPayloadToTD(type)) {
+      if (isConfirmed && !isInMaintenance) openDryer();
+      else close();
+    } else if (!content.onPrimaryPressOpenEndModal) {
+      dispatch(openDashboard(notice));
+      if (kWh !== undefined && !isInMaintenance) tellEnergy();
+    } else if (isConfirmed) void dispatch(remindAtHome(notice));
+  }
+
+  return {
+    id: '',
+    category: type,
+    notificationTypes: NotificationTypes.ImmersivePopup,
+    props: {
+      imageUri: content.assetsUrl,
+      title: content.title,
+      description: content.description,
+      primaryButtonText: content.primaryLabel,
+      secondaryButtonText: content.cancelLabel ?? '',
+      isCloseButtonVisible: true,
+      customHeight: 200,
+      onPressPrimaryButton: () => press(true),
+      onPressSecondaryButton() {
+        press(false);
+        followUp();
+      },
+      onPressCloseButton: close,
+      completeImmersivePopup: followUp,
+    },
+  };
+}

@@ -1,0 +1,107 @@
+import { filter, firstValueFrom, take } from 'rxjs';
+import type { AppState } from '@/app/core/AppState';
+import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
+import type { AppThunk } from '@/app/core/storeHandle';
+import { BackgroundGeoFenceService } from '@/app/frame/geofence/BackgroundGeoFenceService';
+import { BackgroundConfig } from '@/app/frame/geofence/model/geofence';
+import { AVAILABLE_CHANNEL_ID, AVAILABLE_CHANNEL_NAME } from '@/app/frame/notifications/PushLocalNotificationService';
+import { PermissionsService } from '@/app/frame/permissions/PermissionsService';
+import { getApplianceLabel } from '@/appliances/model/applianceNames';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { storage } from '@/platform/storage/storage';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { UiType, type Notice } from '../model/Notice';
+import { isGeolocalizedEndOfCycle, isTambloVireTumbling, NoticeType } from '../model/NoticeType';
+import { readNotice } from '../model/readNotice';
+import { notificationsSlice } from '../state/notificationsSlice';
+import type { EndOfCycleAction } from './model/reminder';
+import {
+  placeOf,
+  startGeolocalizedNotification,
+  type Postponed,
+  type Whereabouts,
+} from './startGeolocalizedNotification';
+
+const { getAppliance } = appliancesSlice.selectors;
+const { POSTPONED_NOTIFY } = AsyncStorageKeys;
+const channel = { channelId: AVAILABLE_CHANNEL_ID.KUV, channelName: AVAILABLE_CHANNEL_NAME.KUV };
+
+/** Sections go by type, the position by appliance. */
+function whereaboutsOf(state: AppState, { macAddress = '' }: Notice): Whereabouts {
+  const { applianceTypeName = '', coords } = getAppliance(state, macAddress) ?? {};
+  const { sections } = configSlice.selectors.getApplianceConfigurations(state)?.[applianceTypeName] ?? {};
+  return { [macAddress]: { sections, coords } };
+}
+
+const wishOf = (state: AppState, { macAddress = '', unit }: Notice) =>
+  notificationsSlice.selectors.getSettingsOf(state, macAddress, unit)?.geoEndOfCycle;
+
+/** Whether the person has asked to be reminded of this at home, and can be. */
+export const isGeolocalized = (state: AppState, notice: Notice) =>
+  (isGeolocalizedEndOfCycle(notice.type) || isTambloVireTumbling(notice.type)) &&
+  notice.kWh === undefined &&
+  !!wishOf(state, notice) &&
+  !!placeOf(notice, whereaboutsOf(state, notice));
+
+const remindNow =
+  ({ type, macAddress, unit }: Notice, { action: { popupInfo } }: EndOfCycleAction): AppThunk =>
+  (dispatch) => {
+    void storage.removeItem(POSTPONED_NOTIFY);
+    dispatch(
+      notificationsSlice.actions.storeActiveNotification({
+        type: type === NoticeType.END_CYCLE_DW ? NoticeType.END_CYCLE_REMINDER_DW : NoticeType.END_CYCLE_REMINDER,
+        uiType: UiType.IMMERSIVE_POPUP,
+        macAddress,
+        unit,
+        title: popupInfo?.title,
+        message: popupInfo?.description,
+        confirmLabel: popupInfo?.primaryButton,
+      }),
+    );
+  };
+
+const watchHome =
+  ({ payloadToSaveInAsyncStorage: { notification, coords }, rightAction }: Postponed): AppThunk<Promise<void>> =>
+  (dispatch) => {
+    const { macAddress = '' } = notification;
+    const { title = '', description: message = '' } = rightAction.action.popupInfo ?? {};
+    const service = BackgroundGeoFenceService.getInstance();
+    service.emitterEvent$
+      .pipe(
+        filter((arrival) => arrival.macAddress === macAddress),
+        take(1),
+      )
+      .subscribe(() => dispatch(remindNow(notification, rightAction)));
+    service.setServiceOptions({ enabledPushNotification: true, appliance: macAddress }, BackgroundConfig.END_OF_CYCLE);
+    return service.addGeoFenceMonitoring(macAddress, { coords }, { channel, message: { title, message } });
+  };
+
+const locate =
+  (notice: Notice, onAtHome?: (action: EndOfCycleAction) => void): AppThunk<Promise<void>> =>
+  (dispatch, getState) => {
+    const state = getState();
+    return startGeolocalizedNotification(
+      notice,
+      whereaboutsOf(state, notice),
+      { notShow: wishOf(state, notice) === false },
+      configSlice.selectors.getAssets(state),
+      getApplianceLabel(getAppliance(state, notice.macAddress ?? '')),
+      (postponed) => dispatch(watchHome(postponed)),
+      onAtHome,
+    );
+  };
+
+/** The person has just been told, so nothing more is said to one who is at home. */
+export const remindAtHome =
+  (notice: Notice): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await firstValueFrom(PermissionsService.getInstance().checkOrRequestOnce('backgroundLocation'));
+    await dispatch(locate(notice));
+  };
+
+/** After a restart: a reminder that still waits is shown at home, and goes on waiting elsewhere. */
+export const resumeReminder = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const notice = readNotice(JSON.parse((await storage.getItem(POSTPONED_NOTIFY)) ?? 'null'));
+  if (!notice) return;
+  await dispatch(locate(notice, (action) => dispatch(remindNow(notice, action))));
+};

@@ -1,0 +1,69 @@
+import { formatISO } from 'date-fns';
+import { firstValueFrom } from 'rxjs';
+import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
+import { logger } from '@/app/core/logger';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { isUserIntoGeoFence } from '@/app/frame/geofence/model/geofence';
+import { GeolocationService } from '@/app/frame/utils/GeolocationService';
+import type { Appliance } from '@/appliances/model/Appliance';
+import type { Position } from '@/platform/location/types';
+import { storage } from '@/platform/storage/storage';
+import type { ApplianceConfiguration, Assets } from '@/services/configuration/model/Configuration';
+import type { Notice } from '../model/Notice';
+import { isGeolocalizedEndOfCycle, isTambloVireTumbling } from '../model/NoticeType';
+import { isEndOfCyclePopupContent, popupTypeOf, type EndOfCycleAction } from './model/reminder';
+
+const AT_HOME_M = 100;
+
+/** By MAC address. */
+export type Whereabouts = Readonly<
+  Record<string, (Pick<ApplianceConfiguration, 'sections'> & Pick<Appliance, 'coords'>) | undefined>
+>;
+
+export interface Postponed {
+  payloadToSaveInAsyncStorage: { notification: Notice; coords: Position; date: string };
+  rightAction: EndOfCycleAction;
+}
+
+/** Where the appliance stands; nothing where that is unknown, or its type doesn't remind by place. */
+export function placeOf({ macAddress = '' }: Notice, configurations: Whereabouts): Position | undefined {
+  const { sections, coords } = configurations[macAddress] ?? {};
+  if (sections?.gps_end_of_cycle_notification || !coords) return undefined;
+  return { latitude: coords.lat, longitude: coords.lng };
+}
+
+/** Reminds at once who is at home, and postpones the reminder for who isn't. */
+export async function startGeolocalizedNotification(
+  notification: Notice,
+  configurations: Whereabouts,
+  popupState: { notShow?: boolean },
+  assets: Assets | undefined,
+  applianceName: string,
+  onPostponed?: (postponed: Postponed) => unknown,
+  onAtHome?: (action: EndOfCycleAction) => void,
+): Promise<void> {
+  const { type, macAddress } = notification;
+  const coords = placeOf(notification, configurations);
+  if (!coords || !(isGeolocalizedEndOfCycle(type) || isTambloVireTumbling(type))) return;
+  try {
+    const phone = await firstValueFrom(
+      GeolocationService.getInstance().getCurrentPosition({ enableHighAccuracy: true, timeout: 1000 }),
+    );
+    const rightAction = isEndOfCyclePopupContent(true, popupTypeOf(notification), notification, assets, applianceName);
+    if (popupState.notShow || !rightAction) return;
+
+    if (isUserIntoGeoFence(phone.latitude, coords.latitude, phone.longitude, coords.longitude, AT_HOME_M)) {
+      onAtHome?.(rightAction);
+      GeolocationService.destroyInstance();
+    } else if (isTambloVireTumbling(type)) {
+      NavigationService.navigate(Screen.ApplianceDashboardWithTab, { macAddress });
+    } else {
+      await storage.setItem(AsyncStorageKeys.POSTPONED_NOTIFY, JSON.stringify(notification));
+      const date = formatISO(new Date());
+      await onPostponed?.({ payloadToSaveInAsyncStorage: { notification, coords, date }, rightAction });
+    }
+  } catch (error) {
+    logger.warn('error checkCurrentPositionForEndOfCycleNotification: ', error);
+  }
+}

@@ -1,0 +1,107 @@
+import type { Action } from '@reduxjs/toolkit';
+import { logger } from '@/app/core/logger';
+import { PushLocalNotificationService } from '@/app/frame/notifications/PushLocalNotificationService';
+import { requestEpic } from '@/app/frame/requestEpic';
+import { defineEpic } from '@/app/core/defineEpic';
+import { sessionSlice } from '@/app/frame/state/sessionSlice';
+import { httpClients } from '@/services/httpClients';
+import { MultipleModeSelection, type NotificationEntry } from '../model/notificationRecords';
+import { soundFields } from '../model/readNotice';
+import { notificationsSlice } from '../state/notificationsSlice';
+
+const { actions } = notificationsSlice;
+const { setRetrieveNotificationsLoading, updateNotificationLocally } = actions;
+const client = httpClients.notificationsMicroService;
+
+const loader = (isLoading: boolean): Action => setRetrieveNotificationsLoading(isLoading);
+const onFailure = () => [actions.changeNotificationsFailed()];
+
+function clearTray() {
+  const phone = PushLocalNotificationService.getInstance();
+  void phone.setBadgeNumber(0);
+  void phone.removeNotifications();
+}
+
+const soundEntry = (entry: Partial<Record<keyof NotificationEntry, unknown>>): NotificationEntry => ({
+  title: '',
+  message: '',
+  ...soundFields(entry),
+  type: typeof entry.type === 'string' ? entry.type : undefined,
+  date: String(entry.date),
+  readed: !!entry.readed,
+});
+
+/** A change is made at the service first, and here once that has answered. */
+export const historyEpics = [
+  defineEpic('historyAfterHome', sessionSlice.actions.homeShown, 'latest', () => [
+    actions.retrieveNotifications({ noLoader: true }),
+  ]),
+  requestEpic('retrieveNotifications', {
+    on: actions.retrieveNotifications,
+    call: (asked) => (asked?.id ? undefined : client.retrieveNotifications()),
+    store: ({ payload }) => actions.storeNotifications(payload.history.map(soundEntry)),
+    loader: (isLoading, asked) => loader(isLoading && !asked?.noLoader),
+    onFailure: () => [actions.retrieveNotificationsFailed()],
+    // One that asks for a few entries must not drop the reading of all.
+    order: 'inTurn',
+  }),
+  requestEpic('retrieveSomeNotifications', {
+    on: actions.retrieveNotifications,
+    call: (asked) => (asked?.id ? client.retrieveNotifications(asked.id) : undefined),
+    store: ({ payload }) => actions.addNotifications(payload.history.map(soundEntry)),
+    order: 'sideBySide',
+  }),
+
+  // Entries are read and deleted in quick succession, and each answer counts.
+  requestEpic('setAsReadNotification', {
+    on: actions.setAsReadNotification,
+    call: ({ id }) => client.setAsReadNotification(id),
+    store: (_, { id }) =>
+      updateNotificationLocally({ actionType: MultipleModeSelection.SET_AS_READ, notificationId: id }),
+    order: 'sideBySide',
+    failureText: 'set-as-read-notification error:',
+  }),
+  requestEpic('deleteNotification', {
+    on: actions.deleteNotification,
+    call: (ids) => client.deleteNotification({ ids }),
+    store: (_, ids) => updateNotificationLocally({ actionType: MultipleModeSelection.DELETE, notificationIds: ids }),
+    loader,
+    onFailure,
+    order: 'inTurn',
+  }),
+  requestEpic('setAllAsReadNotification', {
+    on: actions.setAllAsReadNotification,
+    call(notices) {
+      clearTray();
+      return client.setNotificationsAsRead(notices);
+    },
+    store: (_, { ids }) =>
+      updateNotificationLocally({ actionType: MultipleModeSelection.SET_ALL_AS_READ, notificationIds: ids }),
+    loader,
+    onFailure,
+    failureText: 'set-as-read-notification error:',
+  }),
+  requestEpic('updateNoticationListEpic', {
+    on: actions.setAsReadOrDeleteMultipleNotification,
+    call: (change) => client.updateNotificationList(change),
+    store: (_, { actionType, ids }) =>
+      ids.map((notificationId) => updateNotificationLocally({ actionType, notificationId })),
+    loader,
+    onFailure,
+    order: 'inTurn',
+  }),
+  requestEpic('markAllNotificationsAsRead', {
+    on: actions.markAllNotificationsAsRead,
+    call() {
+      logger.log('[markAllNotificationsAsRead] set badge number to 0');
+      clearTray();
+      return client.setAllNotificationsAsRead();
+    },
+    store(answer) {
+      logger.log('[markAllNotificationsAsRead] response', answer);
+      return [];
+    },
+    onFailure: () => [loader(false)],
+    failureText: '[markAllNotificationsAsRead] error',
+  }),
+];

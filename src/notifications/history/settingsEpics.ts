@@ -1,0 +1,111 @@
+import { catchError, concatMap, delay, EMPTY, from, map, mergeMap, of, startWith } from 'rxjs';
+import type { AppState } from '@/app/core/AppState';
+import { defineEpic } from '@/app/core/defineEpic';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { requestEpic } from '@/app/frame/requestEpic';
+import { sessionSlice } from '@/app/frame/state/sessionSlice';
+import { retrieveAllWashingNotificationsSettings } from '@/appliances/maintenance/retrieveAllWashingNotificationsSettings';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { httpClients } from '@/services/httpClients';
+import { noticeSlots } from '../noticeSlots';
+import { notificationsSlice, type NotificationSettingsRequest } from '../state/notificationsSlice';
+
+const { actions, selectors } = notificationsSlice;
+const { getActiveAppliance, getActiveApplianceId, getAppliance, getAppliances } = appliancesSlice.selectors;
+const { retrieveAppliances, setActiveApplianceId, storeAppliances } = appliancesSlice.actions;
+const client = httpClients.notificationsMicroService;
+
+/** Between the requests of a large home, which nobody waits for. */
+const PAUSE_MS = 200;
+
+/** The named appliance, else the open one, else the open probe; and the named unit, else the chosen one. */
+function ownerOf(state: AppState, applianceId?: string, unit?: string): Partial<NotificationSettingsRequest> {
+  const appliance = applianceId ? getAppliance(state, applianceId) : getActiveAppliance(state);
+  const probe = appliance ? undefined : noticeSlots.getActiveProbe?.(state);
+  return {
+    macAddress: applianceId ?? appliance?.macAddress ?? probe?.id,
+    applianceTypeName: (appliance ?? probe)?.applianceTypeName,
+    variant: unit ?? appliance?.unitName,
+  };
+}
+
+export const settingsEpics = [
+  defineEpic(
+    'retrieveNotificationsSettings',
+    actions.retrieveNotificationSettings,
+    'sideBySide',
+    ({ payload }, state) => {
+      const { macAddress, applianceTypeName, variant } = payload ?? ownerOf(state);
+      if (!macAddress) return [];
+      return untilSessionEnds(client.retrieveNotificationSettings({ macAddress, applianceTypeName, variant })).pipe(
+        map(({ data }) => actions.storeNotificationSettings({ macAddress, variant, settings: data.payload })),
+      );
+    },
+  ),
+
+  /** The popup at the end of a cycle needs them, whichever appliance is open then. */
+  defineEpic<ReturnType<typeof sessionSlice.actions.homeShown | typeof storeAppliances>>(
+    'missingSettings',
+    [sessionSlice.actions.homeShown, storeAppliances],
+    'latest',
+    (_, state) => {
+      const appliances = Object.values(getAppliances(state));
+      const missing = retrieveAllWashingNotificationsSettings(appliances, selectors.allNotificationsSettings(state));
+      return untilSessionEnds(from(missing).pipe(concatMap((request) => of(request).pipe(delay(PAUSE_MS)))));
+    },
+  ),
+  defineEpic('settingsOfOpenAppliance', setActiveApplianceId, 'latest', ({ payload: macAddress }, state) =>
+    macAddress && !selectors.getSettingsOf(state, macAddress) ? [actions.retrieveNotificationSettings(undefined)] : [],
+  ),
+
+  defineEpic('setNotificationSetting', actions.setNotificationSettings, 'sideBySide', ({ payload }, state) => {
+    const { macAddress, applianceTypeName: applianceType, variant } = ownerOf(state, payload.applianceId, payload.unit);
+    const written = macAddress ? { macAddress, applianceTypeName: applianceType ?? '', variant } : undefined;
+    return untilSessionEnds(client.setNotificationSetting(payload.data, { macAddress, applianceType, variant })).pipe(
+      mergeMap(({ data }) => (data.payload ? [actions.retrieveNotificationSettings(written)] : [])),
+      catchError(() => EMPTY),
+    );
+  }),
+
+  requestEpic('setNotificationSettingOpenDoorEpic', {
+    on: actions.setNotificationSettingsOpenDoorEndCycle,
+    call(asked, state) {
+      const appliance = getActiveAppliance(state);
+      if (!appliance) throw new Error('No appliance is open');
+      return httpClients.appliancesMicroService.updateApplianceParameters({
+        macAddress: asked?.applianceId ?? appliance.macAddress,
+        payload: { dontAskOpenDoorDW: !appliance.dontAskOpenDoorDW },
+      });
+    },
+    store: () => retrieveAppliances(),
+    failureText: 'setNotificationSetting Error',
+  }),
+
+  defineEpic(
+    'retrieveAutodoseStatusEpic',
+    actions.retrieveAutodoseStatus,
+    'latest',
+    (_, state) => {
+      const macAddress = getActiveApplianceId(state);
+      if (!macAddress) return [];
+      return untilSessionEnds(client.retrieveAutodoseStatus(macAddress)).pipe(
+        map(({ data }) => actions.storeAutodoseStatus({ macAddress, enabled: data.enabled ?? false })),
+      );
+    },
+    { failureText: 'retrieveAutodoseStatusEpic: ' },
+  ),
+  defineEpic(
+    'updateAutodoseStatusEpic',
+    actions.updateAutodoseStatus,
+    'latest',
+    ({ payload: { enabled } }, state) => {
+      const macAddress = getActiveApplianceId(state);
+      if (!macAddress) return [];
+      return untilSessionEnds(client.updateAutodoseStatus({ macAddress, enabled })).pipe(
+        mergeMap(() => EMPTY),
+        startWith(actions.storeAutodoseStatus({ macAddress, enabled })),
+      );
+    },
+    { failureText: 'updateAutodoseStatusEpic: ' },
+  ),
+];

@@ -1,0 +1,40 @@
+import { Screen } from '@/app/core/Screen';
+import type { AppThunk } from '@/app/core/storeHandle';
+import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
+import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
+import { openPage } from '../actions/openPage';
+import type { Notice } from '../model/Notice';
+import { isAutodosePopup, NoticeType } from '../model/NoticeType';
+import type { NotificationAction } from '../model/NotificationAction';
+import { notificationsSlice } from '../state/notificationsSlice';
+
+const { handleNotificationAction, setAsReadNotification } = notificationsSlice.actions;
+const DRYER_PROPOSAL = 'WASHING_CMD&CTRL.NOTIFICATIONS_LIST.WARNING_END_CYCLE_SYNC_TITLE';
+
+/** Without the notice's appliance, an action that opens a screen would leave none active. */
+export const actionOf = ({ macAddress }: Pick<Notice, 'macAddress'>, action: NotificationAction) =>
+  handleNotificationAction({ ...action, macAddress });
+
+export const markAsRead =
+  ({ historyId, historyTitle, title }: Notice): AppThunk =>
+  (dispatch) => {
+    if (historyId) dispatch(setAsReadNotification({ id: historyId, title: historyTitle ?? title ?? '' }));
+  };
+
+/** What the main button of a notice does. `isSelected` is its box. */
+export const confirmNotice =
+  (notice: Notice, isSelected = false): AppThunk =>
+  (dispatch) => {
+    const { type, recipeId, uiType, series, confirmAction, checkboxAction } = notice;
+    if (type === NoticeType.END_CYCLE_CLASSIC_IH && recipeId)
+      for (const action of openPage(Screen.RecipeDetail, { fromDashboard: false, recipeId })) dispatch(action);
+    if (!uiType) return;
+
+    const needsTick = series === 'plovendar' && isAutodosePopup(type);
+    if (confirmAction && (isSelected || !needsTick)) {
+      if (isSelected && checkboxAction) dispatch(actionOf(notice, checkboxAction));
+      if (notice.titleKey === DRYER_PROPOSAL) mixpanelCtaInteraction({ ctaType: MixpanelCtaTypes.PROPOSAL_SYNC_WMTD });
+      dispatch(actionOf(notice, confirmAction));
+    }
+    dispatch(markAsRead(notice));
+  };

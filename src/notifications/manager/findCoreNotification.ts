@@ -1,0 +1,41 @@
+import { isFamilyNotice } from '@/account/family/model/familyNotices';
+import { translate } from '@/app/core/translate';
+import { openDashboard } from '../actions/openDashboard';
+import { NotificationTypes } from '../model/notices';
+import type { NoticeFinder } from '../noticeFinders';
+import { noticePopup, popupFrom, type NoticeRow, type NoticeRows } from './noticePopup';
+
+/** For notices whose button leads to their appliance. */
+export const toAppliance: NoticeRow = {
+  confirmLabel: 'GLOBALS.GENERAL.VIEW_APPLIANCE',
+  onConfirm({ activeNotification, dispatch }) {
+    if (!activeNotification.confirmAction) dispatch(openDashboard(activeNotification));
+  },
+};
+
+export const errorRow: NoticeRow = {
+  ...toAppliance,
+  isAlarm: true,
+  title: 'NOTICES.ERROR.TITLE',
+  message: 'NOTICES.ERROR.MESSAGE',
+};
+
+const rows: NoticeRows = {
+  ERROR: errorRow,
+  MAINTENANCE_DUE: { ...toAppliance, picture: 'notice-care' },
+};
+
+/** What is the same for all families, and whatever no family knows. */
+export const findCoreNotification: NoticeFinder = (given) => {
+  const { activeNotification: notice, applianceName } = given;
+  const { type, uiType, title, message = title } = notice;
+  if (uiType)
+    return popupFrom(rows, given) ?? noticePopup(given, isFamilyNotice(type) ? { picture: 'notice-family' } : {});
+  if (!message) return undefined;
+  return {
+    id: '',
+    category: type,
+    notificationTypes: NotificationTypes.ToastMessageV2,
+    props: { text: translate(message, { applianceName }), icon: { name: 'icon.cross.notifications' } },
+  };
+};

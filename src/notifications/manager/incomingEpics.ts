@@ -1,0 +1,57 @@
+import { isFamilyNotice } from '@/account/family/model/familyNotices';
+import { defineEpic } from '@/app/core/defineEpic';
+import { translate } from '@/app/core/translate';
+import { mqttEventReceived } from '@/appliances/live/state/mqttSlice';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { UiType, type Notice } from '../model/Notice';
+import { NoticeType } from '../model/NoticeType';
+import { readNotice } from '../model/readNotice';
+import { modalsSlice } from '../state/modalsSlice';
+import { notificationsSlice } from '../state/notificationsSlice';
+
+const { retrieveNotifications, storeActiveNotification, storeNotificationInfusionTimerKettle } =
+  notificationsSlice.actions;
+const { setDishwasherModal, setOvenModal } = modalsSlice.actions;
+
+const typeOfFlag: Readonly<Record<string, NoticeType | undefined>> = {
+  waterDischargeInProgressVisible: NoticeType.WATER_DISCHARGE_IN_PROGRESS,
+  waterDischargeFinishedVisible: NoticeType.WATER_DISCHARGE_FINISHED,
+  missingSaltWithSensorVisible: NoticeType.MISSING_SALT,
+  missingSaltWithoutSensorVisible: NoticeType.MISSING_SALT_WITHOUT_SENSOR,
+  missingRinseAidVisible: NoticeType.MISSING_RINSE_AID,
+  autoCycleStatistics: NoticeType.AUTO_CYCLE_STATISTICS,
+};
+
+const popup = (type: NoticeType, more: Partial<Notice>) =>
+  storeActiveNotification({ ...more, type, uiType: UiType.IMMERSIVE_POPUP });
+
+/** Whatever is to be told becomes a notice, and waits for its turn. */
+export const incomingEpics = [
+  defineEpic('noticeFromBroker', mqttEventReceived, 'sideBySide', ({ payload: { category, data } }) => {
+    // A change of the family counts even where nothing is said about it.
+    const notice = readNotice(data.notice ?? (isFamilyNotice(category) && { type: category }));
+    if (!notice) return [];
+    return [storeActiveNotification(notice), ...(notice.historyId ? [retrieveNotifications({ noLoader: true })] : [])];
+  }),
+
+  /** Dashboards raise these flags about the open appliance. The popup takes them down. */
+  defineEpic<ReturnType<typeof setOvenModal | typeof setDishwasherModal>>(
+    'noticeFromFlag',
+    [setOvenModal, setDishwasherModal],
+    'sideBySide',
+    ({ payload }, state) => {
+      const macAddress = appliancesSlice.selectors.getActiveApplianceId(state) ?? undefined;
+      return Object.entries(payload).flatMap(([flag, isVisible]) => {
+        const type = isVisible ? typeOfFlag[flag] : undefined;
+        return type ? [popup(type, { macAddress })] : [];
+      });
+    },
+  ),
+
+  defineEpic('noticeFromInfusion', storeNotificationInfusionTimerKettle, 'sideBySide', ({ payload }) => [
+    popup(NoticeType.INFUSION_TIMER, {
+      macAddress: payload.applianceID,
+      message: translate('NOTICES.INFUSION', { recipeTitle: payload.recipeTitle }),
+    }),
+  ]),
+];

@@ -1,0 +1,78 @@
+import type { Action } from '@reduxjs/toolkit';
+import { translate } from '@/app/core/translate';
+import { checkboxBaseProps } from '../model/checkboxBaseProps';
+import type { Notice } from '../model/Notice';
+import { noticePicture, type NoticePicture } from '../model/noticePicture';
+import { NotificationTypes, type NotificationRequest } from '../model/notices';
+import type { NoticeType } from '../model/NoticeType';
+import type { NoticeFinderInput } from '../noticeFinders';
+import { popupsSlice } from '../state/popupsSlice';
+import { actionOf, confirmNotice, markAsRead } from './confirmNotice';
+
+/** How a kind of notice is shown. Its texts stand in where the notice brings none. */
+export interface NoticeRow extends Pick<Notice, 'title' | 'message' | 'confirmLabel' | 'cancelLabel'> {
+  picture?: NoticePicture;
+  isAlarm?: boolean;
+  /** Offers "Don't show this again", and tells how that is kept. */
+  hideBy?: (notice: Notice) => Action;
+  /** What the main button does, beside what the notice itself asks for. */
+  onConfirm?: (given: NoticeFinderInput) => void;
+  /** However the popup is left. */
+  onEnd?: (given: NoticeFinderInput) => void;
+}
+
+export type NoticeRows = { readonly [Type in NoticeType]?: NoticeRow };
+
+/** The name under which the register of hidden popups knows it. */
+export const hiddenNameOf = ({ type, macAddress = '' }: Notice) => `notice.${type}.${macAddress}`;
+
+/** Hides this kind of notice from this appliance. */
+export const hideNotice = (notice: Notice) => popupsSlice.actions.hidePopup(hiddenNameOf(notice));
+
+/** Nothing for a notice that has nothing to say. */
+export function noticePopup(given: NoticeFinderInput, row: NoticeRow = {}): NotificationRequest | undefined {
+  const { activeNotification: notice, applianceName, assets, dispatch } = given;
+  const { title, message, confirmLabel, cancelLabel, checkboxLabel, checkboxAction, cancelAction } = {
+    ...row,
+    ...notice,
+  };
+  if (!title && !message) return undefined;
+  const text = (key: string | undefined) => key && translate(key, { applianceName });
+  const hideBy = checkboxAction ? undefined : row.hideBy;
+  const hideIf = (isSelected: boolean) => {
+    if (isSelected && hideBy) dispatch(hideBy(notice));
+  };
+
+  return {
+    id: '',
+    category: notice.type,
+    notificationTypes: NotificationTypes.ImmersivePopup,
+    props: {
+      title: text(title),
+      description: text(message),
+      imageUri: row.isAlarm ? 'DANGER' : row.picture && noticePicture(row.picture, assets),
+      isCloseButtonVisible: true,
+      ...checkboxBaseProps(text(checkboxLabel), !!(hideBy ?? checkboxAction)),
+      primaryButtonText: text(confirmLabel ?? 'GLOBALS.GENERAL.GOT_IT'),
+      onPressPrimaryButton(isSelected) {
+        hideIf(isSelected);
+        row.onConfirm?.(given);
+        dispatch(confirmNotice(notice, isSelected));
+      },
+      secondaryButtonText: text(cancelLabel),
+      onPressSecondaryButton(isSelected) {
+        hideIf(isSelected);
+        if (cancelAction) dispatch(actionOf(notice, cancelAction));
+        dispatch(markAsRead(notice));
+        row.onEnd?.(given);
+      },
+      completeImmersivePopup: () => row.onEnd?.(given),
+    },
+  };
+}
+
+/** The popup of the notice's row; nothing where the table has none. */
+export function popupFrom(rows: NoticeRows, given: NoticeFinderInput) {
+  const row = Object.entries(rows).find(([type]) => type === given.activeNotification.type)?.[1];
+  return row && noticePopup(given, row);
+}

@@ -1,0 +1,53 @@
+import { useEffect } from 'react';
+import { useAppDispatch } from '@/app/core/hooks';
+import { logger } from '@/app/core/logger';
+import type { AppThunk } from '@/app/core/storeHandle';
+import { getApplianceLabel } from '@/appliances/model/applianceNames';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import type { Notice } from '../model/Notice';
+import { isBar, type NotificationRequest } from '../model/notices';
+import { NoticeType } from '../model/NoticeType';
+import type { NoticeFinder } from '../noticeFinders';
+import { notificationsSlice } from '../state/notificationsSlice';
+import { popupsSlice } from '../state/popupsSlice';
+import { useNotification } from '../useNotification';
+import { findCoreNotification } from './findCoreNotification';
+import { hiddenNameOf } from './noticePopup';
+
+/** Effects run again, and the manager may be drawn anew: a notice is shown once all the same. */
+const onScreen = new WeakSet<Notice>();
+
+export const requestFor =
+  (notice: Notice, findInFamily?: NoticeFinder): AppThunk<NotificationRequest | undefined> =>
+  (dispatch, getState) => {
+    const state = getState();
+    if (popupsSlice.selectors.getPopup(state, hiddenNameOf(notice))) return undefined;
+    // The dashboard of the open appliance tells its faults itself, and better.
+    const isOpen = notice.macAddress === appliancesSlice.selectors.getActiveApplianceId(state);
+    if (notice.type === NoticeType.ERROR && isOpen) return undefined;
+    const appliance = appliancesSlice.selectors.getAppliance(state, notice.macAddress ?? '');
+    const applianceName = getApplianceLabel(appliance) || (notice.userInfo?.applianceNickname ?? '');
+    const assets = configSlice.selectors.getAssets(state);
+    const given = { activeNotification: notice, appliance, applianceName, assets, state, dispatch };
+    return (notice.uiType && findInFamily?.(given)) ?? findCoreNotification(given);
+  };
+
+/** Shows the current notice as its family, or else the app, has it, and ends it with its popup. */
+export function useShownNotice(notice: Notice, findInFamily?: NoticeFinder) {
+  const { send, show } = useNotification();
+  const dispatch = useAppDispatch();
+
+  useEffect(() => {
+    if (onScreen.has(notice)) return;
+    onScreen.add(notice);
+    const tell = async () => {
+      const request = dispatch(requestFor(notice, findInFamily));
+      if (request && isBar(request.notificationTypes)) send(request);
+      else if (request) await show(request);
+    };
+    void tell()
+      .catch((error: unknown) => logger.warn('[notice] could not be shown', error))
+      .finally(() => dispatch(notificationsSlice.actions.clearActiveNotification()));
+  }, [notice, findInFamily, send, show, dispatch]);
+}

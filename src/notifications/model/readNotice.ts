@@ -1,0 +1,45 @@
+import { UiType, type Notice } from './Notice';
+import type { NotificationAction } from './NotificationAction';
+
+type Fields = Readonly<Record<string, unknown>>;
+
+const isRecord = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
+const isText = (value: unknown) => typeof value === 'string';
+export const isAction = (value: unknown): value is NotificationAction => isRecord(value) && isText(value.type);
+
+const checks: Record<Exclude<keyof Notice, 'type'>, (value: unknown) => boolean> = {
+  uiType: (value) => value === UiType.POPUP || value === UiType.IMMERSIVE_POPUP,
+  id: isText,
+  macAddress: isText,
+  unit: (value) => value === 'WM' || value === 'TD',
+  series: isText,
+  cluster: isText,
+  deletable: (value) => typeof value === 'boolean',
+  userInfo: (value) => isRecord(value) && isText(value.applianceNickname),
+  title: isText,
+  titleKey: isText,
+  message: isText,
+  confirmLabel: isText,
+  cancelLabel: isText,
+  checkboxLabel: isText,
+  confirmAction: isAction,
+  cancelAction: isAction,
+  checkboxAction: isAction,
+  historyId: isText,
+  historyTitle: isText,
+  recipeId: isText,
+  kWh: Number.isFinite,
+};
+
+/** The fields of a notice that are what they should be. */
+export const soundFields = (fields: object): Partial<Notice> =>
+  Object.fromEntries(
+    Object.entries(checks).flatMap(([name, isSound]) => {
+      const value: unknown = Reflect.get(fields, name);
+      return isSound(value) ? [[name, value]] : [];
+    }),
+  );
+
+/** The notice in a message of the broker, or in a push message; nothing when it has none. */
+export const readNotice = (value: unknown): Notice | undefined =>
+  isRecord(value) && typeof value.type === 'string' ? { ...soundFields(value), type: value.type } : undefined;

@@ -1,0 +1,51 @@
+import { request } from '@/app/core/defineSlice';
+import type { NotificationSettings } from '../model/notificationRecords';
+
+/** `applianceId` is a MAC address. */
+export type OfAppliance<More = object> = { applianceId: string } & More;
+export type Claim = OfAppliance<{ eventName: string }>;
+
+/** What the buttons of notices ask for. The cloud names them by their types; epics answer. */
+export const noticeRequests = {
+  setNotificationSettings: request<{ data: NotificationSettings; applianceId?: string; unit?: string }>(),
+  setNotificationSettingsOpenDoorEndCycle: request<Partial<OfAppliance> | undefined>(),
+  retrieveAutodoseStatus: request(),
+  updateAutodoseStatus: request<{ enabled: boolean }>(),
+
+  clearCarbonFilter: request<{ macAddress: string; parameters: object }>(),
+  clearFilterCleaningCount: request<string>(),
+  resetCounterDW: request<{
+    macAddress: string;
+    counterType: 'sprayArmsCleaning' | 'filterCleaning' | 'drawerCleaning';
+  }>(),
+
+  ovTimeToCleanConfirmed:
+    request<OfAppliance<{ maintenanceSectionName?: string; applianceTypeFromPayload?: string; series?: string }>>(),
+  ovTimeToCleanDelayed: request<Claim>(),
+  startFilterCleanClaim: request<OfAppliance<{ tutorial?: string; screen?: string; title?: string }>>(),
+  startFilterCleanCompletedClaim: request<OfAppliance>(),
+  startFilterCleanClaimCvc: request<Claim>(),
+  startMotorFilterClaimCvc: request<Claim>(),
+  startFilterCleanClaimHood: request<Claim>(),
+  startFilterCleanClaimCac: request<Claim>(),
+
+  openFilterCleaningTutorial: request<OfAppliance>(),
+  openSprayArmsCleaningTutorial: request<OfAppliance>(),
+  openWaterTankTutorial: request<OfAppliance>(),
+  startDosivantTankExhausted: request<OfAppliance<{ selectedTank: string }>>(),
+  startAutoClean: request<OfAppliance>(),
+  startLimestone: request<OfAppliance>(),
+  startNotificationCheckup: request<OfAppliance>(),
+  startFavoriteCycle: request<OfAppliance>(),
+  recipeStepEnding: request<OfAppliance<{ recipeId: string }>>(),
+
+  handlerProactiveTemperatureMyHabitsTemperatureAction: request<OfAppliance<{ rule?: { output?: string | number } }>>(),
+  /** The rule's output names a mode. */
+  handlerProactiveTemperatureMyHabitsModeAction: request<OfAppliance<{ rule?: { output?: string } }>>(),
+  handleProactiveTemperatureWeatherAction: request<OfAppliance>(),
+  openDoorEndCycleDw: request<OfAppliance>(),
+  startTumbling: request<OfAppliance>(),
+  startEndPreheating: request<OfAppliance>(),
+  stopProgram: request<OfAppliance>(),
+  resumeProgram: request<OfAppliance>(),
+};

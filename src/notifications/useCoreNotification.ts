@@ -1,0 +1,20 @@
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { noticeSlots } from './noticeSlots';
+import { modalsSlice, setFunctionNotAvailable } from './state/modalsSlice';
+
+/** The flags by which any code raises a toast, and the ways to take them down. */
+export function useCoreNotification() {
+  const dispatch = useAppDispatch();
+  return {
+    showOtaUpdateCompletedNotification: useAppSelector((state) => !!noticeSlots.getOtaUpdateCompletedToast?.(state)),
+    showDemoToast: useAppSelector(demoSlice.selectors.getShowDemoToast),
+    isFunctionNotAvailableVisible: useAppSelector(modalsSlice.selectors.getModalFunctionNotAvailable),
+    hiddenOtaUpdateCompletedNotification: () => {
+      const action = noticeSlots.setUpdateCompletedToast?.(false);
+      if (action) dispatch(action);
+    },
+    setShowToast: () => void dispatch(demoSlice.actions.setShowToast(false)),
+    setFunctionNotAvailable: () => void dispatch(setFunctionNotAvailable(false)),
+  };
+}

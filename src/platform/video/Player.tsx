@@ -1,0 +1,23 @@
+import { useVideoPlayer, VideoView, type VideoViewProps } from 'expo-video';
+import { useEffect, useEffectEvent, type ComponentType } from 'react';
+import { StyleSheet } from 'react-native';
+import type { VideoProps } from './types';
+
+// The library's types for browsers ask for another player than its own hook declares.
+const PlayerView = VideoView as ComponentType<VideoViewProps>;
+
+export function Player({ address, title, playsAtOnce = false, onFailure }: VideoProps) {
+  const player = useVideoPlayer(address);
+  const fail = useEffectEvent(() => onFailure?.());
+
+  // Not in the player's set-up: a browser's player has nothing to play in before its view stands.
+  useEffect(() => {
+    const listening = player.addListener('statusChange', ({ status }) => status === 'error' && fail());
+    if (playsAtOnce) player.play();
+    return () => listening.remove();
+  }, [player, playsAtOnce]);
+
+  return <PlayerView player={player} accessibilityLabel={title} nativeControls playsInline style={styles.player} />;
+}
+
+const styles = StyleSheet.create({ player: { width: '100%', height: '100%' } });

@@ -1,0 +1,94 @@
+import { useEffect, useRef, useState, type ComponentRef } from 'react';
+import { StyleSheet, type ScrollView } from 'react-native';
+import { shallowEqual } from 'react-redux';
+import { useAppSelector } from '@/app/core/hooks';
+import { LazyEntryView } from '@/app/core/LazyEntryView';
+import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { isContentsOnly } from '@/appliances/model/Appliance';
+import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
+import { isTransitional } from '@/appliances/model/phases/laundryPhases';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { NewFeatureBanner } from '@/screens/content/banners/components/NewFeatureBanner';
+import { MoreRows } from './components/MoreRows';
+import { ProgramSection } from './components/ProgramSection';
+import { ProgramsNote } from './components/ProgramsNote';
+import { ReachNotes } from './components/ReachNotes';
+import { SettingsPanel } from './components/SettingsPanel';
+import { StartBar } from './components/StartBar';
+import { StatusPanel } from './components/StatusPanel';
+import { useReach } from './components/useReach';
+import { DashboardContainer } from './frame/components/DashboardContainer';
+import { getDashboardSubject } from './frame/state/dashboardSubject';
+import { settingsOf } from './model/applianceSettings';
+import { contentsOnlyBodies, dashboardBodies } from './model/dashboardBodies';
+import { startablePrograms } from './model/programFacts';
+import { canDrive } from './model/reach';
+import { takes } from './model/takes';
+
+const { getCommandProblemOf, getCommandsOf, getStatusOf } = appliancesSlice.selectors;
+
+/** What becomes of a command is told at the top, and who has sent it may be far below. */
+function useScrollToNews(macAddress: string) {
+  const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
+  const isUnderWay = useAppSelector((state) => isTransitional(getStatusOf(state, macAddress)));
+  const problem = useAppSelector((state) => getCommandProblemOf(state, macAddress));
+  useEffect(() => {
+    if (isUnderWay || problem) scrollView.current?.scrollTo({ y: 0 });
+  }, [isUnderWay, problem]);
+  return scrollView;
+}
+
+/** What any appliance can do, for the types that have no dashboard of their own. */
+function GeneralDashboard({ appliance }: { appliance: ApplianceRecord }) {
+  const { macAddress } = appliance;
+  const phase = useAppSelector((state) => getStatusOf(state, macAddress));
+  const commands = useAppSelector((state) => getCommandsOf(state, macAddress));
+  const reach = useReach(macAddress);
+  const scrollView = useScrollToNews(macAddress);
+  const [selected, setSelected] = useState<string>();
+
+  const type = appliance.applianceTypeName;
+  const isOutOfReach = !canDrive(reach);
+  const isBusy =
+    isTransitional(phase) || (takes(type, 'stopProgram') && !!getAppliancePhase(phase, undefined, type).primaryButton);
+  const programs = startablePrograms(commands?.startProgram);
+  const program = programs.find(([name]) => name === selected);
+
+  return (
+    <>
+      <DashboardContainer ref={scrollView} style={styles.content}>
+        <ReachNotes macAddress={macAddress} reach={reach} />
+        <StatusPanel appliance={appliance} phase={phase} isOutOfReach={isOutOfReach} />
+        <SettingsPanel settings={settingsOf(type, commands)} isDisabled={isOutOfReach} />
+        {!isBusy && programs.length > 0 && (
+          <ProgramSection applianceType={type} programs={programs} selected={selected} onSelect={setSelected} />
+        )}
+        {!commands && <ProgramsNote macAddress={macAddress} />}
+        <MoreRows appliance={appliance} hasPrograms={programs.length > 0} />
+      </DashboardContainer>
+      {!isBusy && program && <StartBar programName={program[0]} program={program[1]} isDisabled={isOutOfReach} />}
+    </>
+  );
+}
+
+/** The first tab of a dashboard: the body that the family has brought, else the general one. */
+export function DashboardBody() {
+  const subject = useAppSelector(getDashboardSubject, shallowEqual);
+  const appliance = useApplianceRecord();
+  if (!subject) return null;
+  const showsContents = !!appliance && isContentsOnly(appliance) && contentsOnlyBodies.has(subject.menuType);
+  return (
+    <>
+      <NewFeatureBanner page="DASHBOARD" />
+      <LazyEntryView
+        key={String(showsContents)}
+        point={showsContents ? contentsOnlyBodies : dashboardBodies}
+        for={subject.menuType}
+        props={{ macAddress: subject.id }}
+        fallback={appliance && <GeneralDashboard appliance={appliance} />}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 16, paddingHorizontal: 16 } });

@@ -1,0 +1,34 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { Button } from '@/_shared/design-system/components/button/Button';
+import { Picture } from '@/_shared/design-system/components/layout/Picture';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { useAssetPicture } from '@/_shared/kuv-ui/components/animation/useAssetPicture';
+import { translate } from '@/app/core/translate';
+import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
+import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
+import { useWarrantyOffer } from './useWarrantyOffer';
+
+export function WarrantyCard() {
+  const picture = useAssetPicture('CVC.DASHBOARD.BUTTON_WARRANTY_BACKGROUND', 'offer');
+  const offer = useWarrantyOffer();
+  const press = () => {
+    mixpanelCtaInteraction({ ctaType: MixpanelCtaTypes.DISCOVER_PROMO });
+    offer();
+  };
+  return (
+    <Box
+      flexDirection="row"
+      overflow="hidden"
+      borderRadius={10}
+      backgroundColorKey="kuv_sem_color_surface_containerLow"
+    >
+      <Box flex={1} padding={16} gap={12} alignItems="flex-start">
+        <Typography variant="body_md_bold" numberOfLines={1}>
+          {translate('CVC.DASHBOARD.EXTENDE_WARRANTY')}
+        </Typography>
+        <Button.Action size="sm" label={translate('CVC.DASHBOARD.DISCOVER_PROMO')} onPress={press} />
+      </Box>
+      <Picture source={picture} width={140} />
+    </Box>
+  );
+}

@@ -1,0 +1,19 @@
+import { useAppSelector } from '@/app/core/hooks';
+import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useNotification } from '@/notifications/useNotification';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { showWarrantyPopup } from './showWarrantyPopup';
+
+/** Offers the open appliance's extended warranty, unless the offer is on screen already. */
+export function useWarrantyOffer() {
+  const assets = useAppSelector(configSlice.selectors.getAssets);
+  const activeAppliance = useApplianceRecord();
+  const notification = useNotification();
+  // No reminder comes once the date is known, so none is promised.
+  const showRemindButton = !activeAppliance?.purchaseDate;
+  return () => {
+    if (activeAppliance && !notification.isAlreadyPushed(NotificationIds.SDA_ID.WARRANTY_MODAL))
+      showWarrantyPopup({ assets, notification, activeAppliance, showRemindButton });
+  };
+}

@@ -1,0 +1,18 @@
+import { translate } from '@/app/core/translate';
+import type { Appliance } from '@/appliances/model/Appliance';
+import { says, fault, hasError } from '@/screens/home/cards/model/Activity';
+import type { CardLineProps } from '@/screens/home/cards/model/cardLines';
+import { RuleLine } from '@/screens/home/cards/RuleLine';
+import { useMinute } from '@/screens/home/cards/useMinute';
+import { airQualityKey } from './model/airQuality';
+
+/** The room's air, as purifiers and scanners measure it. */
+export function ActivityInfoAP(card: CardLineProps) {
+  const minute = useMinute();
+  function rule(appliance: Appliance, online: boolean) {
+    if (!online) return says('MY_APPLIANCES.DASHBOARD.OFFLINE');
+    if (hasError(appliance)) return fault('AP.ROOM_AQI.ERROR');
+    return says('AP.ROOM_AQI.INDOOR_AQI', translate(airQualityKey(appliance, minute)));
+  }
+  return <RuleLine {...card} rule={rule} />;
+}

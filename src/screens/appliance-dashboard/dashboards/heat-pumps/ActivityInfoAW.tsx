@@ -1,0 +1,14 @@
+import type { Appliance } from '@/appliances/model/Appliance';
+import type { Named } from '@/appliances/model/ParameterName';
+import type { CardLineProps } from '@/screens/home/cards/model/cardLines';
+import { measured } from '@/screens/home/cards/model/measured';
+import { PhaseLine } from '@/screens/home/cards/PhaseLine';
+
+declare module '@/appliances/model/ParameterName' {
+  interface StatusParameters extends Named<'tempDhw'> {}
+}
+
+/** One that only heats water has no room to tell of. */
+const temperatureOf = (pump: Appliance) => measured(pump, 'room', 'tempZ1') ?? measured(pump, 'water', 'tempDhw');
+
+export const ActivityInfoAW = (card: CardLineProps) => <PhaseLine {...card} detailOf={temperatureOf} />;

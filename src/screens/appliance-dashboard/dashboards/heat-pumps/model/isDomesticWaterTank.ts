@@ -1,0 +1,2 @@
+/** Takes the attributes of a heat pump's model. Such a one heats no rooms. */
+export const isDomesticWaterTank = ({ configSetup }: Readonly<Record<string, unknown>>) => configSetup === 'dhw';

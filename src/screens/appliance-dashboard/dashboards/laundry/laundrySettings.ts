@@ -1,0 +1,54 @@
+import { Screen } from '@/app/core/Screen';
+import type { Configuration } from '@/services/configuration/model/Configuration';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import type { FamilySettings } from '../../settings/model/FamilySettings';
+import { language, silentMode, touchTone, waterHardness } from '../../settings/model/heldSettings';
+import type { LinkRow } from '../../settings/model/SettingRow';
+import { endOfCycle, type NoticeSetting } from '../../settings/notifications/model/noticeSettings';
+
+interface EcoDelay {
+  ecoStartDelayAppliances: Configuration['ecoStartDelayAppliances'];
+  ecoDelayConfig?: { isActive?: boolean };
+}
+
+export function ecoDelayRow(given: EcoDelay & { isDemoMode: boolean }): LinkRow | false {
+  const { ecoStartDelayAppliances: offer = {}, ecoDelayConfig, isDemoMode } = given;
+  const beginsAfresh = isDemoMode || offer.firstConfiguration || !offer.slotsSuggested;
+  return (
+    (isDemoMode || Object.keys(offer).length > 0) && {
+      kind: 'link',
+      title: 'DW.ECODELAYSTART.SETTINGS.TITLE',
+      description: 'DW.ECODELAYSTART.SETTINGS.SUBTITLE',
+      badge: ecoDelayConfig?.isActive ? 'GLOBALS.GENERAL.ON' : 'GLOBALS.GENERAL.OFF',
+      route: beginsAfresh ? Screen.EcoDelayConfiguration : Screen.EcoDelayStartEdit,
+    }
+  );
+}
+
+const atHome: NoticeSetting = {
+  name: 'geoEndOfCycle',
+  title: 'LAUNDRY_SETTINGS.AT_HOME',
+  description: 'LAUNDRY_SETTINGS.AT_HOME_DESCRIPTION',
+  isOptIn: true,
+  needsPlace: true,
+};
+
+const missingSalt: NoticeSetting = {
+  name: 'missingSalt',
+  title: 'LAUNDRY_SETTINGS.SALT',
+  description: 'LAUNDRY_SETTINGS.SALT_DESCRIPTION',
+};
+
+const held = [silentMode, touchTone, language, waterHardness];
+const laundry: FamilySettings = { rows: () => held, notices: [endOfCycle, atHome], hasOperationQuestions: true };
+
+const dishwasher: FamilySettings<EcoDelay> = {
+  select: (state) => ({ ecoStartDelayAppliances: configSlice.selectors.getEcoStartDelayAppliances(state) }),
+  rows: (facts) => [ecoDelayRow(facts), ...held],
+  notices: [missingSalt, endOfCycle, atHome],
+  hasOperationQuestions: true,
+};
+
+const cabinet: FamilySettings = { ...laundry, notices: [endOfCycle] };
+
+export const settings = { WM: laundry, WD: laundry, TD: laundry, LC: laundry, DW: dishwasher, NC: cabinet };

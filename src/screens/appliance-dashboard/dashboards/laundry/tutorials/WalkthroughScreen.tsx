@@ -1,0 +1,19 @@
+import { NavigationService } from '@/app/core/NavigationService';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { TutorialTypeKeys } from '@/appliances/model/TutorialTypeKeys';
+import { WalkthroughPage } from '@/screens/content/tutorials/components/WalkthroughPage';
+import { snapAndWashSlides } from './snapAndWashSlides';
+
+/** Explains snap and wash. It opens above that feature, and returns to it. */
+export function WalkthroughScreen() {
+  const applianceType = useFromAppliance((appliance) => appliance?.applianceTypeName ?? '');
+  return (
+    <WalkthroughPage
+      tutorialKey={TutorialTypeKeys.SnapAndWashWalkthrough}
+      steps={() => snapAndWashSlides[applianceType] ?? []}
+      isSkipInCapitals
+      onBack={NavigationService.goBack}
+      onFirstEnd={NavigationService.goBack}
+    />
+  );
+}

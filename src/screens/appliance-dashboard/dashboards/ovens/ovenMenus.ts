@@ -1,0 +1,145 @@
+import type { AppState } from '@/app/core/AppState';
+import { Screen } from '@/app/core/Screen';
+import { MixpanelWowFeatures } from '@/app/frame/analytics/model/vocabulary';
+import { SECTION_ENUM } from '@/appliances/model/SECTION_ENUM';
+import { CookingSeriesVersion } from '@/appliances/model/series';
+import {
+  getIntegratedCameraMacAddress,
+  getSupportsOnlyOneProbe,
+  getSupportsTwoProbes,
+} from '@/appliances/state/applianceFacts';
+import { Camera } from '@/generated/icons/signs';
+import type { ActionWheelItem } from '../../frame/model/ActionWheelItem';
+import { MenuEnum } from '../../frame/model/MenuEnum';
+import type { ApplianceMenu, MenuFacts } from '../../menus/model/ApplianceMenu';
+import { commonEntries, entry, sectionsOf, statisticsEntry, walkthroughEntry } from '../../menus/model/commonEntries';
+import {
+  applianceTab,
+  comingSoonIf,
+  discoverTab,
+  moreHasDot,
+  moreTab,
+  recipesTab,
+  tab,
+  wheelTab,
+} from '../../menus/model/commonTabs';
+
+const APPLIANCE = 'OV.DASHBOARD_MENU.APPLIANCE';
+
+const getEquipment = (state: AppState) => ({
+  hasProbe: getSupportsOnlyOneProbe(state) || getSupportsTwoProbes(state),
+  hasCamera: !!getIntegratedCameraMacAddress(state),
+});
+type OvenFacts = MenuFacts & ReturnType<typeof getEquipment>;
+
+const isQem = ({ series }: MenuFacts) => series === CookingSeriesVersion.QEM;
+
+/** What an oven can do beyond its programs: on its wheel, or as the cards of its special features. */
+export function ovenFeatures(facts: OvenFacts): ActionWheelItem[] {
+  const hasCamera = facts.hasCamera || facts.series === CookingSeriesVersion.VISION;
+  const all: (ActionWheelItem | false)[] = [
+    {
+      navigation: Screen.GuidedCookingProbeSelection,
+      svg: 'IconCookSpecialFeature',
+      title: 'OVEN_MENU.GUIDED_COOKING',
+      param: { wowFeature: MixpanelWowFeatures.GUIDED_COOKING },
+    },
+    isQem(facts) && { navigation: 'QemSnapPicture', svg: Camera, title: 'OVEN_MENU.SNAP_AND_COOK' },
+    isQem(facts) && {
+      navigation: Screen.MultilevelCookingScreen,
+      svg: 'icon.common.menu',
+      title: 'OVEN_MENU.MULTILEVEL',
+    },
+    hasCamera && { navigation: 'TolviTaste', svg: 'IconWandSpecialFeature', title: 'OVEN_MENU.RECOGNITION' },
+    hasCamera && {
+      navigation: Screen.IntegratedWebcam,
+      svg: 'IconVisibilityOn',
+      title: 'OVEN_MENU.CAMERA',
+      disabled: facts.reach === 'OFFLINE',
+    },
+  ];
+  return all.filter((item) => item !== false);
+}
+
+export const getVisionTabNavigatorData = (facts: OvenFacts) => [
+  applianceTab('IconApplianceOV', APPLIANCE),
+  recipesTab(Screen.Recipes),
+  facts.search(SECTION_ENUM.ENABLE_NEW_SPECIAL_FEATURES)
+    ? tab(MenuEnum.ACTION_BUTTON, 'IconCookSpecialFeature', 'GENERAL.SPECIAL_FEATURE', {
+        screen: Screen.SpecialFeatures,
+      })
+    : wheelTab('IconCookSpecialFeature', ovenFeatures(facts)),
+  tab(Screen.Help, 'IconCommonDiscover', 'OV.DASHBOARD_MENU.HELP', {
+    screen: Screen.Discover,
+    withRedDot: facts.hasNewHints,
+  }),
+  moreTab(facts, { withRedDot: facts.hasNewHints || moreHasDot(facts) }),
+];
+
+const getQemTabNavigatorData = (facts: OvenFacts) => [
+  applianceTab('IconApplianceOV', APPLIANCE),
+  recipesTab(Screen.Recipes),
+  wheelTab('IconCookSpecialFeature', ovenFeatures(facts)),
+  discoverTab(facts),
+  moreTab(facts),
+];
+
+const cookSections = (facts: MenuFacts) =>
+  sectionsOf('Cook', facts, { refstatistics: facts.reach !== 'CONTENTS_ONLY' && statisticsEntry('CommonsStatistics') });
+
+const OvenMenu: ApplianceMenu<ReturnType<typeof getEquipment>> = {
+  select: getEquipment,
+  tabs: (facts) => (isQem(facts) ? getQemTabNavigatorData(facts) : getVisionTabNavigatorData(facts)),
+  more: (facts) => [
+    [
+      facts.hasProbe && entry('ProbeStatus', 'IconAccessorieProbe', 'OVEN_MENU.PROBES'),
+      walkthroughEntry('OVWalkthrough'),
+    ],
+    ...cookSections(facts),
+  ],
+  itemsToDisableForDemoMode: [Screen.Notifications],
+};
+
+const MicrowaveMenu: ApplianceMenu = {
+  tabs: (facts) => [
+    applianceTab('IconApplianceMW', APPLIANCE),
+    recipesTab(Screen.Recipes),
+    wheelTab('IconCookSpecialFeature', [
+      {
+        navigation: 'EverydayCookingFoodTypeSelection',
+        svg: 'IconCookSpecialFeature',
+        title: 'OVEN_MENU.EVERYDAY_COOKING',
+      },
+      {
+        navigation: 'FoodCategorySelectionDefrostByFoodMW',
+        svg: 'icon.cool.freezer',
+        title: 'OVEN_MENU.DEFROST_BY_FOOD',
+      },
+    ]),
+    discoverTab(facts),
+    moreTab(facts),
+  ],
+  more: cookSections,
+  itemsToDisableForDemoMode: [Screen.Notifications],
+};
+
+export const getSpTabNavigatorData = (facts: MenuFacts) => [
+  applianceTab('IconAccessorieProbe', APPLIANCE),
+  recipesTab(MenuEnum.RECIPES, { testID: 'RecipesBtn', path: Screen.Recipes }),
+  tab(MenuEnum.ACTION_BUTTON, 'IconWandSpecialFeature', 'GENERAL.SPECIAL_FEATURE', { path: 'CookingProbeStandAlone' }),
+  tab(Screen.StandaloneProbeHistory, 'IconsCommonScheduled', 'NOTIFICATIONS.ALL_NOTIFICATIONS_TITLE', {
+    testID: 'StandaloneProbeHistoryBtn',
+    ...comingSoonIf(facts.isDemoMode, facts),
+  }),
+  moreTab(facts, { label: 'WC.DASHBOARD_MENU.MORE' }),
+];
+
+const ProbeApplianceMenu: ApplianceMenu = {
+  tabs: getSpTabNavigatorData,
+  more(facts) {
+    const { notifications, maintenance, settings, support } = commonEntries(facts);
+    return [[notifications, maintenance, settings, support]];
+  },
+};
+
+export const menus = { OV: OvenMenu, MW: MicrowaveMenu, SP: ProbeApplianceMenu };

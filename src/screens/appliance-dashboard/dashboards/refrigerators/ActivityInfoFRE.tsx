@@ -1,0 +1,48 @@
+import { useEffect } from 'react';
+import { useAppSelector, useAppDispatch } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { temperatureText } from '@/app/core/units';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { type Appliance, isContentsOnly } from '@/appliances/model/Appliance';
+import type { Named, ParameterName } from '@/appliances/model/ParameterName';
+import { RefrigeratorSeriesVersion } from '@/appliances/model/series';
+import { ActivityLine } from '@/screens/home/cards/ActivityLine';
+import { says, fault, hasError, reported, type Activity } from '@/screens/home/cards/model/Activity';
+import type { CardLineProps } from '@/screens/home/cards/model/cardLines';
+import { RuleLine } from '@/screens/home/cards/RuleLine';
+import { foodCountSlice } from '../food/state/foodCountSlice';
+
+declare module '@/appliances/model/ParameterName' {
+  interface StatusParameters extends Named<'tempSelLZ' | 'tempSelUZ'> {}
+}
+
+const { monodoorFreezer, monodoorFreezerPremium } = RefrigeratorSeriesVersion;
+
+function freezerLine(freezer: Appliance, online: boolean): Activity {
+  if (!online) return says('MY_APPLIANCES.DASHBOARD.OFFLINE');
+  if (hasError(freezer)) return fault();
+  const set = (name: ParameterName) => temperatureText(reported(freezer, name));
+  if (freezer.seriesVersion !== monodoorFreezerPremium) {
+    return { text: set(freezer.seriesVersion === monodoorFreezer ? 'tempSelZ2' : 'tempSelZ3') };
+  }
+  return {
+    text: `${set('tempSelLZ')} ${translate('GLOBALS.GENERAL.LOWER_ZONE')}`,
+    detail: `${set('tempSelUZ')} ${translate('GLOBALS.GENERAL.UPPER_ZONE')}`,
+  };
+}
+
+function FoodCount({ macAddress }: CardLineProps) {
+  const dispatch = useAppDispatch();
+  useEffect(() => void dispatch(foodCountSlice.actions.retrieveFoodInventoryCount(macAddress)), [dispatch, macAddress]);
+  const count = useAppSelector(
+    (state) =>
+      foodCountSlice.selectors.getFoodInventoryCount(state).filter((entry) => entry.macAddress === macAddress).length,
+  );
+  return <ActivityLine text={`${count} ${translate('REF.INVENTORY.CARD_BOTTOM_OC')}`} />;
+}
+
+/** Its temperatures; without a connection, how much lies in it. */
+export function ActivityInfoFRE(card: CardLineProps) {
+  const hasContentsOnly = useFromAppliance((freezer) => isContentsOnly(freezer ?? {}), card.macAddress);
+  return hasContentsOnly ? <FoodCount {...card} /> : <RuleLine {...card} rule={freezerLine} />;
+}

@@ -1,0 +1,21 @@
+import type { AppThunk } from '@/app/core/storeHandle';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import type { MenuFacts } from '../../menus/model/ApplianceMenu';
+import { sendMenuCommand } from '../../menus/power';
+import { getTvStatus, isTvWorking, TvStatus } from './model/TvStatus';
+import { sendManualCommandTv } from './sendManualCommandTv';
+
+/** A TV that is off the network can't be woken from here, and the person is told so. */
+export const toggleTv =
+  (macAddress: string, toast: MenuFacts['toast']): AppThunk =>
+  (dispatch, getState) => {
+    const tv = appliancesSlice.selectors.getAppliance(getState(), macAddress);
+    if (getTvStatus(tv).status === TvStatus.OFF) {
+      toast(NotificationIds.TV_ID.OFFLINE_ACTION_BUTTON, 'TV.NOTIFICATION.OFFLINE_ACTION_BUTTON');
+    } else if (demoSlice.selectors.getIsDemoMode(getState())) {
+      // The demo has no message broker.
+      dispatch(sendMenuCommand(macAddress, { onOffStatus: isTvWorking(tv) ? '0' : '1' }));
+    } else sendManualCommandTv(macAddress, { parName: 'onOffToggle', parValue: '1' });
+  };

@@ -1,0 +1,29 @@
+import { CareAir, CareBrush, CareFilter, CareSparkles, CareWater } from '@/generated/icons/care';
+import { TutorialParamsApplianceHelp as help } from '@/notifications/model/TutorialParamsApplianceHelp';
+import { care, inDays } from '@/screens/support/maintenance/model/care';
+import type { SectionsByType } from '@/screens/support/maintenance/model/MaintenanceSection';
+
+const descaling = [care('descalingCounter', 'DESCALING', CareWater, inDays)];
+const parts = [care('cleaningCounter', 'PARTS', CareSparkles, inDays)];
+const basket = [care('cleaningCounter', 'FRYER', CareSparkles, inDays)];
+
+export const upkeep: SectionsByType = {
+  CVC: [
+    care('filterCleaning', 'DUST_FILTER', CareFilter, {
+      ...inDays,
+      filterCleaningName: 'filterCleaning',
+      tutorial: help.FILTER_CLEANING,
+    }),
+    care('motorFilter', 'MOTOR_FILTER', CareAir, { ...inDays, filterCleaningName: 'motorFilter' }),
+    care('brushCleaning', 'BRUSH', CareBrush, inDays),
+  ],
+  KT: descaling,
+  CM: descaling,
+  AF: basket,
+  MAF: basket,
+  MB: parts,
+  BL: parts,
+  CH: parts,
+  HB: parts,
+  TO: [care('cleaningCounter', 'CRUMB_TRAY', CareBrush, inDays)],
+};

@@ -1,0 +1,17 @@
+import type { Appliance } from '@/appliances/model/Appliance';
+import { isUpdateRecent } from '@/appliances/model/isUpdateRecent';
+import { says, fault, reported } from '@/screens/home/cards/model/Activity';
+import type { CardLineProps } from '@/screens/home/cards/model/cardLines';
+import { RuleLine } from '@/screens/home/cards/RuleLine';
+import { useMinute } from '@/screens/home/cards/useMinute';
+
+/** An inverter has no connection of its own: it's there for as long as it reports. */
+export function ActivityInfoIN(card: CardLineProps) {
+  const minute = useMinute();
+  function rule(inverter: Appliance) {
+    if ((reported(inverter, 'errors') ?? '00') !== '00') return fault('AC.DASHBOARD.ERROR');
+    const isRecent = isUpdateRecent(inverter.lastShadow?.parameters, minute);
+    return says(isRecent ? 'MY_APPLIANCES.DASHBOARD.ONLINE' : 'HUBS.SETTINGS.LEGEND_OFFLINE');
+  }
+  return <RuleLine {...card} rule={rule} />;
+}

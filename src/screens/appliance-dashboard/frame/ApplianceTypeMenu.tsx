@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LazyEntryView } from '@/app/core/LazyEntryView';
+import { Screen } from '@/app/core/Screen';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { hasRoute } from '@/app/frame/navigation/hasRoute';
+import { LeadHome } from '@/app/frame/navigation/withSubject';
+import { hintsTipsSlice } from '@/screens/content/hints/state/hintsTipsSlice';
+import { MoreDrawer } from '../menus/MoreDrawer';
+import { useMenu } from '../menus/useMenu';
+import { dashboardBodies } from '../model/dashboardBodies';
+import { tabBarCompanions } from './model/framePoints';
+import { routeOfTab, shownTabs } from './model/shownTabs';
+import type { DashboardSubject } from './state/dashboardSubject';
+import { TabNavigator } from './TabNavigator';
+
+/** The bar that the subject's family has brought, with its drawer. The body doesn't wait for it. */
+export function ApplianceTypeMenu({ subject }: { subject: DashboardSubject }) {
+  const { menu, facts, isLoading } = useMenu(subject.menuType);
+  const { params } = useKuvRoute<'ApplianceDashboardWithTab'>();
+  const [isDrawerOpen, setIsDrawerOpen] = useState(false);
+
+  // New hints mark their tab.
+  const { dispatch } = facts;
+  useEffect(() => {
+    if (subject.kind === 'appliance') dispatch(hintsTipsSlice.actions.retrieveHintsCategory(undefined));
+  }, [dispatch, subject.kind]);
+
+  // Any appliance has at least the general body.
+  const hasBody = subject.kind === 'appliance' || dashboardBodies.has(subject.menuType);
+  const tabs = shownTabs(menu.tabs(facts), {
+    hasRoute: (name) => (name === Screen.ApplianceDashboard ? hasBody : hasRoute(name)),
+    traits: [facts.appliance?.brand, facts.appliance?.series, facts.series],
+  });
+  if (isLoading && !hasBody) return null;
+  if (!tabs.some(routeOfTab)) return <LeadHome />;
+
+  return (
+    <View style={styles.page}>
+      <TabNavigator
+        data={tabs}
+        asked={params}
+        isLoading={isLoading}
+        isRaised={menu.isRaised}
+        isDrawerOpen={isDrawerOpen}
+        setIsDrawerOpen={setIsDrawerOpen}
+      >
+        <LazyEntryView point={tabBarCompanions} for={subject.menuType} props={{}} fallback={null} />
+      </TabNavigator>
+      <MoreDrawer menu={menu} facts={facts} visible={isDrawerOpen} onClose={() => setIsDrawerOpen(false)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

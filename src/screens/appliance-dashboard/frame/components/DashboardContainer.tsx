@@ -1,0 +1,29 @@
+import type { ComponentRef, ReactNode, Ref } from 'react';
+import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { LazyEntryView } from '@/app/core/LazyEntryView';
+import { dashboardBannerOta } from '../model/framePoints';
+
+interface DashboardContainerProps {
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<ComponentRef<typeof ScrollView>>;
+  children?: ReactNode;
+}
+
+/** The scrolling body of a dashboard, below the banner of a firmware update. It has no margins at its sides. */
+export function DashboardContainer({ style, ref, children }: DashboardContainerProps) {
+  return (
+    <ScrollView
+      ref={ref}
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.content, style]}
+    >
+      <LazyEntryView point={dashboardBannerOta} for={undefined} props={{}} fallback={null} />
+      {children}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 16, paddingBottom: 130, width: '100%', maxWidth: 640, alignSelf: 'center' },
+});

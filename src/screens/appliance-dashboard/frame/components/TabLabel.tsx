@@ -1,0 +1,12 @@
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { translate } from '@/app/core/translate';
+import type { TabNavigatorItem } from '../model/TabNavigatorItem';
+
+export function TabLabel({ item, color, isBold }: { item: TabNavigatorItem; color: string; isBold: boolean }) {
+  const text = translate(item.label);
+  return (
+    <Typography variant={isBold ? 'body_xs_bold' : 'body_xs_regular'} color={color} numberOfLines={1}>
+      {item.labelToUpperCase ? text.toLocaleUpperCase() : text}
+    </Typography>
+  );
+}

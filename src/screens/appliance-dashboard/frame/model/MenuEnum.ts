@@ -1,0 +1,5 @@
+/** The names of tabs that are no routes. */
+export const MenuEnum = { MORE: 'MORE', ACTION_BUTTON: 'ACTION_BUTTON', RECIPES: 'RECIPES' } as const;
+export type MenuEnum = keyof typeof MenuEnum;
+
+export const isMenuEnum = (name: string): name is MenuEnum => Object.hasOwn(MenuEnum, name);

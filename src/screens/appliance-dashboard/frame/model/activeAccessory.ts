@@ -1,0 +1,8 @@
+import type { AppState } from '@/app/core/AppState';
+import { defineSlot } from '@/app/core/points';
+import type { ApplianceType } from '@/appliances/model/ApplianceType';
+
+/** What talks to the phone and not to the cloud, such as a cooking probe, while its dashboard is open. */
+export const activeAccessory = defineSlot({
+  of: (_state: AppState): { id: string; applianceTypeName: ApplianceType } | undefined => undefined,
+});

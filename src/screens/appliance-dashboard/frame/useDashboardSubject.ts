@@ -1,0 +1,58 @@
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { shallowEqual } from 'react-redux';
+import type { AppState } from '@/app/core/AppState';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import type { RouteParams } from '@/app/core/Routes';
+import { Screen } from '@/app/core/Screen';
+import type { AppThunk } from '@/app/core/storeHandle';
+import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { probeChosen } from '@/appliances/state/selectorActions';
+import { getDashboardSubject, namedSubject } from './state/dashboardSubject';
+
+const { setActiveWidget } = widgetsSlice.actions;
+
+const hasGroup = (state: AppState, id: string) =>
+  appliancesSlice.selectors.getAppliancesGroup(state).some((group) => group.id === id);
+
+const follow =
+  (params: RouteParams): AppThunk =>
+  (dispatch, getState) => {
+    const named = namedSubject(params);
+    if (!named) return;
+    // The demo's probe is an appliance as well.
+    const isListed = named.kind === 'group' || appliancesSlice.selectors.getAppliance(getState(), named.id);
+    dispatch(appliancesSlice.actions.setActiveApplianceId(isListed ? named.id : null));
+    dispatch(probeChosen(named.kind === 'accessory' ? named.id : undefined));
+    dispatch(setActiveWidget(named.kind === 'widget' ? named.id : null));
+  };
+
+/**
+ * What the dashboard is about. A group, accessory or widget that the parameters name becomes the active one first, until
+ * the person is back at the home; the route's own subject does that for an appliance.
+ */
+export function useDashboardSubject(params: RouteParams) {
+  const dispatch = useAppDispatch();
+  const subject = useAppSelector(getDashboardSubject, shallowEqual);
+  const [isFollowed, setIsFollowed] = useState(false);
+  const named = namedSubject(params);
+  // Until then the store tells of whatever was open before. What is named may be gone, though.
+  if (!isFollowed && (!named || named.id === subject?.id)) setIsFollowed(true);
+  const isGone = useAppSelector((state) => named?.kind === 'group' && !hasGroup(state, named.id));
+
+  useLayoutEffect(() => {
+    dispatch(follow(params));
+  }, [dispatch, params]);
+
+  useEffect(
+    () => () => {
+      if (NavigationService.getCurrentRouteName() !== Screen.MyAppliances) return;
+      dispatch(probeChosen(undefined));
+      dispatch(setActiveWidget(null));
+    },
+    [dispatch],
+  );
+
+  return { subject: isFollowed ? subject : undefined, isMissing: isGone || (isFollowed && !subject) };
+}

@@ -1,0 +1,23 @@
+import {
+  TabRouter,
+  useNavigationBuilder,
+  type ParamListBase,
+  type TabActionHelpers,
+  type TabNavigationState,
+  type TabRouterOptions,
+} from '@react-navigation/native';
+import type { ReactNode } from 'react';
+
+type NoEvents = Record<string, never>;
+
+/** Makes routes of the tabs and knows which is open. Drawing them is the frame's own affair. */
+export const useTabs = (screens: ReactNode) =>
+  useNavigationBuilder<
+    TabNavigationState<ParamListBase>,
+    TabRouterOptions,
+    TabActionHelpers<ParamListBase>,
+    object,
+    NoEvents
+  >(TabRouter, { children: screens });
+
+export type Tabs = ReturnType<typeof useTabs>;

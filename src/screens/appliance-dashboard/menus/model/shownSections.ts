@@ -1,0 +1,20 @@
+import type { RouteName } from '@/app/core/Routes';
+import { Screen } from '@/app/core/Screen';
+import type { ApplianceMenu, MenuFacts } from './ApplianceMenu';
+import { customFeatureNotAvaible } from './customFeatureNotAvaible';
+import type { MenuDrawerItem } from './MenuDrawerItem';
+
+/** These tell what an appliance reports. */
+const itemsToDisableForOnlyContent: readonly RouteName[] = [Screen.Notifications, 'ApplianceErrorList', 'SmartCheckUp'];
+
+/** The entries under More that lead somewhere for this appliance, in the sections that have any. */
+export function shownSections(menu: ApplianceMenu, facts: MenuFacts, hasRoute: (name: RouteName) => boolean) {
+  const disableForOnlyContent = facts.reach === 'CONTENTS_ONLY';
+  const isShown = (item: MenuDrawerItem) =>
+    (item.address !== undefined || hasRoute(item.path)) &&
+    !customFeatureNotAvaible({ item, itemsToDisable: [], disableForOnlyContent, itemsToDisableForOnlyContent });
+  return menu
+    .more(facts)
+    .map((section) => section.flatMap((item) => (item && isShown(item) ? [item] : [])))
+    .filter((section) => section.length > 0);
+}

@@ -1,0 +1,62 @@
+import { nanoid } from '@reduxjs/toolkit';
+import type { AppState } from '@/app/core/AppState';
+import type { AppThunk } from '@/app/core/storeHandle';
+import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
+import { commandRequest } from '@/appliances/commandRequest';
+import type { CommandDetails } from '@/appliances/model/CommandOrder';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import type { PowerState } from './model/commonTabs';
+
+const { actions, selectors } = appliancesSlice;
+
+/** Sets just these parameters, with the ancillary ones of the appliance's settings. */
+function menuCommand(
+  state: AppState,
+  macAddress: string,
+  choices: Record<string, string>,
+  originScreen: string,
+): CommandDetails {
+  const settings = selectors.getCommandsOf(state, macAddress)?.settings?.setParameters;
+  const parameters = Object.fromEntries(Object.keys(choices).map((name) => [name, settings?.parameters?.[name]]));
+  return {
+    definition: { parameters, ancillaryParameters: settings?.ancillaryParameters },
+    choices,
+    context: { originScreen },
+  };
+}
+
+export const sendMenuCommand =
+  (
+    macAddress: string,
+    parameters: Record<string, string>,
+    origin: string = AnalyticsScreen.APPLIANCE_DASHBOARD,
+  ): AppThunk =>
+  (dispatch, getState) => {
+    const request = commandRequest(
+      getState(),
+      macAddress,
+      'setParameters',
+      menuCommand(getState(), macAddress, parameters, origin),
+    );
+    if (request) dispatch(actions.sendApplianceCommand(request));
+  };
+
+/** Of the open appliance: the wish while it waits, else what the appliance reports. */
+export function getPowerState(state: AppState): PowerState {
+  const { macAddress = '', lastShadow } = selectors.getActiveAppliance(state) ?? {};
+  const reported = lastShadow?.parameters?.onOffStatus?.parNewVal;
+  const wish = selectors.getWishOf(state, macAddress, 'onOffStatus');
+  const isWaiting = !!wish && wish.value !== reported && wish.stage !== 'failed';
+  return { isOn: (isWaiting ? wish.value : reported) === '1', isWaiting };
+}
+
+/** It's a setting like any other, so a switch in the dashboard's body shows the same wish. */
+export const togglePower =
+  (origin: string = AnalyticsScreen.APPLIANCE_DASHBOARD): AppThunk =>
+  (dispatch, getState) => {
+    const macAddress = selectors.getActiveApplianceId(getState());
+    if (!macAddress) return;
+    const value = getPowerState(getState()).isOn ? '0' : '1';
+    const details = menuCommand(getState(), macAddress, { onOffStatus: value }, origin);
+    dispatch(actions.chooseSetting({ id: nanoid(), macAddress, name: 'onOffStatus', value, details }));
+  };

@@ -1,0 +1,21 @@
+import { useAppSelector } from '@/app/core/hooks';
+import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { useParameter } from '@/appliances/hooks/useParameter';
+import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
+import { getSeriesVersion } from '@/appliances/model/seriesVersion';
+import { isVeskoDosivant } from '@/appliances/model/tankPass';
+import { activeApplianceStatus, currentApplianceModel } from '@/appliances/state/activeAppliance';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { getRemoteControlDisabledInfo } from './model/getRemoteControlDisabledInfo';
+
+/** The steps for the open appliance, or for the series version that the caller knows it to behave like. */
+export function useRemoteControlSteps(likeVersion?: string) {
+  const { applianceTypeName: type, series, seriesVersion, brand, dvTransitionStatus } = useApplianceRecord() ?? {};
+  const assets = useAppSelector(configSlice.selectors.getAssets);
+  const attributes = useAppSelector((state) => currentApplianceModel(state)?.attributes);
+  const phase = useAppSelector(activeApplianceStatus);
+  const hasTankPass = isVeskoDosivant(dvTransitionStatus, attributes, useParameter('dvMode'));
+  const isPaused = getAppliancePhase(phase, undefined, type).variantProgressBar === 'paused';
+  const version = likeVersion || getSeriesVersion(attributes) || seriesVersion;
+  return getRemoteControlDisabledInfo(type, series, version, brand, assets, isPaused, hasTankPass) ?? [];
+}

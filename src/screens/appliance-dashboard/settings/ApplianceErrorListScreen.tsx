@@ -1,0 +1,72 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { Icon } from '@/_shared/design-system/components/icon/Icon';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { momentText } from '@/app/core/dates';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { getAllErrorCodes } from '@/appliances/model/applianceErrors';
+import { TutorialParamsApplianceHelp } from '@/notifications/model/TutorialParamsApplianceHelp';
+import { useReach } from '../components/useReach';
+import { lastHeardOf } from '../model/factsOf';
+
+const openHelp = (errorCode: string) =>
+  NavigationService.navigate(Screen.ApplianceHelp, {
+    tutorial: TutorialParamsApplianceHelp.TROUBLESHOOTING,
+    errorCode,
+  });
+
+/** The faults that the open appliance reports, each with the way to its remedy. */
+export function ApplianceErrorListScreen() {
+  const { colors } = useDesignSystem().semanticTkn;
+  const codes = useFromAppliance(getAllErrorCodes);
+  const time = useFromAppliance((appliance) => momentText(appliance && lastHeardOf(appliance)));
+  const reach = useReach();
+  const isOld = reach === 'OFFLINE' || reach === 'STALE';
+  return (
+    <PageFrame
+      title={translate('DASHBOARD_FRAME.ERROR_LOG')}
+      status={codes.length === 0 ? 'empty' : undefined}
+      emptyState={{
+        illustrationName: isOld ? 'WIFI_UNAVAILABLE' : 'SUCCESS',
+        title: translate(isOld ? 'APPLIANCE_SETTINGS.FAULTS.NONE_KNOWN' : 'APPLIANCE_SETTINGS.FAULTS.NONE'),
+        description: translate(
+          isOld ? `APPLIANCE_DASHBOARD.${reach}_DESCRIPTION` : 'APPLIANCE_SETTINGS.FAULTS.NONE_DESCRIPTION',
+        ),
+      }}
+    >
+      <Box gap={12}>
+        <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="space-between" gap={8}>
+          <Typography variant="body_md_bold">{translate('APPLIANCE_SETTINGS.FAULTS.REPORTED')}</Typography>
+          {!!time && (
+            <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary}>
+              {translate('APPLIANCE_SETTINGS.FAULTS.UPDATED', { time })}
+            </Typography>
+          )}
+        </Box>
+        {codes.map((code) => (
+          <List.Item key={code}>
+            <Item.Info
+              title={translate('APPLIANCE_SETTINGS.FAULTS.CODE', { code })}
+              leadingIcon={{ iconMonochromeName: 'icon.cross.danger' }}
+            />
+            <CustomPressable accessibilityRole="link" onPress={() => openHelp(code)}>
+              <Box flexDirection="row" alignItems="center" justifyContent="flex-end" gap={8} padding={16}>
+                <Typography variant="body_sm_bold" color={colors.kuv_sem_color_accent_primary}>
+                  {translate('APPLIANCE_SETTINGS.FAULTS.DETAILS').toLocaleUpperCase()}
+                </Typography>
+                <Icon.Monochrome name="icon.common.arrow-forward" size="sm" colorKey="kuv_sem_color_accent_primary" />
+              </Box>
+            </CustomPressable>
+          </List.Item>
+        ))}
+      </Box>
+    </PageFrame>
+  );
+}

@@ -1,0 +1,14 @@
+import { translate } from '@/app/core/translate';
+import type { SettingValue } from '../model/SettingRow';
+
+/** The words of a row. */
+export const toldOf = ({ title, description }: { title: string; description?: string }) => ({
+  title: translate(title),
+  description: description && translate(description),
+});
+
+export const choiceOf = ({ value, title, description }: SettingValue) => ({
+  value,
+  label: translate(title),
+  description: description && translate(description),
+});

@@ -1,0 +1,42 @@
+import { shallowEqual } from 'react-redux';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useLazyEntry } from '@/app/core/useLazyEntry';
+import { hasRoute } from '@/app/frame/navigation/hasRoute';
+import { getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
+import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { getSettingsSetParameters } from '@/appliances/state/activeAppliance';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { useIsOtaAvailable } from '@/screens/enrollment/useIsOtaAvailable';
+import type { DashboardSubject } from '../../frame/state/dashboardSubject';
+import { applianceRow, canReceiveNotifications, firmwareRow, groupRow, notificationsRow } from '../model/generalRows';
+import { isSettable } from '../model/heldSettings';
+import type { SettingRow } from '../model/SettingRow';
+import { settingsOfFamilies } from '../model/settingsOfFamilies';
+
+/** The settings of what is open, section by section: what it is, what its family adds, and the services around it. */
+export function useSettingSections({ id, menuType }: DashboardSubject) {
+  const dispatch = useAppDispatch();
+  const appliance = useApplianceRecord();
+  const group = useAppSelector(getActiveApplianceGroup);
+  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const definitions = useAppSelector((state) => getSettingsSetParameters(state)?.parameters);
+  const { isOtaAvailable } = useIsOtaAvailable();
+  const family = useLazyEntry(settingsOfFamilies, menuType);
+  const own = useAppSelector((state) => family.value?.select?.(state, id), shallowEqual);
+
+  function isOffered(row: SettingRow | false | undefined): row is SettingRow {
+    if (!row) return false;
+    if (row.kind === 'link') return hasRoute(row.route);
+    return row.kind === 'appSwitch' || isSettable(definitions?.[row.name]);
+  }
+
+  const sections: (readonly (SettingRow | false | undefined)[])[] = [
+    [group ? groupRow(group) : appliance && applianceRow(appliance)],
+    family.value?.rows?.({ id, appliance, isDemoMode, dispatch, ...own }) ?? [],
+    [
+      canReceiveNotifications(menuType) && !family.value?.hasOwnNotificationsRow && notificationsRow,
+      appliance && firmwareRow(appliance, isOtaAvailable),
+    ],
+  ];
+  return { family, sections: sections.map((rows) => rows.filter(isOffered)).filter((rows) => rows.length > 0) };
+}

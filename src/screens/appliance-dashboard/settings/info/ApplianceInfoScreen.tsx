@@ -1,0 +1,97 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { dateText, momentText } from '@/app/core/dates';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { hasRoute } from '@/app/frame/navigation/hasRoute';
+import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { getApplianceLabel } from '@/appliances/model/applianceNames';
+import { useReach } from '../../components/useReach';
+import { factsOf, lastHeardOf } from '../../model/factsOf';
+import { useIsShared } from './useIsShared';
+
+const { navigate } = NavigationService;
+
+/** What an appliance is and whether it can be reached; its name, its purchase, and the way to part with it. */
+export function ApplianceInfoScreen() {
+  const appliance = useApplianceRecord();
+  const isShared = useIsShared();
+  const reach = useReach();
+  const heard = useFromAppliance((live) => (live && reach === 'OFFLINE' ? momentText(lastHeardOf(live)) : ''));
+  if (!appliance) return null;
+
+  const { macAddress, purchaseDate } = appliance;
+  const name = getApplianceLabel(appliance);
+  return (
+    <PageFrame title={translate('APPLIANCE_DASHBOARD.ABOUT')} subtitle={name}>
+      <Box gap={16}>
+        <List.Item>
+          <Item.Info
+            title={translate(`APPLIANCE_DASHBOARD.${reach}_TITLE`)}
+            description={translate(`APPLIANCE_DASHBOARD.${reach}_DESCRIPTION`)}
+            feedback={heard ? { label: translate('APPLIANCE_DASHBOARD.LAST_HEARD', { time: heard }) } : undefined}
+            leadingIcon={{ iconMonochromeName: reach === 'REACHABLE' ? 'icon.cross.check' : 'icon.cross.info' }}
+            testID="reach"
+          />
+          <Item.Info
+            isVisible={isShared}
+            title={translate('APPLIANCE_DASHBOARD.SHARED_TITLE')}
+            description={translate('APPLIANCE_DASHBOARD.SHARED_DESCRIPTION')}
+            leadingIcon={{ iconMonochromeName: 'icon.cross.multi-account' }}
+          />
+        </List.Item>
+        <List.Item>
+          {factsOf(appliance).map(([title, value]) => (
+            <Item.Inline key={title} title={translate(title)} feedback={value} />
+          ))}
+        </List.Item>
+        {!isShared && (
+          <>
+            <List.Item>
+              <Item.Semantic
+                title={translate('APPLIANCE_DASHBOARD.NAME')}
+                description={name}
+                interactionType="navigation"
+                leadingIcon={{ iconMonochromeName: 'icon.common.edit' }}
+                onPress={() => navigate('ApplianceName')}
+                testID="rename"
+              />
+              <Item.Semantic
+                title={translate('PURCHASE_DATE.PAGE_TITLE')}
+                description={dateText(purchaseDate, { dateStyle: 'long' }) || translate('APPLIANCE_SETTINGS.NO_DATE')}
+                interactionType="navigation"
+                leadingIcon={{ iconMonochromeName: 'icon.cross.calendar' }}
+                onPress={() => navigate('PurchaseDate')}
+                testID="purchase-date"
+              />
+              <Item.Semantic
+                isVisible={hasRoute('VirtualWallet')}
+                title={translate('APPLIANCE_SETTINGS.WALLET')}
+                interactionType="navigation"
+                leadingIcon={{ iconMonochromeName: 'icon.common.wallet' }}
+                onPress={() => navigate('VirtualWallet', { macAddress })}
+              />
+              <Item.Semantic
+                isVisible={reach !== 'CONTENTS_ONLY' && hasRoute(Screen.ChangeWifiNetwork)}
+                title={translate('APPLIANCE_SETTINGS.CHANGE_WIFI')}
+                interactionType="navigation"
+                leadingIcon={{ iconMonochromeName: 'icon.cross.signal-high' }}
+                onPress={() => navigate(Screen.ChangeWifiNetwork, { macAddress })}
+              />
+            </List.Item>
+            <Item.Action
+              title={translate('APPLIANCE_DASHBOARD.REMOVE')}
+              iconMonochromeName="icon.cross.delete"
+              variant="destructive"
+              onPress={() => navigate('ApplianceUnpairing')}
+            />
+          </>
+        )}
+      </Box>
+    </PageFrame>
+  );
+}

@@ -1,0 +1,15 @@
+import { requestEpic } from '@/app/frame/requestEpic';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { httpClients } from '@/services/httpClients';
+import { purchaseDateSlice } from './state/purchaseDateSlice';
+
+const { actions } = purchaseDateSlice;
+
+export const purchaseDateEpic = requestEpic('savePurchaseDate', {
+  on: actions.savePurchaseDate,
+  call: ({ macAddress, purchaseDate }) =>
+    httpClients.appliancesMicroService.updateApplianceParameters({ macAddress, payload: { purchaseDate } }),
+  store: (_, saved) => appliancesSlice.actions.updateAppliancePurchaseDate(saved),
+  loader: (isSaving) => actions.setIsSaving(isSaving),
+  onFailure: () => [appliancesSlice.actions.setFailedChange('purchaseDate')],
+});

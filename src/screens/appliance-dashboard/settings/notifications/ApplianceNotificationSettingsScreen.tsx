@@ -1,0 +1,96 @@
+import { shallowEqual } from 'react-redux';
+import { Box } from '@/_shared/design-system/components/Box';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { useLazyEntry } from '@/app/core/useLazyEntry';
+import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { popupsSlice } from '@/notifications/state/popupsSlice';
+import { getDashboardSubject, type DashboardSubject } from '../../frame/state/dashboardSubject';
+import { toldOf } from '../components/toldOf';
+import { useOutsideDemo } from '../components/useOutsideDemo';
+import { canReceiveNotifications } from '../model/generalRows';
+import { settingsOfFamilies } from '../model/settingsOfFamilies';
+import { warnings, type NoticeSetting } from './model/noticeSettings';
+import { EnumNotificationSettings, mirrorIntoPopups, operationPopupsOf } from './model/popupMarks';
+import { useNoticeSettings } from './useNoticeSettings';
+
+const { actions, selectors } = popupsSlice;
+
+function Switches({ id, menuType }: DashboardSubject) {
+  const dispatch = useAppDispatch();
+  const appliance = useApplianceRecord();
+  const family = useLazyEntry(settingsOfFamilies, menuType);
+  const { stored, switchOf, flip, status, retry } = useNoticeSettings(id, appliance?.unitName);
+  const outsideDemo = useOutsideDemo('toast');
+  const areOperationsOn = useAppSelector(
+    (state) => !operationPopupsOf(menuType).every((popup) => selectors.getPopup(state, popup)),
+  );
+
+  const mirror = (kind: EnumNotificationSettings) =>
+    mirrorIntoPopups(kind, {
+      applianceTypeName: menuType,
+      areOperationsOn,
+      notificationsSettings: { ...stored, warnings: switchOf(warnings).isOn },
+      disableRemind: (popup) => dispatch(actions.hidePopup(popup)),
+      enableRemind: (popup) => dispatch(actions.showPopup(popup)),
+    });
+
+  function rowOf(setting: NoticeSetting) {
+    const { isOn, state } = switchOf(setting);
+    const press = () => {
+      if (setting === warnings) mirror(EnumNotificationSettings.WARNING);
+      flip(setting);
+    };
+    return (
+      <Item.Semantic
+        key={setting.name}
+        {...toldOf(setting)}
+        interactionType="toggle"
+        isSelected={isOn}
+        state={state}
+        isEnabledByChildren={isOn || !setting.needsPlace || !!appliance?.coords}
+        disabledReason={translate('APPLIANCE_SETTINGS.NOTICES.NO_PLACE')}
+        onPress={() => outsideDemo(press)}
+        testID={`notice-${setting.name}`}
+      />
+    );
+  }
+
+  return (
+    <PageFrame
+      subtitle={translate('APPLIANCE_SETTINGS.NOTICES.SUBTITLE')}
+      status={family.status === 'loading' || family.status === 'failed' ? family.status : status}
+      onRetry={family.status === 'failed' ? family.retry : retry}
+    >
+      <Box gap={16}>
+        <List.Item>{[warnings, ...(family.value?.notices ?? [])].map(rowOf)}</List.Item>
+        {family.value?.hasOperationQuestions && (
+          <List.Item>
+            <Item.Semantic
+              title={translate('APPLIANCE_SETTINGS.NOTICES.OPERATIONS')}
+              description={translate('APPLIANCE_SETTINGS.NOTICES.OPERATIONS_DESCRIPTION')}
+              interactionType="toggle"
+              isSelected={areOperationsOn}
+              onPress={() => mirror(EnumNotificationSettings.APPLIANCE_OPERATIONS)}
+              testID="notice-operations"
+            />
+          </List.Item>
+        )}
+      </Box>
+    </PageFrame>
+  );
+}
+
+export function ApplianceNotificationSettingsScreen() {
+  const subject = useAppSelector(getDashboardSubject, shallowEqual);
+  if (subject && canReceiveNotifications(subject.menuType)) return <Switches key={subject.id} {...subject} />;
+  return (
+    <PageFrame
+      status="empty"
+      emptyState={{ illustrationName: 'NO_NOTIFICATIONS', title: translate('APPLIANCE_SETTINGS.NOTICES.NONE') }}
+    />
+  );
+}

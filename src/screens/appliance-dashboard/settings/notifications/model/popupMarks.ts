@@ -1,0 +1,43 @@
+import { isWashing } from '@/appliances/model/ApplianceType';
+import { members } from '@/appliances/model/phases/members';
+import type { NotificationSettings } from '@/notifications/model/notificationRecords';
+
+export const EnumNotificationSettings = members('APPLIANCE_OPERATIONS', 'WARNING');
+export type EnumNotificationSettings = keyof typeof EnumNotificationSettings;
+
+/** The keys under which the questions about laundry programs are hidden for good. */
+export const WashPopupSettings = {
+  STOP: 'WashStopModal',
+  SCHEDULE: 'WashScheduleModal',
+  NOT_SAVE: 'WashNotSaveModal',
+  REMOVE_FAVORITE: 'WashRemoveFavoriteModal',
+  ADD_FAVORITE: 'WashAddFavoriteModal',
+} as const;
+
+export const WINE_HOW_TO_SCAN_POPUP = 'CloseVWCModalHowToScan';
+
+const { STOP, SCHEDULE, NOT_SAVE, REMOVE_FAVORITE, ADD_FAVORITE } = WashPopupSettings;
+
+export const operationPopupsOf = (type: string) => [
+  ...(isWashing(type) ? [STOP, SCHEDULE, NOT_SAVE] : []),
+  REMOVE_FAVORITE,
+  ADD_FAVORITE,
+];
+
+/** As it stands before the switch is flipped. */
+interface Circumstances {
+  applianceTypeName: string;
+  areOperationsOn: boolean;
+  notificationsSettings: NotificationSettings | undefined;
+  disableRemind: (popup: string) => void;
+  enableRemind: (popup: string) => void;
+}
+
+/** Mirrors a switch that is being flipped into the marks of the popups that go with it. */
+export function mirrorIntoPopups(kind: EnumNotificationSettings, given: Circumstances) {
+  const { applianceTypeName, areOperationsOn, notificationsSettings, disableRemind, enableRemind } = given;
+  const mark = (wasOn: boolean | undefined, popup: string) => (wasOn ? disableRemind(popup) : enableRemind(popup));
+  if (kind === EnumNotificationSettings.APPLIANCE_OPERATIONS)
+    for (const popup of operationPopupsOf(applianceTypeName)) mark(areOperationsOn, popup);
+  else if (applianceTypeName === 'WC') mark(notificationsSettings?.warnings, WINE_HOW_TO_SCAN_POPUP);
+}

@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react';
+import type { PageStatusName } from '@/_shared/design-system/components/page/PageStatus';
+import type { SettingState } from '@/_shared/design-system/model/SettingState';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { notificationsSlice, setNotificationSetting } from '@/notifications/state/notificationsSlice';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import type { NoticeSetting } from './model/noticeSettings';
+
+/** The service tells of no refusal: what hasn't come by then has failed. */
+const PATIENCE_MS = 8000;
+
+const { actions, selectors } = notificationsSlice;
+
+/** Whether the time has run out since `begun` last changed. */
+function useIsOverdue(begun: unknown) {
+  const [overdue, setOverdue] = useState<unknown>();
+  useEffect(() => {
+    const timer = setTimeout(() => setOverdue(begun), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, [begun]);
+  return overdue === begun;
+}
+
+/** What the open appliance may tell about. A switch shows its wish until the service has it, or that it has failed. */
+export function useNoticeSettings(id: string, unit: string | undefined) {
+  const dispatch = useAppDispatch();
+  const stored = useAppSelector((state) => selectors.getSettingsOf(state, id, unit));
+  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const isOffline = useAppSelector((state) => utilsSlice.selectors.internetStatus(state) === 'DISCONNECTED');
+  const [attempt, setAttempt] = useState(0);
+  const [wishes, setWishes] = useState<Readonly<Record<string, boolean | undefined>>>({});
+  const hasReadingFailed = useIsOverdue(attempt);
+  const haveWishesFailed = useIsOverdue(wishes);
+
+  useEffect(() => void dispatch(actions.retrieveNotificationSettings(undefined)), [dispatch, attempt, isOffline]);
+
+  function switchOf({ name, isOptIn }: NoticeSetting): { isOn: boolean; state?: SettingState } {
+    const isOn = Boolean(stored?.[name] ?? !isOptIn);
+    const wish = wishes[name];
+    if (wish === undefined || wish === isOn) return { isOn };
+    return haveWishesFailed ? { isOn, state: 'failed' } : { isOn: wish, state: 'waiting' };
+  }
+
+  function flip(setting: NoticeSetting) {
+    const wished = { ...(!haveWishesFailed && wishes), [setting.name]: !switchOf(setting).isOn };
+    setWishes(wished);
+    dispatch(setNotificationSetting({ data: { ...stored, ...wished } }));
+  }
+
+  const missing: PageStatusName = isOffline ? 'offline' : hasReadingFailed ? 'failed' : 'loading';
+  return {
+    stored,
+    switchOf,
+    flip,
+    status: stored || isDemoMode ? undefined : missing,
+    retry: () => setAttempt(attempt + 1),
+  };
+}

@@ -1,0 +1,67 @@
+import { useEffect, useState } from 'react';
+import { OneChoice } from '@/_shared/blocks/choices/OneChoice';
+import { Box } from '@/_shared/design-system/components/Box';
+import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { FailureNote } from '../../components/FailureNote';
+import { choiceOf } from '../components/toldOf';
+import { useHeldSetting } from '../components/useHeldSetting';
+import { isSettable, offeredValues } from '../model/heldSettings';
+import type { ChoiceRow } from '../model/SettingRow';
+
+interface ParameterPageProps {
+  setting: Omit<ChoiceRow, 'chosenIn'>;
+  /** Text keys. */
+  subtitle: string;
+  suggestion: string;
+}
+
+/** One value for a parameter of the open appliance. The page is left when the appliance reports it. */
+export function ParameterPage({ setting, subtitle, suggestion }: ParameterPageProps) {
+  const { value, state, choose, definition, disabledReason } = useHeldSetting(setting);
+  const [picked, setPicked] = useState<string>();
+  const [sent, setSent] = useState<string>();
+  const title = translate(setting.title);
+  const shown = picked ?? value;
+
+  const isTaken = sent !== undefined && sent === value && !state;
+  useEffect(() => {
+    if (isTaken) NavigationService.goBack();
+  }, [isTaken]);
+
+  function submit() {
+    if (shown === undefined || shown === value) return NavigationService.goBack();
+    choose(shown);
+    setSent(shown);
+  }
+
+  const save = {
+    label: translate('APPLIANCE_DASHBOARD.SAVE'),
+    onPress: submit,
+    isLoading: state === 'waiting',
+    isDisabled: !!disabledReason,
+    disabledReason,
+  };
+  return (
+    <PageFrame
+      title={title}
+      subtitle={translate(subtitle)}
+      status={isSettable(definition) ? undefined : 'empty'}
+      emptyState={{ illustrationName: 'NO_DATA', title: translate('APPLIANCE_SETTINGS.NOT_OFFERED') }}
+      buttons={isSettable(definition) ? { buttonPrimary: save } : undefined}
+    >
+      <Box gap={16}>
+        <FailureNote isVisible={sent !== undefined && state === 'failed'} />
+        <OneChoice
+          choices={offeredValues(setting.values, definition).map(choiceOf)}
+          value={shown}
+          onChange={setPicked}
+          accessibilityLabel={title}
+        />
+        <InfoBox.Standalone type="suggestion" description={translate(suggestion)} />
+      </Box>
+    </PageFrame>
+  );
+}

@@ -1,0 +1,41 @@
+import { expect, test } from 'vitest';
+import { ecoDelayRow } from '../dashboards/laundry/laundrySettings';
+import { specialCharactersIn } from './info/model/specialCharacters';
+import { mirrorIntoPopups, WashPopupSettings, WINE_HOW_TO_SCAN_POPUP } from './notifications/model/popupMarks';
+
+const { STOP, SCHEDULE, NOT_SAVE, REMOVE_FAVORITE, ADD_FAVORITE } = WashPopupSettings;
+const ofLaundry = [STOP, SCHEDULE, NOT_SAVE, REMOVE_FAVORITE, ADD_FAVORITE];
+
+test.each([
+  ['APPLIANCE_OPERATIONS', 'WD', true, ofLaundry, []],
+  ['APPLIANCE_OPERATIONS', 'WD', false, [], ofLaundry],
+  ['APPLIANCE_OPERATIONS', 'OV', true, [REMOVE_FAVORITE, ADD_FAVORITE], []],
+  ['WARNING', 'WC', true, [WINE_HOW_TO_SCAN_POPUP], []],
+  ['WARNING', 'WC', false, [], [WINE_HOW_TO_SCAN_POPUP]],
+  ['WARNING', 'WD', true, [], []],
+] as const)('flipping %s of a %s (was on: %s) marks its popups', (kind, applianceTypeName, wasOn, hidden, shown) => {
+  const marks = { hidden: [] as string[], shown: [] as string[] };
+  mirrorIntoPopups(kind, {
+    applianceTypeName,
+    areOperationsOn: wasOn,
+    notificationsSettings: wasOn ? { warnings: true } : undefined,
+    disableRemind: (popup) => marks.hidden.push(popup),
+    enableRemind: (popup) => marks.shown.push(popup),
+  });
+  expect(marks).toEqual({ hidden, shown });
+});
+
+test.each([
+  [{}, false, false],
+  [{}, true, 'EcoDelayConfiguration'],
+  [{ firstConfiguration: true, slotsSuggested: true }, false, 'EcoDelayConfiguration'],
+  [{ firstConfiguration: false }, false, 'EcoDelayConfiguration'],
+  [{ slotsSuggested: true }, false, 'EcoDelayStartEdit'],
+])('eco delay start with %o (demo: %s) leads to %s', (ecoStartDelayAppliances, isDemoMode, route) => {
+  const row = ecoDelayRow({ ecoStartDelayAppliances, isDemoMode });
+  expect(row && row.route).toBe(route);
+});
+
+test('a name is judged the same each time', () => {
+  expect(['A/B/C?', 'A/B/C?', 'Zoë’s washer - 2'].map(specialCharactersIn)).toEqual([['/', '?'], ['/', '?'], []]);
+});

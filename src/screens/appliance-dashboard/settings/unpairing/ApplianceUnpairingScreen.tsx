@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
+import { Button } from '@/_shared/design-system/components/button/Button';
+import { Carousel } from '@/_shared/design-system/components/contents/Carousel';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { Popup } from '@/_shared/design-system/components/popup/Popup';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { FullScreenLoader } from '@/_shared/kuv-ui/components/loader/FullScreenLoader';
+import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { useChange } from '@/appliances/hooks/useChange';
+import { disenrollmentOf } from '@/appliances/maintenance/model/disenrollmentOf';
+import { isContentsOnly } from '@/appliances/model/Appliance';
+import { getApplianceLabel } from '@/appliances/model/applianceNames';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { FailureNote } from '../../components/FailureNote';
+import { useIsShared } from '../info/useIsShared';
+import { unpairingCards, UnpairingMode } from './model/unpairingCards';
+import { UnpairingCardView } from './UnpairingCardView';
+
+const WIDEST_CARD = 480;
+
+/** Tells what goes with an appliance and how it forgets the home's network, and takes it out of the account. */
+export function ApplianceUnpairingScreen() {
+  const appliance = useApplianceRecord();
+  const isShared = useIsShared();
+  const { width } = useWindowDimensions();
+  const [isGuided, setIsGuided] = useState(false);
+  const [isAsking, setIsAsking] = useState(false);
+  const { submit, isSaving, hasFailed } = useChange({
+    change: 'removal',
+    isLoading: useLoader('disenrollAppliance'),
+    // The page leads home when its appliance is gone.
+    onSaved: () => {},
+  });
+  if (!appliance) return null;
+
+  const name = getApplianceLabel(appliance);
+  const firstMode = isContentsOnly(appliance) ? UnpairingMode.WARNS : UnpairingMode.OFFERS_GUIDE;
+  const mode = isGuided ? UnpairingMode.GUIDES : firstMode;
+  const remove = () => {
+    setIsAsking(false);
+    submit(appliancesSlice.actions.submitApplianceDisenrollment(disenrollmentOf(appliance)));
+  };
+
+  return (
+    <PageFrame
+      title={translate('APPLIANCE_UNPAIRING.TITLE')}
+      onBack={isGuided ? () => setIsGuided(false) : undefined}
+      buttons={{
+        buttonPrimary: {
+          label: translate('APPLIANCE_DASHBOARD.REMOVE'),
+          variant: 'dangerPrimary',
+          isLoading: isSaving,
+          isDisabled: isShared,
+          disabledReason: translate('APPLIANCE_DASHBOARD.SHARED_DESCRIPTION'),
+          onPress: () => setIsAsking(true),
+        },
+      }}
+    >
+      <Box gap={16}>
+        <FailureNote isVisible={hasFailed} />
+        <Box gap={8} alignItems="flex-start">
+          <Typography variant="title_sm">{translate('APPLIANCE_UNPAIRING.HEADING', { name })}</Typography>
+          <Typography variant="body_md_regular">{translate('APPLIANCE_UNPAIRING.DESCRIPTION')}</Typography>
+          <Button.Link
+            label={translate('APPLIANCE_UNPAIRING.LINK')}
+            onPress={() => NavigationService.navigate(Screen.Support)}
+          />
+        </Box>
+        <Carousel.Card
+          key={mode}
+          data={unpairingCards[mode]}
+          width={Math.min(width * 0.8, WIDEST_CARD)}
+          renderItem={(card) => <UnpairingCardView card={card} mode={mode} onGuide={() => setIsGuided(true)} />}
+          showPageControls
+        />
+      </Box>
+      <FullScreenLoader isLoading={isSaving} />
+      {isAsking && (
+        <Popup.Standard
+          onCloseHandler={() => setIsAsking(false)}
+          contents={[
+            {
+              title: translate('APPLIANCE_DASHBOARD.REMOVE_TITLE', { name }),
+              description: translate('APPLIANCE_DASHBOARD.REMOVE_DESCRIPTION'),
+              checkbox: { label: translate('APPLIANCE_UNPAIRING.CHECKBOX'), required: true, onPress: () => {} },
+            },
+          ]}
+          primaryButton={{
+            label: translate('GLOBALS.GENERAL.REMOVE'),
+            variant: 'dangerPrimary',
+            onPress: remove,
+            testID: 'confirm-removal',
+          }}
+          ghostButton={{ label: translate('GLOBALS.GENERAL.CANCEL'), onPress: () => setIsAsking(false) }}
+        />
+      )}
+    </PageFrame>
+  );
+}

@@ -1,0 +1,116 @@
+import type { AppState } from '@/app/core/AppState';
+import { defineEpic } from '@/app/core/defineEpic';
+import { requestEpic } from '@/app/frame/requestEpic';
+import { WidgetTypeName } from '@/app/frame/widgets/model/widgetCatalogue';
+import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
+import { articlesSubjectChosen } from '@/appliances/state/selectorActions';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { httpClients } from '@/services/httpClients';
+import { getMappedArticles, getMappedPetEncyclopediaCategories } from './contentMappers';
+import { arrived, articlesOf, failing, feedOf, queued } from './contentRequests';
+import { articleOf } from './model/articleOf';
+import { isPetWidgetActive } from './model/isPetWidgetActive';
+import { blogSlice } from './state/blogSlice';
+
+const { actions } = blogSlice;
+const { blogMicroservice: client } = httpClients;
+
+const widgetOf = (state: AppState) => widgetsSlice.selectors.getActiveWidget(state) ?? '';
+const petLanguages = (state: AppState) =>
+  configSlice.selectors.getAvailableArticlesLanguages(state, WidgetTypeName.PET);
+const languagesOf = (state: AppState) => (isPetWidgetActive(widgetOf(state)) ? petLanguages(state) : undefined);
+
+export const articleEpics = [
+  defineEpic('followArticlesSubject', articlesSubjectChosen, 'latest', ({ payload }) =>
+    payload.isOtherType
+      ? [actions.resetArticlesTopics()]
+      : [actions.resetArticlesTopicsFilters(), actions.setShowOnlyFavoriteArticles(false)],
+  ),
+
+  requestEpic('retrieveArticleEpic', {
+    on: actions.retrieveArticle,
+    call: (id) => client.retrieveArticle(id),
+    store: (content) => [actions.setArticleDetail(articleOf(content)), arrived('article')],
+    onFailure: failing('article'),
+  }),
+  requestEpic('retrieveInformationalBlogContentEpic', {
+    on: actions.retrieveInformationalBlogContent,
+    call: ({ page }, state) => client.retrieveInformationalContent(widgetOf(state), page, languagesOf(state)),
+    store: (page) => [actions.storeInformationalContent(feedOf(page)), arrived('articles')],
+    onFailure: failing('articles'),
+  }),
+  requestEpic('retrieveFilteredInformationalBlogContentEpic', {
+    on: actions.retrieveFilteredInformationalBlogContent,
+    call: ({ topics, page }, state) =>
+      client.retrieveInformationalContentFilteredByTopic(topics, page, languagesOf(state)),
+    store: (page) => [actions.storeFilteredInformationalContent(feedOf(page)), arrived('filtered')],
+    onFailure: failing('filtered'),
+  }),
+  requestEpic('retrieveBehavioralBlogContentEpic', {
+    on: actions.retrieveBehavioralBlogContent,
+    call: ({ page }, state) => client.retrieveBehavioralContent(widgetOf(state), page, languagesOf(state)),
+    store: (page) => actions.storeBehavioralContent(feedOf(page)),
+  }),
+  requestEpic('retrieveDiscoveryContentEpic', {
+    ...queued,
+    on: actions.retrieveDiscoveryContent,
+    call: (page = 1) => client.retrieveDiscoveryArticles(page),
+    store(answer) {
+      const { contents, page: discoveryCurrentPage, lastPage: discoveryTotalPages } = feedOf(answer);
+      return actions.storeDiscoveryContentBatch({
+        discoveryCurrentPage,
+        discoveryTotalPages,
+        contents,
+        loading: false,
+      });
+    },
+  }),
+
+  requestEpic('fetchFavoriteBlogArticlesEpic', {
+    on: actions.fetchFavoriteBlogArticles,
+    order: 'inTurn',
+    call: () => client.fetchFavoriteBlogArticles(),
+    store: (data) =>
+      'Items' in data ? actions.storeFavoriteBlogArticles(data.Items.map(({ id }) => String(id))) : undefined,
+  }),
+  requestEpic('saveFavoriteBlogArticleEpic', {
+    on: actions.saveFavoriteBlogArticle,
+    call: ({ id }) => client.saveFavoriteBlogArticle({ id }),
+    store: () => [arrived('favourite'), actions.fetchFavoriteBlogArticles()],
+    onFailure: failing('favourite'),
+  }),
+  requestEpic('removeFavoriteBlogArticleEpic', {
+    on: actions.removeFavoriteBlogArticle,
+    call: ({ id }) => client.removeFavoriteBlogArticle({ id }),
+    store: () => [arrived('favourite'), actions.fetchFavoriteBlogArticles()],
+    onFailure: failing('favourite'),
+  }),
+
+  requestEpic('retrieveMultipleHowToMultiAccountEpic', {
+    ...queued,
+    on: actions.retrieveMultipleToMultiAccount,
+    call: () => client.retrieveHowToMultiAccount(),
+    store: (page) => actions.storeAllHowToMultiAccountContent(articlesOf(page)),
+  }),
+  requestEpic('retrieveSingleHowToMultiAccountEpic', {
+    on: actions.retrieveSingleHowToMultiAccount,
+    call: (id) => client.retrieveHowToMultiAccount(id),
+    store: (page) => getMappedArticles(page).map((howTo) => actions.setArticleDetail(howTo)),
+    failureText: 'error in retrieveAllHowToMultiAccountEpic',
+  }),
+
+  requestEpic('retrievePetEncyclopediaCategoriesEpic', {
+    on: actions.retrievePetEncyclopediaCategories,
+    call: (_, state) => client.retrievePetEncyclopediaCategories(petLanguages(state)),
+    store: (page, _, state) =>
+      actions.storePetEncyclopediaCategories(getMappedPetEncyclopediaCategories(page, petLanguages(state))),
+    failureText: 'Error in retrievePetEncyclopediaCategories',
+    onFailure: () => [actions.setLoading(false)],
+  }),
+  requestEpic('retrievePetEncyclopediaArticlesEpic', {
+    on: actions.retrievePetEncyclopediaArticles,
+    call: ({ page, topicId }, state) => client.retrievePetEncyclopediaArticles(page, topicId, petLanguages(state)),
+    store: (page) => actions.storeEncyclopediaArticles(articlesOf(page)),
+    loader: 'retrieveBlogContentLoader',
+  }),
+];

@@ -1,0 +1,88 @@
+import { expect, test, vi } from 'vitest';
+import { withCloud } from '../../../../cloud/test/withCloud';
+import { HttpService } from '@/services/HttpService';
+import { blogSlice, type Errand } from './state/blogSlice';
+
+const world = withCloud();
+const { actions, selectors } = blogSlice;
+const state = () => world.store.getState();
+const ended = (name: Errand, as = 'ready') =>
+  vi.waitFor(() => expect(selectors.getProgress(state(), name)).toBe(as), 10_000);
+const failNext = (path: string) =>
+  fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify({ path, status: 500 }) });
+const cards = () => selectors.getEnergyProviderCards(state()).map(({ id }) => id);
+
+test('pages add up newest first, also when one comes twice, and a chosen topic stays chosen', async () => {
+  for (const page of [1, 2, 2]) {
+    world.store.dispatch(actions.retrieveInformationalBlogContent({ page }));
+    await ended('articles');
+    if (page === 1) {
+      const topics = selectors.getTopicsFilters(state());
+      world.store.dispatch(
+        actions.updateArticlesTopicsFilters(topics.map((topic) => ({ ...topic, value: topic.name === 'Laundry' }))),
+      );
+    }
+  }
+  const dates = selectors.getInformationalContent(state()).contents.map(({ date }) => date);
+  expect(dates).toHaveLength(14);
+  expect(dates).toEqual(dates.toSorted().toReversed());
+  expect(selectors.getTopicsFilters(state()).filter(({ value }) => value)).toMatchObject([{ name: 'Laundry' }]);
+});
+
+test('topics are filtered by the service', async () => {
+  world.store.dispatch(actions.retrieveFilteredInformationalBlogContent({ topics: [4, 7], page: 1 }));
+  await ended('filtered');
+  expect(selectors.getFilteredInformationalContent(state()).contents.map(({ id }) => id)).toEqual([
+    '112',
+    '104',
+    '116',
+  ]);
+});
+
+test('favourites are the cloud’s list, as texts, and a refused change leaves them', async () => {
+  const favourites = (ids: string[]) =>
+    vi.waitFor(() => expect(selectors.getFavoriteBlogArticles(state())).toEqual(ids));
+  world.store.dispatch(actions.saveFavoriteBlogArticle({ id: '101' }));
+  await favourites(['101']);
+  await failNext('favourite');
+  world.store.dispatch(actions.removeFavoriteBlogArticle({ id: '101' }));
+  await ended('favourite', 'failed');
+  await favourites(['101']);
+  world.store.dispatch(actions.removeFavoriteBlogArticle({ id: '101' }));
+  await favourites([]);
+});
+
+test.each([
+  ['OCTOPUS', ['521', '522']],
+  ["X' or id eq 510 or id eq '0", ['529']],
+])('the provider %s has the cards %s', async (name, ids) => {
+  world.store.dispatch(actions.fetchEnergyProviderPromos(name));
+  await vi.waitFor(() => expect(cards()).toEqual(ids));
+});
+
+test('one provider’s cards never stand under another', async () => {
+  world.store.dispatch(actions.fetchEnergyProviderPromos('OCTOPUS'));
+  world.store.dispatch(actions.fetchEnergyProviderPromos('OSTROM'));
+  await vi.waitFor(() => expect(cards()).toContain('523'));
+  expect(cards()).toEqual(['523']);
+});
+
+test('a category of the encyclopedia asks for its own topics until some are chosen', async () => {
+  world.store.dispatch(actions.retrievePetEncyclopediaCategories());
+  await vi.waitFor(() => expect(selectors.getPetEncyclopediaCategories(state())).toHaveLength(2));
+  world.store.dispatch(actions.selectEncyclopediaCategory(selectors.getPetEncyclopediaCategories(state())[0]!));
+  const topicId = selectors.getEncyclopediaActiveTopicsFilters(state()).map(({ id }) => id);
+  world.store.dispatch(actions.retrievePetEncyclopediaArticles({ topicId, page: 1 }));
+  await vi.waitFor(() =>
+    expect(selectors.getSelectedEncyclopediaArticles(state()).map(({ id }) => id)).toEqual(['311', '313']),
+  );
+});
+
+test('an article is found by its id alone, in the language of the moment; an unknown one fails', async () => {
+  HttpService.getInstance().setLocalLanguage('de');
+  world.store.dispatch(actions.retrieveArticle(110));
+  await ended('article');
+  expect(selectors.findArticle(state(), '110')?.title).toBe('Drei Abendessen von einem Blech');
+  world.store.dispatch(actions.retrieveArticle(9));
+  await ended('article', 'failed');
+});

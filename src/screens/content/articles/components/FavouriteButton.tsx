@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { IconButton } from '@/_shared/design-system/components/button/IconButton';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useNotification } from '@/notifications/useNotification';
+import { blogSlice } from '../state/blogSlice';
+
+const { actions, selectors } = blogSlice;
+
+/** Keeps an article among the favourites. It shows the wish at once, and takes it back when the cloud refuses. */
+export function FavouriteButton({ id }: { id: string }) {
+  const dispatch = useAppDispatch();
+  const { toastMessageV2 } = useNotification();
+  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const isKept = useAppSelector((state) => selectors.getFavoriteBlogArticles(state).includes(id));
+  const hasFailed = useAppSelector((state) => selectors.getProgress(state, 'favourite') === 'failed');
+  const [wish, setWish] = useState<boolean>();
+  const isRefused = hasFailed && wish !== undefined;
+  const isFavorite = hasFailed ? isKept : (wish ?? isKept);
+
+  useEffect(() => void dispatch(actions.fetchFavoriteBlogArticles()), [dispatch]);
+
+  const tellRefusal = useEffectEvent(() =>
+    toastMessageV2(NotificationIds.GENERAL_ID.SOMETHING_WENT_WRONG, {
+      text: translate('BLOG.FAVOURITE_FAILED'),
+      isVisible: true,
+    }),
+  );
+  useEffect(() => {
+    if (isRefused) tellRefusal();
+  }, [isRefused]);
+
+  function toggle() {
+    if (isDemoMode) return void dispatch(demoSlice.actions.setShowToast(true));
+    dispatch((isFavorite ? actions.removeFavoriteBlogArticle : actions.saveFavoriteBlogArticle)({ id }));
+    setWish(!isFavorite);
+  }
+  return (
+    <IconButton
+      iconMonochromeName={isFavorite ? 'icon.common.favorite-fill' : 'icon.common.favorite-outline'}
+      accessibilityLabel={translate(isFavorite ? 'BLOG.REMOVE_FAVOURITE' : 'BLOG.ADD_FAVOURITE')}
+      testID="favourite-article"
+      onPress={toggle}
+    />
+  );
+}

@@ -1,0 +1,42 @@
+import { useEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { blogSlice } from '../state/blogSlice';
+
+const { actions, selectors } = blogSlice;
+
+const ALL_TOPICS: readonly number[] = [];
+
+const pageRequest = (topics: readonly number[], page: number) =>
+  topics.length > 0
+    ? actions.retrieveFilteredInformationalBlogContent({ topics, page })
+    : actions.retrieveInformationalBlogContent({ page });
+
+/** The informational articles of these topics, or of all, page by page. With `isWhole` the pages follow by themselves. */
+export function useArticleFeed(chosen: readonly number[], isWhole: boolean) {
+  const dispatch = useAppDispatch();
+  // The demo has no service that filters, and few enough articles for its screens to do so.
+  const topics = useAppSelector(demoSlice.selectors.getIsDemoMode) ? ALL_TOPICS : chosen;
+  const isFiltered = topics.length > 0;
+  const feed = useAppSelector(
+    isFiltered ? selectors.getFilteredInformationalContent : selectors.getInformationalContent,
+  );
+  const progress = useAppSelector((state) => selectors.getProgress(state, isFiltered ? 'filtered' : 'articles'));
+  const hasMore = feed.page < feed.lastPage;
+  const nextPage = hasMore ? feed.page + 1 : 1;
+  const canGoOn = hasMore && progress === 'ready';
+
+  useEffect(() => {
+    if (isWhole && canGoOn) dispatch(pageRequest(topics, nextPage));
+  }, [dispatch, isWhole, canGoOn, topics, nextPage]);
+  useEffect(() => void dispatch(pageRequest(topics, 1)), [dispatch, topics]);
+
+  const retry = () => void dispatch(pageRequest(topics, nextPage));
+  return {
+    articles: feed.contents,
+    hasMore,
+    hasFailed: progress === 'failed',
+    retry,
+    loadMore: () => canGoOn && retry(),
+  };
+}

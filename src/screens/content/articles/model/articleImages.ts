@@ -1,0 +1,36 @@
+import type { ImageCredit, ImageHeight, ImageSlide, ImageVideoLink } from './Article';
+
+/** What an article tells of the pictures in its body, each by its number. */
+export interface SideLists {
+  imageCredits?: readonly ImageCredit[];
+  imageVideoLinks?: readonly ImageVideoLink[];
+  imageCarousel?: readonly ImageSlide[];
+  imageHeight?: readonly ImageHeight[];
+}
+
+/** The first picture of a text. Both points are -1 without one, also where its marker is never closed. */
+export function getImageUrl(text: string) {
+  const startingImagePoint = text.indexOf('![');
+  const opening = text.indexOf('(', startingImagePoint);
+  const endImagePoint = text.indexOf(')', startingImagePoint);
+  return startingImagePoint >= 0 && opening >= 0 && opening < endImagePoint
+    ? { imgUrl: text.slice(opening + 1, endImagePoint), startingImagePoint, endImagePoint }
+    : { imgUrl: '', startingImagePoint: -1, endImagePoint: -1 };
+}
+
+/** A text divided at its first picture, which has the number `index` in the whole body. */
+export function getArticleImageDataFromString(text: string, index: number, lists: SideLists) {
+  const { imgUrl, startingImagePoint, endImagePoint } = getImageUrl(text);
+  const isIts = (entry: { index: number }) => entry.index === index;
+  const credit = lists.imageCredits?.find(isIts);
+  const slides = lists.imageCarousel?.filter(isIts) ?? [];
+  return {
+    descToShow: startingImagePoint < 0 ? text : text.slice(0, startingImagePoint),
+    currDescription: startingImagePoint < 0 ? '' : text.slice(endImagePoint + 1),
+    imgUrl,
+    credit,
+    videoLink: lists.imageVideoLinks?.find(isIts)?.link,
+    imgHeight: lists.imageHeight?.find(isIts)?.height,
+    carousel: slides.length > 0 ? [{ image: imgUrl, description: credit }, ...slides] : [],
+  };
+}

@@ -1,0 +1,60 @@
+import type { ReactElement } from 'react';
+import { IconChar } from '@/_shared/kuv-ui/components/visuals/IconChar';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import type { GlyphName } from '@/media/icons/model/glyphs';
+import { openLinkToAppOrWebsite } from '../../../campaigns/openLinkToAppOrWebsite';
+import { WineCellarContentStyles } from './WineCellarContentStyles';
+
+interface WineRecord {
+  id: string;
+  wineId: string;
+  favourite?: boolean;
+  /** Either tells that the wine service knows it, and so can sell it. */
+  vivinoWineId?: string | number;
+  vivinoId?: string | number;
+}
+
+export interface HistoryOption {
+  /** A key. */
+  title: string;
+  icon: ReactElement;
+  visible: true;
+  isFavoriteDrawerMenuPress?: boolean;
+  isBuyMoreBottle?: boolean;
+}
+
+const EDIT = 'WC.WINE_HISTORY_DRAWER.EDIT_AND_RATE';
+const ADD = 'WC.WINE_HISTORY_DRAWER.ADD_TO_WISHLIST';
+const REMOVE = 'WC.WINE_HISTORY_DRAWER.REMOVE_FROM_WISHLIST';
+const BUY = 'WC.WINE_HISTORY_DRAWER.BUY_MORE';
+
+const option = (title: string, iconName: GlyphName, marks?: Partial<HistoryOption>): HistoryOption => ({
+  title,
+  icon: <IconChar iconName={iconName} style={WineCellarContentStyles.menuFont} />,
+  visible: true,
+  ...marks,
+});
+
+/** What can be done with a wine of the history: nothing, once it has left the person's list. */
+export function getWineRecordOption(record: WineRecord, wines: readonly { id: string }[]): HistoryOption[] {
+  if (!wines.some(({ id }) => id === record.wineId)) return [];
+  return [
+    option(EDIT, 'pencil'),
+    option(record.favourite ? REMOVE : ADD, 'heart-filled', { isFavoriteDrawerMenuPress: !record.favourite }),
+    ...(record.vivinoWineId || record.vivinoId ? [option(BUY, 'cart', { isBuyMoreBottle: true })] : []),
+  ];
+}
+
+/** Carries out an option, whose title may have been translated on its way through the drawer. */
+export function historyMenuAction(
+  { title }: Pick<HistoryOption, 'title'>,
+  buyAddress: string | undefined,
+  record: WineRecord,
+  onFavourite: (change: { id: string; favourite: boolean }) => void,
+) {
+  const is = (key: string) => translate(title) === translate(key);
+  if (is(BUY)) void openLinkToAppOrWebsite(undefined, buyAddress);
+  else if (is(EDIT)) NavigationService.navigate('VirtualWineDetails', { item: record });
+  else if (is(ADD) || is(REMOVE)) onFavourite({ id: record.id, favourite: !record.favourite });
+}

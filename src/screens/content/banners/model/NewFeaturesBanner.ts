@@ -1,0 +1,21 @@
+export const NewFeaturesBannerPageContent = {
+  MAINTENANCE: 'MAINTENANCE',
+  DASHBOARD: 'DASHBOARD',
+  STATISTICS: 'STATISTICS',
+  PROGRAMS: 'PROGRAMS',
+  HOMEPAGE: 'HOMEPAGE',
+} as const;
+export type NewFeaturesBannerPageContent = keyof typeof NewFeaturesBannerPageContent;
+
+export interface NewFeaturesBanner {
+  id: string;
+  pageContent: NewFeaturesBannerPageContent;
+  brand?: readonly string[];
+  applianceType?: readonly string[];
+  title: string;
+  image?: string;
+  backgroundColor?: string;
+  /** What a press opens: a screen of the app, else a web page. */
+  screen?: string;
+  link?: string;
+}

@@ -1,0 +1,33 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { defineSlice } from '@/app/core/defineSlice';
+import type { NewFeaturesBanner } from '../model/NewFeaturesBanner';
+
+export const NEW_FEATURES_BANNERS_STATE_KEY = 'newFeaturesBanners';
+
+interface NewFeaturesBannersState {
+  items: readonly NewFeaturesBanner[];
+  /** The ids of those that the person has finished with, oldest first. */
+  done: readonly string[];
+}
+
+const initialState: NewFeaturesBannersState = { items: [], done: [] };
+
+/** The banners that tell of new features. */
+export const newFeaturesBannersSlice = defineSlice({
+  name: NEW_FEATURES_BANNERS_STATE_KEY,
+  initialState,
+  actionTypes: 'asWritten',
+  persist: ['done'],
+  reducers: {
+    storeNewFeaturesBanners(state, { payload }: PayloadAction<readonly NewFeaturesBanner[]>) {
+      state.items = Array.isArray(payload) ? payload.filter(Boolean) : [];
+    },
+    addDoneNewFeaturesBanners(state, { payload: id }: PayloadAction<string>) {
+      state.done = [...state.done.filter((each) => each && each !== id), id];
+    },
+  },
+  selectors: {
+    getNewFeaturesBannerItems: (state) => state.items,
+    getDoneNewFeaturesBanner: (state) => state.done,
+  },
+});

@@ -1,0 +1,63 @@
+import { CampaignType } from '@/services/model/records/cmsStructures';
+import type { CampaignContent, CampaignContents, CampaignManager } from './model/Campaign';
+import { getCampaignColors, isDefaultCampaign } from './model/campaignLook';
+import { openLinkToAppOrWebsite } from './openLinkToAppOrWebsite';
+
+export type Managers = readonly CampaignManager[] | undefined;
+
+/** The screen's own answer to a press on a coupon: it opens the page on which that is claimed, or shows its code. */
+export type OnCouponPress = (campaign: { manager: CampaignManager; content: CampaignContent }) => void;
+
+interface BannerPress {
+  isActive: boolean;
+  shopAppUrl?: string;
+  shopWebsiteUrl?: string;
+  isCouponCampaign: boolean;
+}
+
+export function onBannerPress({ isCouponCampaign, shopAppUrl, shopWebsiteUrl }: BannerPress, onPress: () => void) {
+  if (isCouponCampaign) onPress();
+  else void openLinkToAppOrWebsite(shopAppUrl, shopWebsiteUrl);
+}
+
+/** What the banners of all sections have. The default campaign can't be claimed, and leads to the shop. */
+export function bannerBasics(
+  manager: CampaignManager,
+  content: CampaignContent,
+  onPress: OnCouponPress,
+  { shopAppUrl, shopWebsiteUrl }: Pick<BannerPress, 'shopAppUrl' | 'shopWebsiteUrl'> = manager,
+) {
+  const isDefault = isDefaultCampaign(manager);
+  const isCouponCampaign = content.type === CampaignType.COUPON;
+  const press = {
+    isActive: manager.isActive,
+    shopAppUrl,
+    shopWebsiteUrl,
+    isCouponCampaign: isCouponCampaign && !isDefault,
+  };
+  return {
+    isDefaultCampaign: isDefault,
+    isCouponCampaign,
+    shopAppUrl,
+    shopWebsiteUrl,
+    campaignManagerId: manager.id,
+    campaignId: content.id,
+    buttonOnPress: () => onBannerPress(press, () => onPress({ manager, content })),
+  };
+}
+
+export const colorsOf = (manager: CampaignManager, content: CampaignContent) =>
+  getCampaignColors(content, manager.isActive, isDefaultCampaign(manager));
+
+/** An entry for each content; an empty one where it has no manager, or no banner in this section. */
+export function bannersOf<Banner>(
+  managers: Managers,
+  contents: CampaignContents | undefined,
+  build: (manager: CampaignManager, content: CampaignContent) => Banner | undefined,
+) {
+  if (!managers?.length || !contents) return [];
+  return contents.map((content) => {
+    const manager = content && managers.find(({ campaignReference }) => campaignReference === content.id);
+    return content && manager && build(manager, content);
+  });
+}

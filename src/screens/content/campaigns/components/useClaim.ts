@@ -1,0 +1,21 @@
+import { useState } from 'react';
+import { useAppSelector } from '@/app/core/hooks';
+import { campaignsSlice } from '../state/campaignsSlice';
+
+const { selectors } = campaignsSlice;
+
+/** How the claim of one coupon stands. The slice's flags tell of the last claim, which may have been another's. */
+export function useClaim(managerId: string) {
+  const [tried, setTried] = useState<string>();
+  const campaigns = useAppSelector(selectors.selectCampaigns);
+  const isLoading = useAppSelector(selectors.selectLoadingBanner);
+  const hasFailed = useAppSelector(selectors.selectCampaignError);
+  const isOwn = tried === managerId;
+
+  return {
+    claimed: campaigns?.find(({ idCampaignManager }) => String(idCampaignManager) === managerId),
+    isLoading: isOwn && isLoading,
+    hasFailed: isOwn && hasFailed && !isLoading,
+    noteTry: () => setTried(managerId),
+  };
+}

@@ -1,0 +1,28 @@
+import { useEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { getActiveCampaigns, getCurrentCampaignManager } from '../model/currentCampaigns';
+import { campaignsSlice } from '../state/campaignsSlice';
+
+const { actions, selectors } = campaignsSlice;
+
+/** Asks for the pets' campaigns, and gives those that run today as `getPetBannerData` takes them. */
+export function usePetCampaigns() {
+  const dispatch = useAppDispatch();
+  const claimed = useAppSelector(selectors.selectCampaigns);
+  const managers = getCurrentCampaignManager(useAppSelector(selectors.selectPetCampaignsManager));
+  const externals = useAppSelector(selectors.selectPetExternalCampaigns);
+  const coupons = useAppSelector(selectors.selectPetCouponCampaigns);
+
+  useEffect(() => {
+    dispatch(actions.retrieveCampaignsAction());
+    dispatch(actions.retrievePetExternalCampaignsAction());
+    dispatch(actions.retrievePetCouponCampaignsAction());
+  }, [dispatch]);
+
+  // Whether a manager is active follows from what has been claimed, and a claim renews only the wine cellar's.
+  useEffect(() => {
+    dispatch(actions.retrievePetCampaignsManagerAction());
+  }, [claimed, dispatch]);
+
+  return { managers, contents: getActiveCampaigns(managers, externals, coupons) };
+}

@@ -1,0 +1,23 @@
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import { dateOf } from '@/app/core/dates';
+import type { CampaignContent, CampaignManager } from './Campaign';
+import { CampaignSectionPriorityParam } from './campaignEnums';
+import { sortCampaignByPriority } from './sortCampaignByPriority';
+
+const MOST_AT_ONCE = 5;
+
+/** Not a number for a date that can't be read, which fails every comparison. */
+const daysUntil = (date?: string) => (date === undefined ? 0 : differenceInCalendarDays(dateOf(date), Date.now()));
+
+const runsToday = ({ campaignOrder, campaignDateFrom, campaignDateTo }: CampaignManager) =>
+  !!campaignOrder && daysUntil(campaignDateFrom) <= 0 && daysUntil(campaignDateTo) >= 0;
+
+export const getCurrentCampaignManager = (managers: readonly CampaignManager[] = []) =>
+  sortCampaignByPriority(managers.filter(runsToday), CampaignSectionPriorityParam.MANAGER).slice(0, MOST_AT_ONCE);
+
+/** Each manager's content. One that both lists have is taken from the first. */
+export const getActiveCampaigns = (
+  managers: readonly CampaignManager[] | undefined,
+  first: readonly CampaignContent[] = [],
+  second: readonly CampaignContent[] = [],
+) => managers?.map(({ campaignReference }) => [...first, ...second].find(({ id }) => id === campaignReference));

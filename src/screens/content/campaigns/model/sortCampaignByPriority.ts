@@ -1,0 +1,11 @@
+/** The lowest number first, equal ones as they came. What has no number, an empty entry too, comes last. */
+export function sortCampaignByPriority<Field extends string, Entry extends Partial<Record<Field, string>> | undefined>(
+  records: readonly Entry[],
+  field: Field,
+): Entry[] {
+  const rankOf = (record: Entry) => {
+    const rank = Number.parseInt(record?.[field] ?? '', 10);
+    return Number.isNaN(rank) ? Number.MAX_SAFE_INTEGER : rank;
+  };
+  return [...records].sort((a, b) => rankOf(a) - rankOf(b));
+}

@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+import type { AppThunk } from '@/app/core/storeHandle';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { retrieveDiscoverListByCategory } from '@/services/configuration/configThunks';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { useTrouble } from '../../articles/components/useTrouble';
+import { demoDiscoverItems } from '../demoDiscoverItems';
+import { ALL_NEWS } from '../model/news';
+
+const { actions, selectors } = configSlice;
+
+const load =
+  (category: string): AppThunk<Promise<void>> =>
+  (dispatch) => {
+    dispatch(actions.setDiscoverListLoader(true));
+    return dispatch(retrieveDiscoverListByCategory(category));
+  };
+
+/** The discover items of a category: those that are known at once, and then the cloud's. */
+export function useDiscoverItems(category = ALL_NEWS) {
+  const dispatch = useAppDispatch();
+  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const all = useAppSelector((state) => (isDemoMode ? demoDiscoverItems : selectors.getDiscoverItems(state)));
+  const isLoading = useAppSelector(selectors.getDiscoverListLoaded) ?? true;
+  const trouble = useTrouble();
+  // A load that fails leaves the list as it was when the category was chosen.
+  const [asked, setAsked] = useState({ category, all });
+  if (asked.category !== category) setAsked({ category, all });
+
+  useEffect(() => void dispatch(load(category)), [dispatch, category]);
+
+  const isFresh = all !== asked.all;
+  const items = all.filter((item) => isFresh || category === ALL_NEWS || item.category === category);
+  const pending: 'loading' | typeof trouble = isLoading ? 'loading' : trouble;
+  return { items, pending: isFresh || isDemoMode ? undefined : pending, reload: () => void dispatch(load(category)) };
+}

@@ -1,0 +1,44 @@
+import { NavigationService } from '@/app/core/NavigationService';
+import { openAddress } from '@/app/core/openAddress';
+import { Screen } from '@/app/core/Screen';
+import { mixpanelContentInteraction } from '@/app/frame/analytics/events';
+import {
+  MixpanelArticleCategories,
+  MixpanelArticleIds,
+  MixpanelArticleMetaTags,
+  MixpanelCtaTypes,
+} from '@/app/frame/analytics/model/vocabulary';
+import { DeepLinkBaseUrl } from '@/app/frame/deep-links/model/DeepLinkBaseUrl';
+import { navDeepLink } from '@/app/frame/deep-links/navDeepLink';
+import { IS_IOS } from '@/platform/platformFlags';
+import type { NewsItem } from './model/news';
+import { newsText } from './newsText';
+
+const { READ_ARTICLE } = MixpanelCtaTypes;
+
+/** Opens an article in the app, and anything else by its link. */
+export function openNewsItem(item: NewsItem) {
+  const { id, title, category, tag = [], link, fromLiferay, liferayCategory, isPromo = false } = item;
+  if (fromLiferay && id) {
+    const idArticle = Number(id);
+    mixpanelContentInteraction({
+      ctaType: READ_ARTICLE,
+      articleTitle: title,
+      articleCategory: category,
+      articleMetatag: tag.map(({ name }) => name),
+      articleID: idArticle,
+    });
+    NavigationService.navigate(Screen.ArticleDetail, { idArticle, isPromo, fromLiferay, liferayCategory, category });
+  } else if (link) {
+    mixpanelContentInteraction({
+      ctaType: READ_ARTICLE,
+      articleTitle: newsText(title),
+      articleCategory: MixpanelArticleCategories.OTHER_CATEGORY,
+      articleMetatag: MixpanelArticleMetaTags.OTHER_METATAG,
+      articleID: MixpanelArticleIds.OTHER_ID,
+    });
+    // iOS wouldn't hand the app a link that the app itself has opened.
+    if (IS_IOS && link.startsWith(DeepLinkBaseUrl.Web)) navDeepLink({ url: link, isAppOpen: true });
+    else void openAddress(link);
+  }
+}

@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { Picture } from '@/_shared/design-system/components/layout/Picture';
+import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useChange } from '@/appliances/hooks/useChange';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { useTrouble } from '../articles/components/useTrouble';
+import { ProviderOffers } from './components/ProviderOffers';
+import { SearchBoxEnergyProvider } from './components/SearchBoxEnergyProvider';
+import { useEnergyProviders } from './components/useEnergyProviders';
+import { useProviderList } from './components/useProviderList';
+import { noProviderSelected } from './model/noProviderSelected';
+
+const { actions } = appliancesSlice;
+
+const shownName = (name: string) =>
+  translate(`WASHING_CMD&CTRL.SMART_TARIFF.ENERGY_PROVIDER_${name}`, { defaultValue: name });
+
+/** Somebody without a provider is shown the one that the maker recommends. */
+function Offers({ provider }: { provider: string }) {
+  const [partner] = useProviderList().providersList;
+  const hasNone = provider === noProviderSelected;
+  const name = hasNone ? partner.value : provider;
+  const title = hasNone ? 'MARKETING.ENERGY_PROVIDER.PARTNER_OFFERS' : 'MARKETING.ENERGY_PROVIDER.OFFERS';
+  return (
+    <PageSection title={translate(title, { name: shownName(name) })} gap={12}>
+      {hasNone && !!partner.logo && <Picture source={{ uri: partner.logo }} width={96} height={48} />}
+      <ProviderOffers key={name} providerName={name} />
+    </PageSection>
+  );
+}
+
+/** The person names their energy provider, and sees its offers. */
+export function EnergyProviderScreen() {
+  const { noProvider, liferayCategory: category } = useKuvRoute<'EnergyProvider'>().params ?? {};
+  const dispatch = useAppDispatch();
+  const { names, selected, isLoading, hasFailed, reload } = useEnergyProviders(category);
+  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const trouble = useTrouble();
+  /** Nothing while the offers are shown. */
+  const [search, setSearch] = useState<string>();
+  const [picked, setPicked] = useState('');
+
+  function take(name: string) {
+    dispatch(actions.setSelectedEnergyProvider(name));
+    setSearch(undefined);
+  }
+  const saving = useChange({
+    change: 'provider',
+    isLoading: useLoader('setEnergyProvider'),
+    onSaved: () => take(picked),
+  });
+  function pick(name: string) {
+    setPicked(name);
+    if (isDemoMode) take(name);
+    else saving.submit(actions.setEnergyProvider({ name, category }));
+  }
+
+  const title = translate('MARKETING.ENERGY_PROVIDER.TITLE');
+  const provider = selected || (noProvider && noProviderSelected);
+  if (provider && search === undefined) {
+    return (
+      <PageFrame title={title}>
+        <SearchBoxEnergyProvider title={translate('MARKETING.ENERGY_PROVIDER.CHANGE')} action={() => setSearch('')} />
+        <Offers provider={provider} />
+      </PageFrame>
+    );
+  }
+
+  const wanted = search?.trim().toLocaleLowerCase() ?? '';
+  const found = names.filter((name) => shownName(name).toLocaleLowerCase().includes(wanted));
+  const withoutAny = isLoading ? 'loading' : hasFailed ? trouble : undefined;
+  return (
+    <PageFrame
+      title={title}
+      subtitle={translate('MARKETING.ENERGY_PROVIDER.QUESTION')}
+      status={names.length > 0 ? undefined : withoutAny}
+      onRetry={reload}
+      buttons={{
+        buttonGhost: {
+          label: translate('MARKETING.ENERGY_PROVIDER.EMPTY_PROVIDER'),
+          onPress: () => pick(noProviderSelected),
+        },
+      }}
+    >
+      <SearchBoxEnergyProvider
+        isTextInput
+        title={translate('MARKETING.ENERGY_PROVIDER.SEARCH')}
+        value={search}
+        actionOnChange={setSearch}
+      />
+      {saving.hasFailed && (
+        <InfoBox.Standalone type="error" description={translate('MARKETING.ENERGY_PROVIDER.SAVE_FAILED')} />
+      )}
+      {found.length > 0 ? (
+        <List.Item>
+          {found.map((name) => (
+            <Item.Semantic
+              key={name}
+              interactionType="navigation"
+              title={shownName(name)}
+              feedback={name === selected ? { label: translate('MARKETING.ENERGY_PROVIDER.YOURS') } : undefined}
+              state={saving.isSaving && name === picked ? 'waiting' : undefined}
+              onPress={() => pick(name)}
+            />
+          ))}
+        </List.Item>
+      ) : (
+        <EmptyState
+          illustrationName="SEARCH"
+          title={translate('MARKETING.ENERGY_PROVIDER.NOT_FOUND_TITLE')}
+          description={translate('MARKETING.ENERGY_PROVIDER.NOT_FOUND_DESCRIPTION')}
+        />
+      )}
+    </PageFrame>
+  );
+}

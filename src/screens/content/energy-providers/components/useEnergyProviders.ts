@@ -1,0 +1,27 @@
+import { useEffect } from 'react';
+import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+
+const { actions, selectors } = appliancesSlice;
+
+/** The providers for a service, and the one that the person has chosen here or on another phone. */
+export function useEnergyProviders(category?: string) {
+  const dispatch = useAppDispatch();
+  const providers = useAppSelector(selectors.getEnergyProviders);
+  const selected = useAppSelector(selectors.getSelectedEnergyProvider);
+  const hasFailed = useAppSelector((state) => selectors.getFailedChange(state) === 'providers');
+  const isLoading = useLoader('retrieveEnergyProviders');
+  const saved = providers.find((provider) => provider.selected)?.name;
+
+  useEffect(() => void dispatch(actions.retrieveEnergyProviders(category)), [dispatch, category]);
+  useEffect(() => {
+    if (saved) dispatch(actions.setSelectedEnergyProvider(saved));
+  }, [dispatch, saved]);
+
+  function reload() {
+    dispatch(actions.setFailedChange(null));
+    dispatch(actions.retrieveEnergyProviders(category));
+  }
+  return { names: providers.flatMap(({ name }) => name ?? []), selected, isLoading, hasFailed, reload };
+}

@@ -1,0 +1,47 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { dateOf, isoDay, timeOfDay, timeText } from '@/app/core/dates';
+import { getIntegratedCameraMacAddress } from '@/appliances/state/applianceFacts';
+import { files } from '@/platform/files/files';
+import { GALLERY_MEDIA_TYPE, markOf, type GalleryDay, type GalleryMedium } from './model/GalleryMedia';
+import { appGallerySlice } from './state/appGallerySlice';
+
+const { PHOTO, TIMELAPSE } = GALLERY_MEDIA_TYPE;
+
+/** On iOS the folder of documents moves with each update of the app: only a file's name can be relied on. */
+const presentPath = (path: string) =>
+  path.startsWith('file:') ? files.folders.documents + path.slice(path.lastIndexOf('/') + 1) : path;
+
+const getMedia = createSelector([appGallerySlice.select, getIntegratedCameraMacAddress], (gallery, camera) => {
+  if (!camera) return [];
+  const marks = gallery.checked[camera] ?? [];
+  const photos = (gallery.photos[camera] ?? []).map((photo) => ({
+    ...photo,
+    mediaType: PHOTO,
+    path: presentPath(photo.path),
+    time: timeText(timeOfDay(photo.timestamp)),
+  }));
+  const timelapses = gallery.timelapses.map((timelapse) => ({ ...timelapse, mediaType: TIMELAPSE }));
+  return [...photos, ...timelapses]
+    .map((medium): GalleryMedium => ({ ...medium, checked: marks.includes(markOf(medium.mediaType, medium.id)) }))
+    .sort((a, b) => dateOf(b.timestamp).getTime() - dateOf(a.timestamp).getTime());
+});
+
+/** The active camera's media of some kinds, by the phone's days, the newest first. */
+const byDay = (...kinds: GALLERY_MEDIA_TYPE[]) =>
+  createSelector([getMedia], (media) => {
+    const days: GalleryDay[] = [];
+    for (const medium of media.filter(({ mediaType }) => kinds.includes(mediaType))) {
+      const [year, month, day] = isoDay(medium.timestamp).split('-');
+      const date = `${month}-${day}-${year}`;
+      const last = days.at(-1);
+      if (last?.date === date) last.items.push(medium);
+      else days.push({ date, items: [medium] });
+    }
+    return days;
+  });
+
+export const getAppGalleryForMacAddressSorted = byDay(PHOTO, TIMELAPSE);
+export const getAppGalleryPhotosForMacAddress = byDay(PHOTO);
+export const getAppGalleryTimelapsesForMacAddress = byDay(TIMELAPSE);
+export const getAppGalleryCheckedItems = createSelector([getMedia], (media) => media.filter(({ checked }) => checked));
+export const getnumberOfAppGalleryCheckedItems = createSelector([getAppGalleryCheckedItems], (media) => media.length);

@@ -1,0 +1,98 @@
+import { map, of, type Observable } from 'rxjs';
+import type { AppState } from '@/app/core/AppState';
+import { defineEpic } from '@/app/core/defineEpic';
+import { requestEpic } from '@/app/frame/requestEpic';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { httpClients } from '@/services/httpClients';
+import type { Answer, Body } from '@/services/model/endpoint';
+import type { Hint, HintCategory } from '@/services/model/records/Hint';
+import { filterHintsAndCategoryList } from './model/filterHintsAndCategoryList';
+import { hintsTipsSlice } from './state/hintsTipsSlice';
+
+const { actions } = hintsTipsSlice;
+const { getActiveAppliance, getActiveApplianceId } = appliancesSlice.selectors;
+
+interface Fitting<Entry> {
+  macAddress: string;
+  list: Entry[];
+}
+
+/** Asks for the active appliance's list, and keeps of it what fits that appliance. */
+function askFor<Entry extends Hint | HintCategory>(
+  state: AppState,
+  call: (applianceType: string) => Observable<Answer<Body<Entry[]>>>,
+): Observable<Answer<Fitting<Entry>>> | undefined {
+  const appliance = getActiveAppliance(state);
+  if (!appliance) return undefined;
+  const { macAddress, applianceTypeName } = appliance;
+  return call(applianceTypeName).pipe(
+    map(({ status, data }) => ({
+      status,
+      data: { macAddress, list: filterHintsAndCategoryList(data.payload, appliance) ?? [] },
+    })),
+  );
+}
+
+/** A late answer for an appliance that was left is dropped. */
+const storeWith =
+  <Entry>(store: (list: Entry[]) => { type: string }) =>
+  ({ macAddress, list }: Fitting<Entry>, _asked: unknown, state: AppState) =>
+    macAddress === getActiveApplianceId(state) ? [actions.keepListsOf(macAddress), store(list)] : undefined;
+
+const retrieveHintsEpic = requestEpic('retrieveHintsEpic', {
+  on: actions.retrieveHints,
+  call: (asked, state) =>
+    askFor(state, (type) =>
+      httpClients.hintsTipsMicroservice.retrieveHints({
+        applianceType: asked?.applianceType ?? type,
+        category: asked?.category,
+      }),
+    ),
+  store: storeWith<Hint>(actions.storeHints),
+  loader: (isLoading) => actions.storeRetrieveHintsLoading(isLoading),
+  onFailure: () => [actions.storeFailure('hints')],
+});
+
+const retrieveHintsCategoryEpic = requestEpic('retrieveHintsCategoryEpic', {
+  on: actions.retrieveHintsCategory,
+  call: (asked, state) =>
+    askFor(state, (type) =>
+      httpClients.hintsTipsMicroservice.retrieveHintsCategory({ applianceType: asked?.applianceType ?? type }),
+    ),
+  store: storeWith<HintCategory>(actions.storeCategory),
+  loader: (isLoading) => actions.storeRetrieveCategoryLoading(isLoading),
+  onFailure: () => [actions.storeFailure('categories')],
+});
+
+const retrieveTroubleshootingCategoryEpic = requestEpic('retrieveTroubleshootingCategoryEpic', {
+  on: actions.retrieveHintsCategory,
+  call: (asked, state) =>
+    askFor(state, (type) =>
+      httpClients.hintsTipsMicroservice.retrieveTroubleshootingCategory({
+        applianceType: asked?.applianceType ?? type,
+      }),
+    ),
+  store: storeWith<HintCategory>(actions.storeTroubleshooting),
+  loader: (isLoading) => actions.storeRetrieveTroubleshootingLoading(isLoading),
+});
+
+const registerHintVisitByUserEpic = requestEpic('registerHintVisitByUserEpic', {
+  on: actions.registerHintVisitByUser,
+  call: (visit) => httpClients.configMicroservice.registerHintVisitByUser(visit),
+  failureText: 'registerHintVisitByUserEpic error:',
+});
+
+const dropListsOfFormerAppliance = defineEpic(
+  'dropListsOfFormerAppliance',
+  appliancesSlice.actions.setActiveApplianceId,
+  'inTurn',
+  ({ payload }) => of(actions.keepListsOf(payload ?? undefined)),
+);
+
+export const hintsEpics = [
+  retrieveHintsEpic,
+  retrieveHintsCategoryEpic,
+  registerHintVisitByUserEpic,
+  retrieveTroubleshootingCategoryEpic,
+  dropListsOfFormerAppliance,
+];

@@ -1,0 +1,105 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { defineSlice, request } from '@/app/core/defineSlice';
+import type { Hint, HintCategory } from '@/services/model/records/Hint';
+
+export const HINTS_AND_TIPS_STATE_KEY = 'hints&tips';
+
+/** What the discover page is browsing: articles, news or deals. */
+type Browsed = readonly object[];
+
+interface HintsTipsState {
+  /** Whose lists these are. */
+  macAddress?: string;
+  /** Of the category that was last asked for. */
+  hintsList: readonly Hint[];
+  askedCategory?: string;
+  retrieveHintsLoading: boolean;
+  categoryList: readonly HintCategory[];
+  retrieveCategoryLoading: boolean;
+  troubleshootingList: readonly HintCategory[];
+  retrieveTroubleShootingLoading: boolean;
+  /** How the last request has ended; nothing until one has. */
+  outcomes: { [List in 'hints' | 'categories']?: 'answered' | 'failed' };
+  discoverFilters: readonly string[];
+  discoverOrNews: Browsed;
+}
+
+/** Without a type it's the active appliance's. */
+interface OfType {
+  applianceType?: string;
+}
+
+const noLists = { hintsList: [], categoryList: [], troubleshootingList: [], outcomes: {} };
+
+const initialState: HintsTipsState = {
+  ...noLists,
+  retrieveHintsLoading: false,
+  retrieveCategoryLoading: false,
+  retrieveTroubleShootingLoading: false,
+  discoverFilters: [],
+  discoverOrNews: [],
+};
+
+const to =
+  <Field extends keyof HintsTipsState>(field: Field) =>
+  (state: HintsTipsState, { payload }: PayloadAction<HintsTipsState[Field]>) => {
+    state[field] = payload;
+  };
+
+/** The hints and their categories that fit the active appliance. Never persisted: links of news hold a token. */
+export const hintsTipsSlice = defineSlice({
+  name: HINTS_AND_TIPS_STATE_KEY,
+  initialState,
+  oddTypes: {
+    retrieveHintsCategory: `${HINTS_AND_TIPS_STATE_KEY}/RETRIEVE_CATEGORY`,
+    storeDiscoverAndNews: `${HINTS_AND_TIPS_STATE_KEY}/STORE_DISCOVER_NEWS`,
+  },
+  reducers: {
+    retrieveHints(state, { payload }: PayloadAction<(OfType & { category?: string }) | undefined>) {
+      if (payload?.category !== state.askedCategory) state.hintsList = [];
+      state.askedCategory = payload?.category;
+      delete state.outcomes.hints;
+    },
+    /** Brings the troubleshooting categories too. */
+    retrieveHintsCategory(state, _action: PayloadAction<OfType | undefined>) {
+      delete state.outcomes.categories;
+    },
+    registerHintVisitByUser: request<{ hintId: string; category: string; applianceType?: string }>(),
+
+    storeHints(state, { payload }: PayloadAction<readonly Hint[]>) {
+      state.hintsList = payload;
+      state.outcomes.hints = 'answered';
+    },
+    storeCategory(state, { payload }: PayloadAction<readonly HintCategory[]>) {
+      state.categoryList = payload;
+      state.outcomes.categories = 'answered';
+    },
+    storeTroubleshooting: to('troubleshootingList'),
+    storeFailure(state, { payload }: PayloadAction<keyof HintsTipsState['outcomes']>) {
+      state.outcomes[payload] = 'failed';
+    },
+    storeRetrieveHintsLoading: to('retrieveHintsLoading'),
+    storeRetrieveCategoryLoading: to('retrieveCategoryLoading'),
+    storeRetrieveTroubleshootingLoading: to('retrieveTroubleShootingLoading'),
+    /** The lists of another appliance are dropped. */
+    keepListsOf(state, { payload }: PayloadAction<string | undefined>) {
+      if (state.macAddress && state.macAddress !== payload) Object.assign(state, noLists);
+      state.macAddress = payload;
+    },
+
+    setDiscoverFilters: to('discoverFilters'),
+    storeDiscoverAndNews: to('discoverOrNews'),
+  },
+  selectors: {
+    hintsList: (state) => state.hintsList,
+    hintsListLoading: (state) => state.retrieveHintsLoading,
+    hintsCategoryList: (state) => state.categoryList,
+    hintsCategoryListLoading: (state) => state.retrieveCategoryLoading,
+    troubleshootingCategoryList: (state) => state.troubleshootingList,
+    troubleshootingCategoryListLoading: (state) => state.retrieveTroubleShootingLoading,
+    getAskedCategory: (state) => state.askedCategory,
+    getOutcome: (state, list: keyof HintsTipsState['outcomes']) => state.outcomes[list],
+    getDiscoverFilters: (state) => state.discoverFilters,
+    getDiscoverNews: (state) => state.discoverOrNews,
+  },
+});

@@ -1,0 +1,36 @@
+import { personalValue } from '@/account/personalStorage';
+import { logger } from '@/app/core/logger';
+import type { OnboardingRecord } from '@/services/model/onboardingEndpoints';
+
+/** By event code and by MAC address. An appliance for which the cloud has none is there without an event code. */
+const stored = personalValue<Record<string, Partial<OnboardingRecord> & { isShown?: boolean }>>('onboardings');
+
+export async function getOnboarding(code: string | null | undefined): Promise<OnboardingRecord | null> {
+  if (!code) {
+    logger.warn('Missing or undefined eventCode passed to getOnboarding function');
+    return null;
+  }
+  const { eventCode, steps = [] } = (await stored.get().catch(() => undefined))?.[code] ?? {};
+  return eventCode ? { eventCode, steps } : null;
+}
+
+export const getApplianceFromDatabaseByMacAddress = getOnboarding;
+
+export const checkIfOnboardingShowed = async (id: string) =>
+  (await stored.get().catch(() => undefined))?.[id]?.isShown ?? false;
+
+/** Keeps what the cloud has answered. Where it has none, nothing is left to be shown. */
+export const storeOnboarding = (id: string, onboarding: OnboardingRecord | undefined) =>
+  stored.change((all = {}) => {
+    if (!onboarding) return { ...all, [id]: { isShown: true } };
+    const row = { ...onboarding, isShown: all[onboarding.eventCode]?.isShown };
+    return { ...all, [id]: row, [onboarding.eventCode]: row };
+  });
+
+/** For every appliance that has this one. */
+export const setOnboardingShowed = (eventCode: string) =>
+  stored.change((all = {}) =>
+    Object.fromEntries(
+      Object.entries(all).map(([id, row]) => [id, row.eventCode === eventCode ? { ...row, isShown: true } : row]),
+    ),
+  );

@@ -1,0 +1,65 @@
+import { logger } from '@/app/core/logger';
+import { NavigationService } from '@/app/core/NavigationService';
+import type { RouteName } from '@/app/core/Routes';
+import { Screen } from '@/app/core/Screen';
+import type { AppThunk } from '@/app/core/storeHandle';
+import type { Appliance } from '@/appliances/model/Appliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import type { OnboardingWayOn } from './model/routes';
+import { checkIfOnboardingShowed } from './Onboardings';
+
+/** For the appliance to become the active one everywhere. */
+const SETTLE_MS = 300;
+const DASHBOARD = Screen.ApplianceDashboardWithTab;
+const { setActiveApplianceId } = appliancesSlice.actions;
+
+export interface ThroughOnboarding extends Pick<
+  OnboardingWayOn,
+  'screenAfterOnboarding' | 'screenAfterOnboardingParams' | 'screenSkipOnboarding'
+> {
+  /** The appliance's MAC address. */
+  id?: string;
+  appliance?: Partial<Appliance>;
+  eventCode?: string;
+  /** Asks for it also when it was shown before. */
+  skipVisualizationCheck?: boolean;
+}
+
+/** The home's cards come through here, and most of the time need no loader. */
+const loaders = () => import('./onboardingLoaders');
+
+/** Leads to a screen, and shows its onboarding if the person hasn't seen that yet. */
+export const navigateThroughOnboarding =
+  ({ id, appliance = {}, eventCode, skipVisualizationCheck, ...wayOn }: ThroughOnboarding): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { screenAfterOnboarding: after, screenAfterOnboardingParams: params = {} } = wayOn;
+    const target = wayOn.screenSkipOnboarding ?? after;
+    const wasShown = !!id && (await checkIfOnboardingShowed(id));
+
+    if (wasShown && target && !skipVisualizationCheck) {
+      const { activeApplianceId: macAddress } = params;
+      const known = { ...params, firstAccessOnDashboard: false };
+      if (target === DASHBOARD) return NavigationService.navigate(target, { macAddress, ...known });
+      if (macAddress) dispatch(setActiveApplianceId(macAddress));
+      return void setTimeout(() => NavigationService.navigate<RouteName>(target, known), SETTLE_MS);
+    }
+
+    if (eventCode) {
+      const { retrieveOnboardingByEventCode } = await loaders();
+      await dispatch(retrieveOnboardingByEventCode({ eventCode, ...wayOn }));
+      return;
+    }
+
+    const { macAddress, applianceTypeName: applianceType, brand, series, seriesVersion } = appliance;
+    const asked = { macAddress, applianceType, brand, series, seriesVersion: seriesVersion || undefined };
+    loaders()
+      .then(({ retrieveApplianceOnboarding }) =>
+        dispatch(retrieveApplianceOnboarding({ ...asked, params: { ...wayOn, firstAccessOnDashboard: true } })),
+      )
+      .catch((error: unknown) => logger.warn('An onboarding could not be asked for', error));
+
+    if (!after || !id) return;
+    if (after === DASHBOARD) return NavigationService.navigate(after, { macAddress: id });
+    dispatch(setActiveApplianceId(id));
+    NavigationService.navigate<RouteName>(after, { ...params });
+  };

@@ -1,0 +1,80 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { personalValue } from '@/account/personalStorage';
+import { NavigationService } from '@/app/core/NavigationService';
+import { doneTutorials } from '@/app/frame/tutorials/doneTutorials';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { withCloud } from '../../../../cloud/test/withCloud';
+import { openAppliance } from '../tutorials/openAppliance';
+import { retrieveOnboardingByEventCode } from './onboardingLoaders';
+import { checkIfOnboardingShowed, getOnboarding, setOnboardingShowed } from './Onboardings';
+
+const world = withCloud();
+const DASHBOARD = 'ApplianceDashboardWithTab';
+let opened: string[] = [];
+
+beforeEach(async () => {
+  opened = [];
+  await personalValue('onboardings').set(undefined);
+  vi.spyOn(NavigationService, 'navigate').mockImplementation((name) => void opened.push(name));
+  vi.spyOn(NavigationService, 'getCurrentRouteName').mockImplementation(() => opened.at(-1));
+  await vi.waitFor(() => expect(appliancesSlice.selectors.isListLoaded(world.store.getState())).toBe(true));
+});
+afterEach(() => vi.restoreAllMocks());
+
+async function open(type: string) {
+  const appliances = Object.values(appliancesSlice.selectors.getAppliances(world.store.getState()));
+  const { macAddress } = appliances.find(({ applianceTypeName }) => applianceTypeName === type)!;
+  world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
+  await world.store.dispatch(openAppliance(macAddress));
+  return macAddress;
+}
+
+test("the dashboard doesn't wait for its onboarding, which is asked for without tokens and only once", async () => {
+  const fetched = vi.spyOn(globalThis, 'fetch');
+  const asked = () =>
+    fetched.mock.calls.filter(([address]) => typeof address === 'string' && address.includes('/onboarding?'));
+  await open('RVC');
+  expect(opened).toEqual([DASHBOARD]);
+  await vi.waitFor(() => expect(opened).toEqual([DASHBOARD, 'Onboarding']));
+  expect(asked()[0]?.[1]?.headers).toEqual({});
+
+  await setOnboardingShowed('RVC_FIRST_STEPS');
+  await open('RVC');
+  const washer = await open('WM');
+  await vi.waitFor(async () => expect(await checkIfOnboardingShowed(washer)).toBe(true));
+  await open('WM');
+  expect(opened.slice(2)).toEqual([DASHBOARD, DASHBOARD, DASHBOARD]);
+  expect(asked()).toHaveLength(2);
+});
+
+test('an onboarding that comes after the person has gone on waits for the next opening', async () => {
+  const robot = await open('RVC');
+  opened.push('MyAppliances');
+  await vi.waitFor(async () => expect(await getOnboarding(robot)).not.toBeNull());
+  await open('RVC');
+  await vi.waitFor(() => expect(opened).toEqual([DASHBOARD, 'MyAppliances', DASHBOARD, 'Onboarding']));
+});
+
+test('a feature is reached when its onboarding was seen or fails, and the help can show it again', async () => {
+  const asked = { eventCode: 'WIDGET_FOOD_LOCATOR', screenAfterOnboarding: 'HubFoodLocator' } as const;
+  const ask = (forceVisualization = false) =>
+    world.store.dispatch(retrieveOnboardingByEventCode({ ...asked, forceVisualization }));
+  await fetch(`${world.cloud.url}/control/faults`, {
+    method: 'POST',
+    body: JSON.stringify({ path: 'onboarding', status: 500 }),
+  });
+  await ask();
+  await ask();
+  await setOnboardingShowed(asked.eventCode);
+  await ask();
+  await ask(true);
+  expect(opened).toEqual(['HubFoodLocator', 'Onboarding', 'HubFoodLocator', 'Onboarding']);
+});
+
+test('a walkthrough comes before the dashboard until it is done', async () => {
+  await open('AW');
+  await doneTutorials.setTutorialDone('ATW_Walkthrough');
+  const heatPump = await open('AW');
+  await vi.waitFor(async () => expect(await checkIfOnboardingShowed(heatPump)).toBe(true));
+  expect(opened).toEqual(['ATWWalkthrough', DASHBOARD]);
+});

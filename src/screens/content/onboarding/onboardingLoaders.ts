@@ -1,0 +1,90 @@
+import type { AppState } from '@/app/core/AppState';
+import { logger } from '@/app/core/logger';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import type { AppThunk } from '@/app/core/storeHandle';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import type { OnboardingQuery, OnboardingRecord } from '@/services/model/onboardingEndpoints';
+import { HttpService } from '@/services/HttpService';
+import type { OnboardingWayOn } from './model/routes';
+import { checkIfOnboardingShowed, storeOnboarding } from './Onboardings';
+import { retrieveOnboarding } from './retrieveOnboarding';
+
+export interface EventOnboarding extends OnboardingWayOn {
+  eventCode: string;
+  /** Also when it was shown before. */
+  forceVisualization?: boolean;
+}
+
+export interface ApplianceOnboarding {
+  macAddress?: string;
+  applianceType?: string;
+  brand?: string;
+  series?: string;
+  unitName?: string;
+  seriesVersion?: string;
+  params?: OnboardingWayOn;
+}
+
+/** Tells whether it has led anywhere. */
+type Loader = AppThunk<Promise<boolean>>;
+
+/** Nothing when it can't be had now: an introduction never keeps anybody from what it introduces. */
+async function load(id: string | undefined, query: OnboardingQuery, state: AppState) {
+  if (demoSlice.selectors.getIsDemoMode(state)) return undefined;
+  try {
+    const { eventCode, steps } =
+      (await retrieveOnboarding({ ...query, lang: HttpService.getInstance().getLocalLanguage() }))?.payload ?? {};
+    const onboarding = eventCode && Array.isArray(steps) && steps.length > 0 ? { eventCode, steps } : undefined;
+    if (id) await storeOnboarding(id, onboarding);
+    return onboarding;
+  } catch (error) {
+    logger.warn('An onboarding could not be loaded', error);
+    return undefined;
+  }
+}
+
+/** Shows the onboarding, or without one what would have followed it. */
+function open(onboarding: OnboardingRecord | undefined, wayOn: OnboardingWayOn) {
+  const target = wayOn.screenSkipOnboarding ?? wayOn.screenAfterOnboarding;
+  if (onboarding) {
+    NavigationService.navigate(Screen.Onboarding, {
+      ...wayOn,
+      data: { step: onboarding.steps, id: onboarding.eventCode },
+    });
+  } else if (target) NavigationService.navigate(target, wayOn.screenAfterOnboardingParams);
+  return Boolean(onboarding ?? target);
+}
+
+/** The dashboard's frame goes by the name of its open tab. */
+function isInFront(screen: string) {
+  const current = NavigationService.getCurrentRouteName();
+  return current === screen || (screen === Screen.ApplianceDashboardWithTab && current === Screen.ApplianceDashboard);
+}
+
+export const retrieveOnboardingByEventCode =
+  ({ eventCode, forceVisualization, ...wayOn }: EventOnboarding): Loader =>
+  async (_dispatch, getState) => {
+    const isDue = forceVisualization || !(await checkIfOnboardingShowed(eventCode));
+    return open(isDue ? await load(eventCode, { eventCode }, getState()) : undefined, wayOn);
+  };
+
+export const retrieveApplianceOnboarding =
+  ({ params = {}, ...appliance }: ApplianceOnboarding): Loader =>
+  async (_dispatch, getState) => {
+    const { macAddress } = appliance;
+    const isNewHere = !!macAddress && !(await checkIfOnboardingShowed(macAddress));
+    const firstAccess = params.firstAccessOnDashboard ? 'true' : undefined;
+    const onboarding = await load(macAddress, { ...appliance, firstAccess }, getState());
+    if (!firstAccess) return open(onboarding, params);
+
+    // The screen behind it is open already. Who has gone on from there, or knows it from a twin, is left alone.
+    const isKnown = isNewHere && (await checkIfOnboardingShowed(macAddress));
+    const { screenAfterOnboarding: screen } = params;
+    const isStillThere =
+      !screen ||
+      !macAddress ||
+      (isInFront(screen) && appliancesSlice.selectors.getActiveApplianceId(getState()) === macAddress);
+    return !!onboarding && !isKnown && isStillThere && open(onboarding, params);
+  };

@@ -1,0 +1,17 @@
+import { exchange } from '@/services/exchange';
+import { addressOf } from '@/services/model/microServices';
+import { onboardingEndpoints, type OnboardingQuery, type OnboardingRecord } from '@/services/model/onboardingEndpoints';
+
+const TIMEOUT_MS = 10_000;
+
+/** Asks without the session's tokens, and past the cache and the demo. Keys without a value are left out. */
+export async function retrieveOnboarding(query: OnboardingQuery) {
+  const { method, path } = onboardingEndpoints.retrieveOnboarding;
+  try {
+    const baseURL = addressOf({ service: 'config' });
+    const { data } = await exchange({ method, baseURL, url: path, params: query, timeout: TIMEOUT_MS });
+    return data as { payload?: Partial<OnboardingRecord> | null } | null;
+  } catch (cause) {
+    throw new Error(`Error in retrieveOnboarding(): ${String(cause)}`, { cause });
+  }
+}

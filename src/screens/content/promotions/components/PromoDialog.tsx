@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { ButtonGroup, type ButtonGroupProps } from '@/_shared/design-system/components/button/ButtonGroup';
+import { CustomModal } from '@/_shared/design-system/components/popup/CustomModal';
+import { PopupCard } from '@/_shared/design-system/components/popup/PopupCard';
+import { translate } from '@/app/core/translate';
+
+interface PromoDialogProps {
+  buttons: ButtonGroupProps;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** A promotion doesn't come again, so its layer takes the stray taps above and below the card. */
+export const PromoDialog = ({ buttons, onClose, children }: PromoDialogProps) => (
+  <CustomModal isVisible onClose={onClose} accessibilityLabel={translate('PROMO.TITLE')}>
+    <KeyboardAvoidingView behavior="padding" style={styles.layer}>
+      <PopupCard onClose={onClose} footer={<ButtonGroup {...buttons} />}>
+        {children}
+      </PopupCard>
+    </KeyboardAvoidingView>
+  </CustomModal>
+);
+
+const styles = StyleSheet.create({ layer: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center' } });

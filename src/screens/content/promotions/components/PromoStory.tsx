@@ -1,0 +1,21 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { Picture } from '@/_shared/design-system/components/layout/Picture';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { contentPicture } from '@/media/pictures/model/contentPicture';
+
+interface PromoStoryProps {
+  picture?: string;
+  title?: string;
+  description?: string;
+}
+
+/** How every step of a promotion begins. */
+export const PromoStory = ({ picture, title, description }: PromoStoryProps) => (
+  <Box gap={8}>
+    <Picture source={contentPicture('offer', picture)} height={168} borderRadius={16} marginBottom={8} />
+    <Typography variant="title_sm" headingLevel={2}>
+      {title}
+    </Typography>
+    {!!description && <Typography variant="body_md_regular">{description}</Typography>}
+  </Box>
+);

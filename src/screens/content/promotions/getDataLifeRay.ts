@@ -1,0 +1,36 @@
+import { env } from '@/app/core/rootConfig';
+import { exchange } from '@/services/exchange';
+import type { CmsPage, ContentField } from '@/services/model/records/CmsPage';
+import type { PromoContent } from './model/PromoContent';
+
+const TIMEOUT_MS = 10_000;
+const TOP_IMAGES = ['headerImage', 'bodyImageLogo'];
+const REWARD_IMAGE = 'cardRewardImage';
+
+function entryOf({ name, contentFieldValue }: ContentField, isImage: boolean) {
+  const contentUrl = contentFieldValue?.image?.contentUrl;
+  return [name, isImage ? contentUrl && `${env.CMS_IMAGE_URL}/${contentUrl}` : contentFieldValue?.data] as const;
+}
+
+/** Nested fields stand in the place of their parent. */
+const entriesOf = (field: ContentField) =>
+  field.nestedContentFields?.length
+    ? field.nestedContentFields.map((own) => entryOf(own, field.name === REWARD_IMAGE && own.name === REWARD_IMAGE))
+    : [entryOf(field, TOP_IMAGES.includes(field.name))];
+
+/** The content of a promotion or a reward. Asks without the session's tokens, and past the cache and the demo. */
+export async function getDataLifeRay(
+  structureId: string,
+  key: string,
+  locale: string,
+): Promise<PromoContent | undefined> {
+  const { data } = await exchange({
+    method: 'GET',
+    baseURL: env.CMS_IMAGE_URL,
+    url: `o/headless-delivery/v1.0/content-structures/${encodeURIComponent(structureId)}/structured-contents`,
+    headers: { 'Content-Type': 'application/json', 'Accept-Language': locale },
+    timeout: TIMEOUT_MS,
+  });
+  const item = (data as Partial<CmsPage> | null)?.items?.find((each) => each.key === key);
+  return item && Object.fromEntries(item.contentFields.flatMap(entriesOf));
+}

@@ -1,0 +1,41 @@
+import { logger } from '@/app/core/logger';
+import { NavigationService } from '@/app/core/NavigationService';
+import type { AppThunk } from '@/app/core/storeHandle';
+import type { PromoLinkDetails } from '@/app/frame/deep-links/promoDeepLinks';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { firstLoginCounter } from './firstLoginCounter';
+import { TriggerEventPromo } from './model/promoEnums';
+import { eventOfSlug } from './model/promoPlaces';
+import { fetchAvailablePromoSpaces } from './promoThunks';
+import { promoSlice } from './state/promoSlice';
+
+const { actions, selectors } = promoSlice;
+
+/** Whoever has closed the promotion of the first sign-in doesn't get it again. */
+export const endPromoFlow = (): AppThunk => (dispatch, getState) => {
+  if (selectors.getPromoInfo(getState()).event === TriggerEventPromo.FIRST_LOGIN)
+    firstLoginCounter.spend().catch((error: unknown) => logger.warn('The promotion was not marked as seen', error));
+  dispatch(actions.resetPromo());
+  dispatch(actions.setPromoFlowEnded(true));
+};
+
+export const openLinkedPromo =
+  ({ spaceSlug, campaignSlug }: PromoLinkDetails): AppThunk<Promise<unknown>> =>
+  async (dispatch, getState) => {
+    if (demoSlice.selectors.getIsDemoMode(getState())) return dispatch(actions.promoSpaceMissed(true));
+    const remember = () => {
+      dispatch(actions.resetPromo());
+      dispatch(actions.setSpaceSlugPromo(spaceSlug));
+      dispatch(actions.setCampaignSlugPromo(campaignSlug));
+      dispatch(actions.setFromDeepLink(true));
+    };
+    remember();
+    const result = await dispatch(
+      fetchAvailablePromoSpaces({ spaceSlug, event: eventOfSlug(spaceSlug), showLoader: true }),
+    );
+    if (!fetchAvailablePromoSpaces.fulfilled.match(result)) return;
+    // The link's own route may have closed the pages of a former promotion meanwhile, which ends the flow.
+    remember();
+    dispatch(actions.promoSpaceFound(result.payload));
+    NavigationService.navigate('Journey');
+  };

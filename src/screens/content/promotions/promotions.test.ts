@@ -1,0 +1,71 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { withCloud } from '../../../../cloud/test/withCloud';
+import { GeneralFullSpinner } from '@/_shared/kuv-ui/GeneralFullSpinner';
+import { env } from '@/app/core/rootConfig';
+import { firstLoginCounter } from './firstLoginCounter';
+import { TriggerEventPromo } from './model/promoEnums';
+import { endPromoFlow } from './promoFlow';
+import { fetchAvailablePromoCodes, fetchAvailablePromoSpaces, validateCodePromo } from './promoThunks';
+import { promoSlice } from './state/promoSlice';
+
+const world = withCloud();
+const promo = () => promoSlice.select(world.store.getState());
+const spinner = { show: vi.fn<() => void>(), hide: vi.fn<() => void>() };
+const ask = (spaceSlug: string, event: TriggerEventPromo = TriggerEventPromo.ENROLLMENT) =>
+  world.store.dispatch(fetchAvailablePromoSpaces({ spaceSlug, event, showLoader: true }));
+const redeem = (promoCode: string) => {
+  world.store.dispatch(promoSlice.actions.setPromoCode(promoCode));
+  return world.store.dispatch(validateCodePromo({ promoCode, promoSpaceSlug: 'spring-care' }));
+};
+
+beforeAll(() => {
+  env.CMS_IMAGE_URL = world.cloud.url;
+  GeneralFullSpinner.setHandle(spinner);
+});
+beforeEach(() => void world.store.dispatch(promoSlice.actions.resetPromo()));
+
+test('a space brings its flat content, which doesn’t pass for the next one; the spinner always ends', async () => {
+  await ask('spring-care');
+  expect(promo()).toMatchObject({
+    showPromo: false,
+    content: { headerImage: `${world.cloud.url}/assets/pictures/promo-care.webp`, step2: expect.any(String) },
+  });
+  expect(promo().content).not.toHaveProperty('steps');
+  expect((await ask('ENROLLMENT')).payload).toBe(true);
+  expect(promo().content).toBeUndefined();
+  expect(spinner.hide).toHaveBeenCalledTimes(2);
+});
+
+test('the first sign-in’s promotion comes until it has been closed', async () => {
+  await ask('spring-care', TriggerEventPromo.FIRST_LOGIN);
+  expect([promo().showPromo, await firstLoginCounter.isSpent()]).toEqual([true, false]);
+  world.store.dispatch(endPromoFlow());
+  await vi.waitFor(async () => expect(await firstLoginCounter.isSpent()).toBe(true));
+  world.store.dispatch(promoSlice.actions.resetPromo());
+  await ask('spring-care', TriggerEventPromo.FIRST_LOGIN);
+  expect(promo()).toMatchObject({ showPromo: false, promoFlowEnded: true });
+  expect((await ask('spring-care')).meta.requestStatus).toBe('fulfilled');
+});
+
+test('a code is refused, can’t be checked, is taken once, and its reward is found again', async () => {
+  await redeem('NONSENSE');
+  expect(promo().invalidPromoCode).toBe(true);
+  await fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: '{"path":"validation","status":500}' });
+  expect([(await redeem('CAREKIT')).payload, promo().invalidPromoCode]).toEqual([true, false]);
+  await redeem('CAREKIT');
+  expect(promo()).toMatchObject({
+    rewardType: 'PHYSICAL',
+    content: { cardRewardImage: expect.stringContaining('promo-parcel') },
+  });
+  await redeem('CAREKIT');
+  expect(promo().invalidPromoCode).toBe(true);
+  expect(await world.store.dispatch(fetchAvailablePromoCodes('spring-care')).unwrap()).toMatchObject([
+    { code: 'KIT-20418' },
+  ]);
+});
+
+test('a reward isn’t lost when its texts can’t be had', async () => {
+  env.CMS_IMAGE_URL = `${world.cloud.url}/nowhere`;
+  await redeem('WELCOME20');
+  expect(promo()).toMatchObject({ type: 'promoReward', rewardCode: 'KUV-7H4Q-92XD', content: undefined });
+});

@@ -1,0 +1,32 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { defineSlice, request } from '@/app/core/defineSlice';
+
+export const STORE_FEEDBACK_STATE_KEY = 'store-feedback';
+
+/** The invitation to rate the app. Nothing of it is restored: each start has to count once. */
+export const storeFeedbackSlice = defineSlice({
+  name: STORE_FEEDBACK_STATE_KEY,
+  initialState: { visible: false, appFirstOpen: true },
+  reducers: {
+    openStoreFeedback: request(),
+    openStoreFeedbackOnAppOpen: request(),
+    setStoreFeedbackVisible(state, { payload }: PayloadAction<boolean>) {
+      state.visible = payload;
+    },
+    /** True, for somebody who has rated or given an opinion, ends the invitations. */
+    closeStoreFeedback(state, _: PayloadAction<boolean>) {
+      state.visible = false;
+    },
+    setFirstOpen(state) {
+      state.appFirstOpen = false;
+    },
+  },
+  oddTypes: {
+    openStoreFeedback: 'store-feedback/OPEN',
+    openStoreFeedbackOnAppOpen: 'store-feedback/APP_FIRST_OPEN',
+    setStoreFeedbackVisible: 'store-feedback/SET_VISIBLE',
+    closeStoreFeedback: 'store-feedback/CLOSE',
+    setFirstOpen: 'store-feedback/SET_APP_FIRST_OPEN',
+  },
+  selectors: { visible: (state) => state.visible, isAppFirstOpen: (state) => state.appFirstOpen },
+});

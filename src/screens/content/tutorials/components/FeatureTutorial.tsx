@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import type { TutorialProps } from '@/_shared/blocks/tutorial/model/TutorialProps';
+import { Tutorial } from '@/_shared/blocks/tutorial/Tutorial';
+import { useAppSelector } from '@/app/core/hooks';
+import { useTutorials } from '@/app/frame/tutorials/useTutorials';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import type { StepTable } from '../model/stepAssets';
+import { mayShowTutorials } from '../state/mayShowTutorials';
+
+/** What the screen that hosts a tutorial says. */
+export type HostedTutorialProps = Omit<TutorialProps, 'items' | 'selectedIndex' | 'setSelectedIndex'>;
+
+interface FeatureTutorialProps extends HostedTutorialProps {
+  tutorialKey: string;
+  pages: StepTable;
+}
+
+function OneTutorial({ tutorialKey, pages, isVisible, ...dialog }: FeatureTutorialProps) {
+  const assets = useAppSelector(configSlice.selectors.getAssets);
+  const mayShow = useAppSelector(mayShowTutorials);
+  const { isTutorialAlreadySeenByUser, completeTutorial } = useTutorials();
+  const [selectedIndex, setSelectedIndex] = useState(0);
+  // It goes at once, also where the device can't remember that.
+  const [hasEnded, setHasEnded] = useState(false);
+
+  return (
+    <Tutorial
+      {...dialog}
+      isVisible={isVisible && mayShow && !hasEnded && !isTutorialAlreadySeenByUser(tutorialKey)}
+      items={pages(assets)}
+      selectedIndex={selectedIndex}
+      setSelectedIndex={setSelectedIndex}
+      completeTutorial={() => {
+        setHasEnded(true);
+        dialog.completeTutorial?.();
+        void completeTutorial(tutorialKey);
+      }}
+    />
+  );
+}
+
+/** Tips that show until the person has ended them once. */
+export const FeatureTutorial = (props: FeatureTutorialProps) => <OneTutorial key={props.tutorialKey} {...props} />;

@@ -1,0 +1,20 @@
+import { definePoint } from '@/app/core/points';
+import type { RouteName } from '@/app/core/Routes';
+import type { Appliance } from '@/appliances/model/Appliance';
+import type { TutorialTypeKeys } from '@/appliances/model/TutorialTypeKeys';
+
+export interface WalkthroughEntry {
+  for: readonly string[];
+  route: RouteName;
+  /** Keys, for the help's list. */
+  title: string;
+  description: string;
+  /** The tutorial that has it shown at the appliance's first opening, for as long as that isn't done. */
+  atFirstOpening?: (appliance: Appliance) => TutorialTypeKeys | undefined;
+}
+
+/** The walkthroughs of all families. Their routes take `WalkthroughParams`. */
+export const walkthroughs = definePoint<WalkthroughEntry>();
+
+export const walkthroughsOf = ({ applianceTypeName }: Pick<Appliance, 'applianceTypeName'>) =>
+  walkthroughs.all().filter((entry) => entry.for.includes(applianceTypeName));

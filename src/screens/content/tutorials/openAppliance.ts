@@ -1,0 +1,32 @@
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import type { AppThunk } from '@/app/core/storeHandle';
+import { doneTutorials, isDoneIn } from '@/app/frame/tutorials/doneTutorials';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { navigateThroughOnboarding } from '../onboarding/navigateThroughOnboarding';
+import { walkthroughsOf } from './model/walkthroughs';
+import { mayShowTutorials } from './state/mayShowTutorials';
+
+/** Opens an appliance's dashboard, the first time by way of its walkthrough or its onboarding. */
+export const openAppliance =
+  (macAddress: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const appliance = appliancesSlice.selectors.getAppliance(getState(), macAddress);
+    if (!appliance) return;
+    const params = { activeApplianceId: macAddress };
+
+    const due = walkthroughsOf(appliance).find(({ atFirstOpening }) => {
+      const key = atFirstOpening?.(appliance);
+      return key && !isDoneIn(doneTutorials.getDoneTutorials(), key);
+    });
+    if (due && mayShowTutorials(getState())) return NavigationService.navigate(due.route, params);
+
+    await dispatch(
+      navigateThroughOnboarding({
+        id: macAddress,
+        appliance,
+        screenAfterOnboarding: Screen.ApplianceDashboardWithTab,
+        screenAfterOnboardingParams: params,
+      }),
+    );
+  };

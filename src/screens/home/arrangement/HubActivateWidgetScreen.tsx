@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { Box } from '@/_shared/design-system/components/Box';
+import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { ProgressBar } from '@/_shared/design-system/components/progress/ProgressBar';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
+import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { CarouselViewReanimated } from '@/_shared/kuv-ui/components/visuals/CarouselViewReanimated';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { orderWidgets } from '@/app/frame/widgets/model/widgetCatalogue';
+import { MAX_PINNED_WIDGETS } from '../model/pins';
+import { hubsSlice } from '../state/hubsSlice';
+import { useHubWidget } from './components/useHubWidget';
+import { useWidgetsHub } from './components/useWidgetsHub';
+import { WidgetOffer } from './components/WidgetOffer';
+
+const OFFER_HEIGHT = 400;
+
+/** Presents the widget that was asked for, beside the others that wait, and switches it on. */
+export function HubActivateWidgetScreen() {
+  const dispatch = useAppDispatch();
+  const { widgetSelected } = useKuvRoute<'HubActivateWidget'>().params;
+  const { allWidget, pinnedWidgets } = useWidgetsHub();
+  // The pages stay as they are when one of their widgets has been switched on.
+  const [names] = useState(() => {
+    const waiting = orderWidgets(allWidget).filter(({ currentStatus }) => currentStatus === 'WIDGET_DISABLED');
+    return [...new Set([widgetSelected, ...waiting].map(({ name }) => name))];
+  });
+  const [page, setPage] = useState(0);
+  const [width, setWidth] = useState(0);
+
+  // The stored record counts: the parameter may come from a link.
+  const widget = allWidget.find(({ name }) => name === names[page]);
+  const { isOff, progress, screen } = useHubWidget(widget ?? widgetSelected);
+  const isAsking = useLoader('activateWidget');
+  const [tried, setTried] = useState<string>();
+  const isRefused = useAppSelector((state) => hubsSlice.selectors.getRefusedChange(state) === 'activation');
+
+  function button(): ButtonRecord | undefined {
+    if (!widget) return undefined;
+    if (!isOff && screen) {
+      const open = () => NavigationService.replace(screen, { widgetId: widget.name });
+      return { label: translate('HUBS.WIDGETS.OPEN'), onPress: open };
+    }
+    if (progress !== undefined) {
+      return {
+        label: translate('HUBS.WIDGETS.TO_HOME'),
+        variant: 'secondary',
+        onPress: () => NavigationService.navigate('MyAppliances'),
+      };
+    }
+    const visible = widget.visible || pinnedWidgets.length < MAX_PINNED_WIDGETS;
+    const activate = () => {
+      setTried(widget.name);
+      dispatch(hubsSlice.actions.activeWidget({ ...widget, visible }));
+    };
+    return { label: translate('HUBS.WIDGETS.ACTIVATE'), isLoading: isAsking, onPress: activate };
+  }
+  const buttonPrimary = button();
+
+  return (
+    <PageFrame
+      title={translate('HUBS.WIDGETS.ACTIVATE_TITLE')}
+      buttons={buttonPrimary && { buttonPrimary }}
+      status={widget ? undefined : 'empty'}
+      emptyState={{ illustrationName: 'SEARCH', title: translate('HUBS.WIDGETS.NOT_OFFERED') }}
+    >
+      <Box minHeight={OFFER_HEIGHT} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+        {width > 0 && (
+          <CarouselViewReanimated
+            data={names}
+            renderItem={({ item }) => <WidgetOffer name={item} />}
+            width={width}
+            height={OFFER_HEIGHT}
+            paginated={names.length > 1}
+            onSnapToItem={setPage}
+          />
+        )}
+      </Box>
+      {isRefused && tried === names[page] && (
+        <InfoBox.Standalone type="error" description={translate('HUBS.REFUSED.ACTIVATION')} />
+      )}
+      {progress !== undefined && (
+        <Box gap={12}>
+          <ProgressBar
+            state="inProgressDeterminate"
+            progress={progress * 100}
+            accessibilityLabel={translate('HUBS.WIDGETS.ACTIVATE_TITLE')}
+          />
+          <Typography variant="body_md_regular" textAlign="center">
+            {translate('HUBS.WIDGETS.ACTIVATING')}
+          </Typography>
+        </Box>
+      )}
+      {!isOff && (
+        <Typography variant="body_md_bold" textAlign="center">
+          {translate('HUBS.WIDGETS.READY')}
+        </Typography>
+      )}
+    </PageFrame>
+  );
+}

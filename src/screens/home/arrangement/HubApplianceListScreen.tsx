@@ -1,0 +1,88 @@
+import { useEffect, useState } from 'react';
+import { shallowEqual } from 'react-redux';
+import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
+import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
+import type { PageStatusName } from '@/_shared/design-system/components/page/PageStatus';
+import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { inOrder, orderOf } from '@/app/frame/widgets/model/customOrder';
+import { getApplianceLabel } from '@/appliances/model/applianceNames';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { getArrangedAppliances, getPinnedAddresses } from '../components/arrangedAppliances';
+import { PinnedAppliancesSection } from '../components/PinnedAppliancesSection';
+import { useIsLoadingApplianceHub } from '../components/useIsLoadingApplianceHub';
+import { MAX_PINNED_APPLIANCES } from '../model/pins';
+import { hubsSlice } from '../state/hubsSlice';
+import { Arranger } from './components/Arranger';
+import { PinRowSkeletons } from './components/PinRowSkeletons';
+
+const { actions, selectors } = hubsSlice;
+const { getAppliance, isListLoaded } = appliancesSlice.selectors;
+
+function useStatus(count: number): PageStatusName | undefined {
+  const isLoaded = useAppSelector(isListLoaded);
+  const isLoading = useIsLoadingApplianceHub();
+  if (isLoaded) return count === 0 ? 'empty' : undefined;
+  return isLoading ? 'loading' : 'failed';
+}
+
+/** Which appliances stand first on the home, and in which order all of them stand. */
+export function HubApplianceListScreen() {
+  const dispatch = useAppDispatch();
+  const macAddresses = useAppSelector(getArrangedAppliances);
+  const pinnedNow = useAppSelector(getPinnedAddresses);
+  const names = useAppSelector(
+    (state) => Object.fromEntries(macAddresses.map((mac) => [mac, getApplianceLabel(getAppliance(state, mac))])),
+    shallowEqual,
+  );
+  const isSaving = useLoader('savePinnedAppliances');
+  const hasFailed = useAppSelector((state) => selectors.getRefusedChange(state) === 'appliances');
+  const isSaved = useAppSelector(selectors.showApplianceSettingsSavedToast);
+  const [hasSent, setHasSent] = useState(false);
+
+  const draft = useDraft({ order: macAddresses, pins: [...pinnedNow].sort() });
+  const { pins } = draft.values;
+  const order = inOrder(macAddresses, orderOf(draft.values.order), (macAddress) => macAddress);
+
+  useEffect(() => {
+    if (hasSent && isSaved) NavigationService.navigate('MyAppliances');
+  }, [hasSent, isSaved]);
+
+  const pin = (macAddress: string, isPinned: boolean) =>
+    draft.change({ pins: isPinned ? [...pins, macAddress].sort() : pins.filter((other) => other !== macAddress) });
+  const save = () => {
+    if (!draft.isChanged) return NavigationService.goBack();
+    const pinned = order.filter((macAddress) => pins.includes(macAddress)).map((macAddress) => ({ macAddress }));
+    dispatch(actions.saveAppliancesArrangement({ pinned, order: orderOf(order) }));
+    setHasSent(true);
+  };
+
+  return (
+    <DraftPage
+      title={translate('HUBS.APPLIANCES.ARRANGE_TITLE')}
+      draft={draft}
+      onSave={save}
+      isSaving={isSaving}
+      hasFailed={hasSent && hasFailed}
+      isScrollable={false}
+      status={useStatus(macAddresses.length)}
+      skeleton={<PinRowSkeletons />}
+      onRetry={() => dispatch(appliancesSlice.actions.retrieveAppliances())}
+      emptyState={{
+        illustrationName: 'NO_APPLIANCES',
+        title: translate('HUBS.HOME.EMPTY_TITLE'),
+        description: translate('HUBS.APPLIANCES.NOTHING_TO_PIN'),
+      }}
+    >
+      <Arranger
+        entries={order.map((key) => ({ key, title: names[key] ?? '', isPinned: pins.includes(key) }))}
+        limit={MAX_PINNED_APPLIANCES}
+        onPin={pin}
+        onReorder={(keys) => draft.change({ order: keys })}
+        renderPinned={(rows) => <PinnedAppliancesSection editedRows={rows} />}
+      />
+    </DraftPage>
+  );
+}

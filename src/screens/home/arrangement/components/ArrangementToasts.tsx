@@ -1,0 +1,53 @@
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { Snackbar } from '@/notifications/components/Snackbar';
+import type { RefusedChange } from '../../state/arrangementCases';
+import { hubsSlice } from '../../state/hubsSlice';
+import { UndoToast } from './UndoToast';
+
+const { actions, selectors } = hubsSlice;
+
+/** The other changes are refused while their page is still open, which tells of it. */
+const refusals: Partial<Record<RefusedChange, string>> = {
+  undo: 'HUBS.REFUSED.UNDO',
+  widgets: 'HUBS.REFUSED.WIDGETS',
+};
+
+/** Tells what has become of a change to the home, one thing at a time, and offers to undo it. */
+export function ArrangementToasts() {
+  const dispatch = useAppDispatch();
+  const refused = useAppSelector(selectors.getRefusedChange);
+  const areAppliancesSaved = useAppSelector(selectors.showApplianceSettingsSavedToast);
+  const areWidgetsSaved = useAppSelector(selectors.showWidgetSettingsSavedToast);
+  const hidden = [useAppSelector(selectors.getSelectedWidget)].flat().filter(Boolean);
+
+  const refusal = refused && refusals[refused];
+  if (refusal) {
+    return (
+      <Snackbar
+        text={translate(refusal)}
+        icon={{ name: 'icon.cross.danger' }}
+        onClose={() => dispatch(actions.setRefusedChange(undefined))}
+      />
+    );
+  }
+  if (areWidgetsSaved && hidden.length > 0) {
+    return (
+      <UndoToast
+        key="widgets"
+        message={translate('HUBS.WIDGET.HIDE_WIDGET_TEXT', { widget: hidden.map((name) => translate(name)).join(',') })}
+        onUndo={() => dispatch(actions.undoWidgetsOrderAndHidden())}
+        onGone={() => dispatch(actions.setShowWidgetSettingsSavedToast(false))}
+      />
+    );
+  }
+  if (!areAppliancesSaved) return null;
+  return (
+    <UndoToast
+      key="appliances"
+      message={translate('HUBS.APPLIANCES.SAVED')}
+      onUndo={() => dispatch(actions.undoAppliancesArrangement())}
+      onGone={() => dispatch(actions.setShowApplianceSettingsSavedToast(false))}
+    />
+  );
+}

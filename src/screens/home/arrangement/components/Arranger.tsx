@@ -1,0 +1,84 @@
+import { useState, type ReactNode } from 'react';
+import { FlatList } from 'react-native';
+import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedControl';
+import { Box } from '@/_shared/design-system/components/Box';
+import { List } from '@/_shared/design-system/components/items/List';
+import { translate } from '@/app/core/translate';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useNotification } from '@/notifications/useNotification';
+import { PinHeading } from '../../components/PinHeading';
+import { withUniqueTitles, type Arrangeable } from '../model/Arrangeable';
+import { PinRow } from './PinRow';
+
+interface ArrangerProps {
+  entries: readonly Arrangeable[];
+  /** How many may be pinned. */
+  limit: number;
+  /** The part above the others, around the rows of the pinned ones. */
+  renderPinned: (rows: ReactNode[]) => ReactNode;
+  onPin: (key: string, isPinned: boolean) => void;
+  onReorder: (keys: string[]) => void;
+}
+
+const Gap = () => <Box height={8} />;
+
+function PinList({ entries, limit, renderPinned, onPin }: ArrangerProps) {
+  const { toastMessageV2, isAlreadyPushed } = useNotification();
+  const pinned = entries.filter(({ isPinned }) => isPinned);
+  const others = entries.filter(({ isPinned }) => !isPinned);
+
+  const press = ({ key, isPinned }: Arrangeable) => {
+    if (isPinned || pinned.length < limit) return onPin(key, !isPinned);
+    const id = NotificationIds.GENERAL_ID.DISABLED_REASON;
+    if (!isAlreadyPushed(id)) toastMessageV2(id, { text: translate('HUBS.ARRANGE.LIMIT', { limit }), timeout: 2500 });
+  };
+
+  return (
+    <FlatList
+      data={others}
+      renderItem={({ item }) => <PinRow entry={item} onPress={press} />}
+      ItemSeparatorComponent={Gap}
+      showsVerticalScrollIndicator={false}
+      ListHeaderComponent={
+        <Box gap={24}>
+          {renderPinned(pinned.map((entry) => <PinRow key={entry.key} entry={entry} onPress={press} />))}
+          {others.length > 0 && <PinHeading title={translate('HUBS.APPLIANCES.OTHER_APPLIANCES')} />}
+        </Box>
+      }
+    />
+  );
+}
+
+function OrderList({ entries, onReorder }: ArrangerProps) {
+  const rows = withUniqueTitles(entries);
+  const keys = new Map(rows.map(({ title, key }) => [title, key]));
+  return (
+    <List.Draggable
+      data={rows.map(({ title, isPinned, icon }) => ({
+        title,
+        description: isPinned ? translate('HUBS.ARRANGE.PINNED') : undefined,
+        leadingIcon: icon && { iconMonochromeName: icon },
+      }))}
+      onReorder={(moved) => onReorder(moved.flatMap(({ title }) => keys.get(title) ?? []))}
+    />
+  );
+}
+
+/** Pins appliances or widgets, and puts them in order. It scrolls by itself. */
+export function Arranger(props: ArrangerProps) {
+  const [task, setTask] = useState<'pin' | 'order'>('pin');
+  return (
+    <Box flex={1} gap={16}>
+      <SegmentedControl
+        segments={[
+          { value: 'pin', label: translate('HUBS.ARRANGE.PINS') },
+          { value: 'order', label: translate('HUBS.ARRANGE.ORDER') },
+        ]}
+        value={task}
+        onChange={setTask}
+        accessibilityLabel={translate('GLOBALS.GENERAL.EDIT')}
+      />
+      {task === 'pin' ? <PinList {...props} /> : <OrderList {...props} />}
+    </Box>
+  );
+}

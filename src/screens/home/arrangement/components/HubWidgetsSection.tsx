@@ -1,0 +1,82 @@
+import { memo, useEffect, useState } from 'react';
+import { Box } from '@/_shared/design-system/components/Box';
+import { IconButton } from '@/_shared/design-system/components/button/IconButton';
+import { ItemSemantic } from '@/_shared/design-system/components/items/ItemSemantic';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { HeaderHub } from '../../components/HeaderHub';
+import { WidgetPlaceholders } from '../../components/WidgetPlaceholders';
+import { PinnedWidgets } from './PinnedWidgets';
+import { useIsLoadingWidgetHub } from './useIsLoadingWidgetHub';
+import { useWidgetsHub } from './useWidgetsHub';
+
+/** After so long without the home's answer, the widgets are asked for by themselves. */
+const PATIENCE_MS = 4000;
+
+const openAll = () => NavigationService.navigate('HubWidgetsOrderEdit');
+
+/** Stands in for the tiles while no widget is known. */
+function UnknownWidgets() {
+  const dispatch = useAppDispatch();
+  const isLoading = useIsLoadingWidgetHub();
+  const [hasAsked, setHasAsked] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      dispatch(widgetsSlice.actions.retrieveWidgets());
+      setHasAsked(true);
+    }, PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, [dispatch]);
+
+  if (isLoading || !hasAsked) return <WidgetPlaceholders />;
+  return (
+    <ItemSemantic
+      title={translate('HUBS.WIDGETS.FAILED')}
+      description={translate('GLOBALS.GENERAL.TRY_AGAIN')}
+      leadingIcon={{ iconMonochromeName: 'icon.cross.cloud' }}
+      interactionType="navigation"
+      onPress={() => dispatch(widgetsSlice.actions.retrieveWidgets())}
+    />
+  );
+}
+
+export const HubWidgetsSection = memo(function HubWidgetsSection() {
+  const { allWidget, pinnedWidgets } = useWidgetsHub();
+  const hasAnswer = useAppSelector(appliancesSlice.selectors.isHomeInitialised);
+  if (allWidget.length === 0) return hasAnswer ? null : <UnknownWidgets />;
+
+  return (
+    <Box gap={4}>
+      <HeaderHub
+        title={translate('HUBS.WIDGETS.TITLE')}
+        buttonText={translate('HUBS.WIDGETS.SEE_ALL')}
+        onPressButtonText={openAll}
+        showCustomRightAction
+        customActionRightContent={
+          <IconButton
+            iconMonochromeName="icon.cross.settings"
+            variant="ghost"
+            size="sm"
+            accessibilityLabel={translate('HUBS.WIDGETS.SETTINGS')}
+            onPress={() => NavigationService.navigate('HubWidgetsSettings')}
+          />
+        }
+      />
+      {pinnedWidgets.length > 0 ? (
+        <PinnedWidgets widgets={pinnedWidgets} />
+      ) : (
+        <ItemSemantic
+          title={translate('HUBS.WIDGETS.EMPTY_PINNED_STATE_MESSAGE')}
+          description={translate('HUBS.WIDGETS.EMPTY_PINNED_STATE_MESSAGE_DESCRIPTION')}
+          leadingIcon={{ iconMonochromeName: 'icon.cross.pin-outlined' }}
+          interactionType="navigation"
+          onPress={openAll}
+        />
+      )}
+    </Box>
+  );
+});

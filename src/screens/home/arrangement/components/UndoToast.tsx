@@ -1,0 +1,19 @@
+import { ToastView } from '@/notifications/components/ToastView';
+
+interface UndoToastProps {
+  message: string;
+  onUndo: () => void;
+  /** It was closed, or has gone by itself. */
+  onGone: () => void;
+}
+
+export const UndoToast = ({ message, onUndo, onGone }: UndoToastProps) => (
+  <ToastView
+    message={message}
+    undoAction={onUndo}
+    withTimeout
+    timeout={5000}
+    onClose={onGone}
+    onCloseWithTimeout={onGone}
+  />
+);

@@ -1,0 +1,9 @@
+import { translate } from '@/app/core/translate';
+import { withUnit } from '@/app/core/units';
+
+/** The word beside a widget that isn't simply in use. */
+export function widgetNote({ isOff, isNew, progress }: { isOff: boolean; isNew: boolean; progress?: number }) {
+  if (progress !== undefined) return withUnit(progress * 100, '%', 0);
+  if (isOff) return translate('HUBS.WIDGETS.OFF');
+  return isNew ? translate('GLOBALS.GENERAL.NEW') : undefined;
+}

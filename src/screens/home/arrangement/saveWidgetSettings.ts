@@ -1,0 +1,27 @@
+import type { AppThunk } from '@/app/core/storeHandle';
+import { orderOf } from '@/app/frame/widgets/model/customOrder';
+import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import type { HubWidget } from '@/services/model/records/HubWidget';
+import { hubsSlice } from '../state/hubsSlice';
+
+const { actions: hubs } = hubsSlice;
+const { actions: widgets } = widgetsSlice;
+
+/** Shows the edited widgets at once, and saves them. Those that this app doesn't offer stay as they are. */
+export const saveWidgetSettings =
+  (edited: readonly HubWidget[]): AppThunk =>
+  (dispatch, getState) => {
+    const before = widgetsSlice.selectors.getAllWidgets(getState());
+    const editOf = ({ id }: HubWidget) => edited.find((widget) => widget.id === id);
+    const list = [...edited, ...before.filter((widget) => !editOf(widget))];
+    const hidden = before.filter((widget) => widget.visible && editOf(widget)?.visible === false);
+    const isDemoMode = demoSlice.selectors.getIsDemoMode(getState());
+
+    dispatch(hubs.setWidgetsBeforeChange(before));
+    dispatch(widgets.setWidgetsOrder({ newOrder: orderOf(list.map(({ id }) => id)), isDemoMode }));
+    dispatch(widgets.saveWidgets(list));
+    dispatch(hubs.updateWidgets(list));
+    dispatch(hubs.setSelectedWidget(hidden.map(({ name }) => name)));
+    dispatch(hubs.setShowWidgetSettingsSavedToast(hidden.length > 0));
+  };

@@ -1,0 +1,138 @@
+import type { Action, PayloadAction } from '@reduxjs/toolkit';
+import { concat, defer, map, mergeMap, of, switchMap, take, timer } from 'rxjs';
+import { defineEpic, silently } from '@/app/core/defineEpic';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { requestEpic } from '@/app/frame/requestEpic';
+import { loadersSlice } from '@/app/frame/state/loadersSlice';
+import { sessionSlice } from '@/app/frame/state/sessionSlice';
+import { DEFAULT_MEASURE_UNITS, measureUnitsOf } from '@/app/frame/widgets/model/MeasureUnits';
+import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { CacheService } from '@/services/CacheService';
+import { httpClients } from '@/services/httpClients';
+import { addressOf } from '@/services/model/microServices';
+import { withStatus } from '../model/withStatus';
+import { hubsSlice } from '../state/hubsSlice';
+import { storedArrangement } from '../storedArrangement';
+
+const { actions: hubs } = hubsSlice;
+const { actions: widgets, selectors } = widgetsSlice;
+const { getIsDemoMode } = demoSlice.selectors;
+const client = httpClients.configMicroservice;
+
+const PROGRESS = { steps: 25, stepMs: 500, staysMs: 3000, over: 9999 };
+
+const setLoading = (value: boolean) => loadersSlice.actions.setLoader({ loaderName: 'retrieveWidgets', value });
+
+/** The stored answer would bring back the list as it was before the last change. */
+const freshList = () =>
+  defer(() => CacheService.getInstance().drop(addressOf({ service: 'endpoint' }), 'widget')).pipe(
+    switchMap(() => client.getWidgetList()),
+  );
+
+export const widgetEpics = [
+  /** A further change drops the reading that is under way: its answer would be older than the change. */
+  defineEpic<Action>(
+    'retrieveWidgetsEpic',
+    [widgets.retrieveWidgets, hubs.updateWidgets],
+    'latest',
+    (action, state) => {
+      if (hubs.updateWidgets.match(action)) return [];
+      const isDemoMode = getIsDemoMode(state);
+      // The demo's service keeps nothing.
+      if (isDemoMode && selectors.getAllWidgets(state).length > 0) return [setLoading(false)];
+      const stored = freshList().pipe(map(({ data }) => widgets.saveWidgets(withStatus(data.payload, isDemoMode))));
+      return untilSessionEnds(concat([setLoading(true)], stored, [setLoading(false)]));
+    },
+    { onFailure: () => [setLoading(false)] },
+  ),
+
+  defineEpic(
+    'updateWidgetsEpic',
+    hubs.updateWidgets,
+    'latest',
+    ({ payload: list }) =>
+      untilSessionEnds(
+        concat([setLoading(true)], client.updateWidgets(list).pipe(map(() => widgets.retrieveWidgets()))),
+      ),
+    {
+      failureText: 'updateWidgetsEpic: ',
+      onFailure: (_, { payload }) => [
+        setLoading(false),
+        widgets.saveWidgets(payload),
+        hubs.setRefusedChange('widgets'),
+      ],
+    },
+  ),
+
+  defineEpic('undoWidgetSettingsEpic', hubs.undoWidgetsOrderAndHidden, 'latest', (_, state) => {
+    const before = hubsSlice.selectors.getWidgetsBeforeChange(state);
+    if (!before) return [];
+    return [
+      hubs.setWidgetsBeforeChange(undefined),
+      widgets.undoWidgetsOrder({ isDemoMode: getIsDemoMode(state) }),
+      widgets.saveWidgets(before),
+      hubs.updateWidgets(before),
+    ];
+  }),
+
+  defineEpic<PayloadAction<{ isDemoMode: boolean }>>(
+    'keepWidgetsOrder',
+    [widgets.setWidgetsOrder, widgets.updateWidgetsOrder, widgets.undoWidgetsOrder],
+    'inTurn',
+    ({ payload }, state) =>
+      silently(storedArrangement.widgetsOrder(payload.isDemoMode).set(selectors.getWidgetsOrder(state))),
+  ),
+
+  requestEpic('activeWidgetEpic', {
+    on: hubs.activeWidget,
+    call: (widget) => client.updateWidgets([{ ...widget, default: false }]),
+    store({ payload: [written] }, widget) {
+      if (!written) throw new Error('The service has written no widget');
+      const isPets = written.Attributes.default && written.Attributes.name.includes('PET');
+      return [
+        // At once: a list that is saved before the next reading would switch the widget off again.
+        widgets.updateWidget({ ...widget, default: false }),
+        hubs.activeWidgetLoading(widget.id),
+        ...(isPets ? [widgets.retrieveWidgets()] : []),
+      ];
+    },
+    loader: 'activateWidget',
+    failureText: 'Uncaught error in epic activeWidgetEpic:',
+    onFailure: () => [hubs.setRefusedChange('activation')],
+  }),
+
+  defineEpic('activeWidgetLoadingEpic', hubs.activeWidgetLoading, 'sideBySide', ({ payload: id }) => {
+    const { steps, stepMs, staysMs, over } = PROGRESS;
+    const cleared = timer(staysMs).pipe(map(() => hubs.setLoadingWidget({ id, count: over })));
+    return untilSessionEnds(
+      timer(stepMs, stepMs).pipe(
+        take(steps + 1),
+        mergeMap((step) =>
+          step < steps
+            ? of(hubs.setLoadingWidget({ id, count: (step + 1) / steps }))
+            : concat([widgets.retrieveWidgets()], cleared),
+        ),
+      ),
+    );
+  }),
+
+  defineEpic('askForUnits', sessionSlice.actions.homeShown, 'latest', () => [hubs.retrieveUnitMeasureWidget()]),
+
+  requestEpic('retrieveUnitMeasureWidgetEpic', {
+    on: hubs.retrieveUnitMeasureWidget,
+    call: () => client.getUnitMeasureWidget(),
+    store: (units) => widgets.saveMeasurementUnitWidget(measureUnitsOf(units)),
+    failureText: 'Uncaught error in epic retrieveUnitMeasureWidgetEpic:',
+    onFailure: () => [widgets.saveMeasurementUnitWidget(DEFAULT_MEASURE_UNITS)],
+  }),
+
+  /** The choice holds on this phone also when the service doesn't take it. */
+  requestEpic('updateUnitMeasureWidgetEpic', {
+    on: hubs.updateUnitMeasureWidget,
+    call: (units) => client.postUnitMeasure(units),
+    store: (_, units) => widgets.saveMeasurementUnitWidget({ ...units }),
+    failureText: 'Uncaught error in epic updateUnitMeasureWidgetEpic:',
+    onFailure: (_, units) => [widgets.saveMeasurementUnitWidget({ ...units })],
+  }),
+];

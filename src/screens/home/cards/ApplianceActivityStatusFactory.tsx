@@ -1,0 +1,24 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { iconStateVariants } from '@/_shared/design-system/model/iconStyles';
+import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
+import type { Portrait } from '@/media/appliances/model/Drawing';
+import type { WorkingState } from './model/mapPhaseToCardStatus';
+import { useIsStale } from './useIsStale';
+
+/** An appliance on a tile in the colour of its state. It moves while the appliance is known to be active. */
+export function ApplianceActivityStatusFactory({
+  workingState,
+  ...portrait
+}: Portrait & { workingState: WorkingState }) {
+  const { semanticTkn, componentTkn } = useDesignSystem();
+  const { backgroundColor, borderRadius } = iconStateVariants(semanticTkn, componentTkn)[workingState];
+  const isStale = useIsStale();
+  return (
+    <Box padding={4} borderRadius={borderRadius} backgroundColor={backgroundColor} opacity={isStale ? 0.6 : 1}>
+      <ApplianceDrawing {...portrait} size={56} isStill={isStale || workingState !== 'active'} />
+    </Box>
+  );
+}
+
+ApplianceActivityStatusFactory.isIconStateComponent = true;

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import type { Appliance } from '@/appliances/model/Appliance';
+import type { ApplianceGroupRecord } from '@/appliances/model/ApplianceGroupRecord';
+import { ApplianceCard } from './ApplianceCard';
+import { GroupCard } from './GroupCard';
+import { groupAirConditioner, isGroupEntry, type GridEntry } from './model/groupAirConditioner';
+
+interface AppliancesGridProps {
+  appliances: readonly Appliance[];
+  groups?: readonly ApplianceGroupRecord[];
+  /** A card for each group, in place of one for each appliance. */
+  isGroupedView?: boolean;
+  onItemPress: (entry: GridEntry) => void;
+}
+
+const keyOf = (entry: GridEntry) => (isGroupEntry(entry) ? entry.SK : entry.macAddress);
+
+/** A few cards in two columns, for a page that scrolls. Each card reads the store for itself. */
+export function AppliancesGrid({ appliances, groups, isGroupedView, onItemPress }: AppliancesGridProps) {
+  const entries: readonly GridEntry[] = isGroupedView ? groupAirConditioner(appliances, groups) : appliances;
+  return (
+    <View style={styles.grid}>
+      {entries.map((entry) => (
+        <View key={keyOf(entry)} style={styles.cell}>
+          {isGroupEntry(entry) ? (
+            <GroupCard
+              isPinned
+              name={entry.nickName}
+              members={entry.appliances ?? [entry.macAddress].flat()}
+              onPress={() => onItemPress(entry)}
+              testID={entry.SK}
+            />
+          ) : (
+            <ApplianceCard isPinned macAddress={entry.macAddress} onPress={() => onItemPress(entry)} />
+          )}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+export { AppliancesGrid as HomeApplianceListContainer };
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -4 },
+  cell: { width: '50%', padding: 4 },
+});

@@ -1,0 +1,27 @@
+import { memo } from 'react';
+import { isSP } from '@/appliances/model/ApplianceType';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { AddApplianceTile } from './AddApplianceTile';
+import { AirConditionersCard } from './AirConditionersCard';
+import { ApplianceCard } from './ApplianceCard';
+import { ADD_APPLIANCE, ALL_PROBES } from './model/cardIdsOf';
+import { ALL_AIR_CONDITIONERS } from './model/groupAirConditioner';
+import { ProbesCard } from './ProbesCard';
+import { SPItemCard } from './SPItemCard';
+
+interface HomeCardProps {
+  /** An appliance's address, or another row of `useCardIds`. */
+  id: string;
+  /** The upright form, of which two stand in a row. */
+  isPinned?: boolean;
+}
+
+/** One card of the home. It follows its appliance by itself, and a press opens it. */
+export const HomeCard = memo(function HomeCard({ id, isPinned }: HomeCardProps) {
+  const isProbe = useFromAppliance((appliance) => isSP(appliance?.applianceTypeName), id);
+  if (id === ADD_APPLIANCE) return <AddApplianceTile />;
+  if (id === ALL_AIR_CONDITIONERS) return <AirConditionersCard />;
+  if (id === ALL_PROBES) return <ProbesCard />;
+  if (isProbe) return <SPItemCard macAddress={id} isPinned={isPinned} />;
+  return <ApplianceCard macAddress={id} isPinned={isPinned} />;
+});

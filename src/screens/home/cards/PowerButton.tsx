@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { IconButton } from '@/_shared/design-system/components/button/IconButton';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import type { CommandProblem } from '@/appliances/model/commandProblems';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useNotification } from '@/notifications/useNotification';
+import type { CardInteractionProps } from './model/cardLines';
+
+interface PowerButtonProps extends CardInteractionProps {
+  isOn: boolean;
+  isLoading?: boolean;
+  onPress: () => void;
+}
+
+/** After any other problem the command may have got through. */
+const notCarriedOut = new Set<CommandProblem>(['COMMAND_REFUSED', 'COMMAND_FAILED', 'COMMAND_NOT_SENT']);
+
+/** Filled while its appliance is on. A card has no room for a note, so a toast tells when a press has failed. */
+export function PowerButton({ macAddress, name, disabledCard, isOn, isLoading, onPress }: PowerButtonProps) {
+  const { toastMessageV2 } = useNotification();
+  const problem = useAppSelector((state) => appliancesSlice.selectors.getCommandProblemOf(state, macAddress));
+  /** What it showed when it was pressed. Once that has changed, a problem is another command's. */
+  const pressedWhileOn = useRef<boolean>(undefined);
+
+  const tell = useEffectEvent((told: CommandProblem) => {
+    if (pressedWhileOn.current !== isOn) return;
+    pressedWhileOn.current = undefined;
+    const key = notCarriedOut.has(told) ? 'HUBS.CARD.NOT_SWITCHED' : 'HUBS.CARD.UNCONFIRMED';
+    toastMessageV2(NotificationIds.GENERAL_ID.SOMETHING_WENT_WRONG, {
+      text: translate(key, { name }),
+      isVisible: true,
+    });
+  });
+  useEffect(() => {
+    if (problem) tell(problem);
+  }, [problem]);
+
+  return (
+    <IconButton
+      iconMonochromeName="icon.cross.power-settings"
+      size="md"
+      variant={isOn ? 'primaryBrand' : 'outlined'}
+      accessibilityLabel={translate(isOn ? 'HUBS.CARD.SWITCH_OFF' : 'HUBS.CARD.SWITCH_ON', { name })}
+      isDisabled={disabledCard}
+      disabledReason={translate('HUBS.CARD.OUT_OF_REACH', { name })}
+      isLoading={isLoading}
+      onPress={() => {
+        pressedWhileOn.current = isOn;
+        onPress();
+      }}
+      testID={`power-${macAddress}`}
+    />
+  );
+}

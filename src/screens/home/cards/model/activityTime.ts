@@ -1,0 +1,65 @@
+import { hoursAndMinutes } from '@/app/core/durations';
+import { translate } from '@/app/core/translate';
+import { numberOf } from '@/app/core/units';
+import type { Appliance } from '@/appliances/model/Appliance';
+import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
+import { mapCommandParameters } from '@/appliances/model/commandValues';
+import { getCycleDurationInSelection } from '@/appliances/model/durations/getCycleDurationInSelection';
+import { unitInSight } from '@/appliances/model/laundryUnits';
+import type { Named } from '@/appliances/model/ParameterName';
+import type { Phase } from '@/appliances/model/phases/Phase';
+import { specialProgramKeys } from '@/appliances/model/phases/specialPrograms';
+import { waterHeaterSeriesCodes } from '@/appliances/model/series';
+import { reported } from './Activity';
+
+declare module '@/appliances/model/ParameterName' {
+  interface StatusParameters extends Named<'delayTime'> {}
+}
+
+const { UB3, WQ5, KZ8, NV6, UB5 } = waterHeaterSeriesCodes;
+const { TUMBLING, CHECKUP, CHECKUP_TD } = specialProgramKeys;
+
+const running = new Set<Phase | undefined>([
+  ...(['WEIGHTING', 'PRE_WASHING', 'COLD_PRE_WASH', 'HOT_PRE_WASH', 'WASHING', 'RINSE', 'HOT_RINSE', 'SPIN'] as const),
+  ...(['STEAM', 'REFRESH', 'DRYING', 'HEAT_STROKE', 'COOLDOWN', 'TUMBLING', 'RUNNING'] as const),
+  ...(['HEATING', 'KEEP_WARM', 'PREHEATING', 'COOKING', 'BLENDING'] as const),
+]);
+/** These water heaters tell a time also while they are ready. */
+const timedAtRest = new Set<string | undefined>([UB3, WQ5, KZ8, NV6, UB5]);
+const untimedPrograms = new Set<string | undefined>([TUMBLING, CHECKUP, CHECKUP_TD]);
+
+export const isRunningPhase = (phase: Phase | undefined) => running.has(phase);
+
+export const currentProgramOf = ({ lastActivity }: Appliance) =>
+  lastActivity?.activityEnded ? undefined : lastActivity?.programName;
+
+function cycleMinutes(appliance: Appliance, commands: ApplianceCommands | undefined) {
+  const program = commands?.startProgram?.[currentProgramOf(appliance) ?? ''];
+  if (!program) return 0;
+  const { remainingTime }: { remainingTime?: { fixedValue?: string | number } } = program.remainingTimes ?? {};
+  const values = mapCommandParameters(program.parameters);
+  const ancillary = mapCommandParameters(program.ancillaryParameters);
+  return (
+    numberOf(remainingTime?.fixedValue) ??
+    getCycleDurationInSelection(appliance.applianceTypeName, values, ancillary, program, commands) ??
+    0
+  );
+}
+
+interface Moment {
+  phase: Phase | undefined;
+  minutesLeft: number | null;
+  commands?: ApplianceCommands;
+}
+
+/** "1h 35m left", "20m to start", or nothing. */
+export function activityTime(appliance: Appliance, { phase, minutesLeft, commands }: Moment): string | undefined {
+  if (!minutesLeft || untimedPrograms.has(currentProgramOf(appliance))) return undefined;
+  if (phase === 'SCHEDULED') {
+    const delay = numberOf(reported(appliance, `${unitInSight(appliance)}delayTime`));
+    const wait = delay ?? minutesLeft - cycleMinutes(appliance, commands);
+    return `${hoursAndMinutes(wait)} ${translate('MY_APPLIANCES.DASHBOARD.TO_START')}`;
+  }
+  if (!running.has(phase) && !(phase === 'READY' && timedAtRest.has(appliance.series))) return undefined;
+  return translate('WASHING_CMD&CTRL.DURATION.TIME_LEFT', { count: minutesLeft, time: hoursAndMinutes(minutesLeft) });
+}

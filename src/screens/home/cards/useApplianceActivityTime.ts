@@ -1,0 +1,21 @@
+import { useAppSelector } from '@/app/core/hooks';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { useMinutesLeft } from '@/appliances/hooks/useMinutesLeft';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { activityTime, isRunningPhase } from './model/activityTime';
+import type { CardLineProps } from './model/cardLines';
+
+const { getCommandsOf, getStatusOf } = appliancesSlice.selectors;
+
+/** The countdown to the end of an appliance's program, or to its start. */
+export function useApplianceActivityTime({ macAddress }: Pick<CardLineProps, 'macAddress'>) {
+  const phase = useAppSelector((state) => getStatusOf(state, macAddress));
+  // Only a wait needs the dictionary, so its arrival draws no other card.
+  const commands = useAppSelector((state) => (phase === 'SCHEDULED' ? getCommandsOf(state, macAddress) : undefined));
+  const minutesLeft = useMinutesLeft(isRunningPhase(phase), macAddress);
+  const timer = useFromAppliance(
+    (appliance) => appliance && activityTime(appliance, { phase, minutesLeft, commands }),
+    macAddress,
+  );
+  return { timer };
+}

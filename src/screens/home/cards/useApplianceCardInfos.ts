@@ -1,0 +1,53 @@
+import { shallowEqual } from 'react-redux';
+import type { AppState } from '@/app/core/AppState';
+import { useAppSelector } from '@/app/core/hooks';
+import { neverRests, portraitOf } from '@/appliances/components/hero/model/portraitOf';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import type { Appliance } from '@/appliances/model/Appliance';
+import { getApplianceLabel } from '@/appliances/model/applianceNames';
+import { isRefrigerator, isTV } from '@/appliances/model/ApplianceType';
+import type { Phase } from '@/appliances/model/phases/Phase';
+import { getSeriesVersion } from '@/appliances/model/seriesVersion';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import type { Portrait } from '@/media/appliances/model/Drawing';
+import { mapPhaseToCardStatus, type WorkingState } from './model/mapPhaseToCardStatus';
+
+const { getAppliance, getCommandsOf, getStatusOf } = appliancesSlice.selectors;
+
+const gone: Portrait = { type: undefined, state: 'offline' };
+
+/** What never rests stays calm here, so that a glance at the home finds what has been started. */
+function workingStateOf({ type, state }: Portrait, phase: Phase | undefined): WorkingState {
+  if (state === 'offline') return 'disabled';
+  if (state === 'faulty') return 'danger';
+  return state === 'working' && !neverRests(type) ? 'active' : mapPhaseToCardStatus(phase);
+}
+
+/** A refrigerator's dictionary knows its doors better than its record. */
+function pictured(state: AppState, appliance: Appliance): Appliance {
+  if (!isRefrigerator(appliance.applianceTypeName)) return appliance;
+  const told = getSeriesVersion(getCommandsOf(state, appliance.macAddress)?.applianceModel?.attributes);
+  return { ...appliance, seriesVersion: told ?? appliance.seriesVersion };
+}
+
+function pictureOf(state: AppState, macAddress: string) {
+  const appliance = getAppliance(state, macAddress);
+  const phase = getStatusOf(state, macAddress);
+  const portrait = appliance ? portraitOf(pictured(state, appliance), phase) : gone;
+  return { ...portrait, workingState: workingStateOf(portrait, phase) };
+}
+
+const identityOf = (appliance: Appliance | undefined) => ({
+  name: getApplianceLabel(appliance),
+  type: appliance?.applianceTypeName,
+});
+
+/** What a card shows around its line. From washing to rinsing none of it changes, and only the line is drawn anew. */
+export function useApplianceCardInfos(macAddress: string) {
+  const identity = useFromAppliance(identityOf, macAddress);
+  const { workingState, ...portrait } = useAppSelector((state) => pictureOf(state, macAddress), shallowEqual);
+  const online = portrait.state !== 'offline';
+  // A TV that is off leaves the network, and its button says how to wake it.
+  const disabledCard = !online && !isTV(identity.type);
+  return { ...identity, portrait, workingState, online, disabledCard };
+}

@@ -1,0 +1,43 @@
+import { Button } from '@/_shared/design-system/components/button/Button';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { hasRoute } from '@/app/frame/navigation/hasRoute';
+import { loadersSlice } from '@/app/frame/state/loadersSlice';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { CardSkeletons } from './CardSkeletons';
+import { HomeMessage } from './HomeMessage';
+
+/** What stands in for the cards: they are on their way, couldn't be loaded, or there are none. */
+export function NoCards() {
+  const dispatch = useAppDispatch();
+  const isLoaded = useAppSelector(appliancesSlice.selectors.isListLoaded);
+  // The request's loader is off again, and there is no list.
+  const hasFailed = useAppSelector((state) => loadersSlice.selectors.mainSelector(state).retrieveAppliances === false);
+
+  if (isLoaded) {
+    return (
+      <HomeMessage illustration="NO_APPLIANCES" title="HUBS.HOME.EMPTY_TITLE" description="HUBS.HOME.EMPTY_DESCRIPTION">
+        {hasRoute('SelectApplianceType') && (
+          <Button.Action
+            label={translate('MY_APPLIANCES.DASHBOARD.ADD_APPLIANCE')}
+            onPress={() => NavigationService.navigate('SelectApplianceType')}
+          />
+        )}
+      </HomeMessage>
+    );
+  }
+  if (!hasFailed) return <CardSkeletons />;
+  return (
+    <HomeMessage
+      illustration="WIFI_UNAVAILABLE"
+      title="HUBS.HOME.FAILED_TITLE"
+      description="HUBS.HOME.FAILED_DESCRIPTION"
+    >
+      <Button.Action
+        label={translate('GLOBALS.GENERAL.TRY_AGAIN')}
+        onPress={() => dispatch(appliancesSlice.actions.retrieveAppliances())}
+      />
+    </HomeMessage>
+  );
+}

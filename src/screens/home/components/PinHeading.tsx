@@ -1,0 +1,19 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { LinkButton, type LinkButtonProps } from '@/_shared/design-system/components/button/LinkButton';
+import { Typography } from '@/_shared/design-system/components/Typography';
+
+interface PinHeadingProps {
+  title: string;
+  /** While pins are being set: so many of so many. */
+  counter?: [pinned: number, limit: number];
+  link?: LinkButtonProps;
+}
+
+export const PinHeading = ({ title, counter, link }: PinHeadingProps) => (
+  <Box minHeight={36} flexDirection="row" alignItems="center" justifyContent="space-between" gap={8}>
+    <Typography variant="heading_md" numberOfLines={1} headingLevel={2}>
+      {title.toUpperCase() + (counter ? ` (${counter.join('/')})` : '')}
+    </Typography>
+    {link && <LinkButton {...link} />}
+  </Box>
+);

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { translate } from '@/app/core/translate';
+import { CheckRow } from '../../components/CheckRow';
+import { matchesSearch } from '../../model/matchesSearch';
+import { DrawerSearch } from './DrawerSearch';
+
+export interface SelectionRow {
+  name: string;
+  abbr?: string;
+  isChosen: boolean;
+  choose: () => void;
+}
+
+const ROW_HEIGHT = 48;
+
+export function SelectionList({ rows, onChosen }: { rows: readonly SelectionRow[]; onChosen: () => void }) {
+  const [search, setSearch] = useState('');
+  const found = rows.filter(({ name, abbr = '' }) => matchesSearch(`${name} ${abbr}`, search));
+  return (
+    <>
+      <DrawerSearch value={search} onChange={setSearch} />
+      {/* The drawer keeps its height, so that the field stays under the finger. */}
+      <View role="radiogroup" style={{ minHeight: rows.length * ROW_HEIGHT }}>
+        {found.map(({ name, abbr, isChosen, choose }, place) => (
+          <CheckRow
+            key={name}
+            label={name}
+            note={
+              abbr && (
+                <Typography variant="body_sm_regular" color={`${colors.veniceBlu}99`}>
+                  {`(${abbr.toLowerCase()})`}
+                </Typography>
+              )
+            }
+            isChosen={isChosen}
+            isLast={place === found.length - 1}
+            height={ROW_HEIGHT}
+            checkColor={colors.veniceBlu}
+            onPress={() => {
+              choose();
+              onChosen();
+            }}
+          />
+        ))}
+        {found.length === 0 && (
+          <Typography variant="body_md_regular">{translate('HUBS.WIDGET.VIRTUAL_LIBRA_HOME.NOT_FOUND')}</Typography>
+        )}
+      </View>
+    </>
+  );
+}

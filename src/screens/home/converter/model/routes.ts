@@ -1,0 +1,7 @@
+import type { WidgetParams } from '../../model/WidgetParams';
+
+declare module '@/app/core/Routes' {
+  interface Routes {
+    HubVirtualLibra: WidgetParams & { openInfo?: boolean };
+  }
+}

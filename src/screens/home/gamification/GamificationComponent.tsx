@@ -1,0 +1,23 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { translate } from '@/app/core/translate';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useNotification } from '@/notifications/useNotification';
+import { HubGamificationSection } from './HubGamificationSection';
+
+export function GamificationComponent() {
+  const [isSnackbarVisible, setIsSnackbarVisible] = useState(false);
+  const { toastMessageV2 } = useNotification();
+
+  // Through the queue: drawn here, it would scroll with the list on some phones.
+  const showSnackbar = useEffectEvent(() =>
+    toastMessageV2(NotificationIds.GENERAL_ID.SOMETHING_WENT_WRONG, {
+      text: translate('GAMIFICATION.VIZEVA.HUB_SECTION_TOAST'),
+      closeAction: () => setIsSnackbarVisible(false),
+    }),
+  );
+  useEffect(() => {
+    if (isSnackbarVisible) showSnackbar();
+  }, [isSnackbarVisible]);
+
+  return <HubGamificationSection setIsVisibleGamificationSnackbar={setIsSnackbarVisible} />;
+}

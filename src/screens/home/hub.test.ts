@@ -1,0 +1,125 @@
+import { describe, expect, test, vi } from 'vitest';
+import { withCloud } from '../../../cloud/test/withCloud';
+import { AVAILABLE_WIDGET_ID as Id } from '@/app/frame/widgets/model/widgetCatalogue';
+import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
+import { loadersSlice } from '@/app/frame/state/loadersSlice';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { httpClients } from '@/services/httpClients';
+import { firstValueFrom, lastValueFrom } from 'rxjs';
+import { saveWidgetSettings } from './arrangement/saveWidgetSettings';
+import { hubsSlice } from './state/hubsSlice';
+import { readArrangement } from './storedArrangement';
+
+const world = withCloud();
+const state = () => world.store.getState();
+const { actions: hubs, selectors } = hubsSlice;
+const { getAllWidgets, getMeasureUnitsWidget } = widgetsSlice.selectors;
+
+const failNext = (path: string) =>
+  fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify({ path, status: 500 }) });
+const widgetNamed = (name: string) => getAllWidgets(state()).find((widget) => widget.name === name)!;
+const inCloud = async (name: string) =>
+  (await lastValueFrom(httpClients.configMicroservice.getWidgetList())).data.payload.find((one) => one.name === name);
+const settled = () =>
+  vi.waitFor(() => {
+    expect(appliancesSlice.selectors.isHomeInitialised(state())).toBe(true);
+    expect(loadersSlice.selectors.getLoader(state(), 'retrieveWidgets')).toBe(false);
+  }, 10_000);
+
+describe('appliances', () => {
+  const pinsInCloud = async () =>
+    (await firstValueFrom(httpClients.appliancesMicroService.retrievePinnedAppliances())).data.payload;
+
+  test('pins and order count once the cloud has agreed, and one undo takes both back', async () => {
+    await settled();
+    const before = selectors.getPinnedAppliances(state());
+    const macAddress = Object.keys(appliancesSlice.selectors.getAppliances(state())).at(-1)!;
+    const change = hubs.saveAppliancesArrangement({ pinned: [{ macAddress }], order: { [macAddress]: 0 } });
+    expect(before).toHaveLength(4);
+
+    await failNext('commands/pins');
+    world.store.dispatch(change);
+    await vi.waitFor(() => expect(selectors.getRefusedChange(state())).toBe('appliances'), 5000);
+    expect([selectors.getPinnedAppliances(state()), selectors.getAppliancesOrder(state())]).toEqual([before, {}]);
+
+    world.store.dispatch(change);
+    await vi.waitFor(() => expect(selectors.showApplianceSettingsSavedToast(state())).toBe(true));
+    expect(await pinsInCloud()).toEqual([{ macAddress }]);
+    expect((await readArrangement(false)).appliancesOrder).toEqual({ [macAddress]: 0 });
+    expect((await readArrangement(true)).appliancesOrder).toEqual({});
+
+    world.store.dispatch(hubs.undoAppliancesArrangement());
+    await vi.waitFor(() => expect(selectors.getPinnedAppliances(state())).toEqual(before));
+    expect(await pinsInCloud()).toEqual(before);
+    expect((await readArrangement(false)).appliancesOrder).toEqual({});
+  });
+
+  test.each([true, false])('the hidden wine cellar reads back as %s', async (isHidden) => {
+    world.store.dispatch(hubs.setVWCHIddenOrVisible(isHidden));
+    expect((await readArrangement(false)).hiddenVWC).toBe(isHidden);
+  });
+});
+
+describe('widgets', () => {
+  const hideStains = () => world.store.dispatch(saveWidgetSettings([{ ...widgetNamed(Id.STAINS), visible: false }]));
+
+  test('a hidden one stays hidden, those that were not edited stay, and a second undo does nothing', async () => {
+    const count = getAllWidgets(state()).length;
+    hideStains();
+    await settled();
+    expect([widgetNamed(Id.STAINS).visible, getAllWidgets(state()).length]).toEqual([false, count]);
+    expect(selectors.getSelectedWidget(state())).toEqual([Id.STAINS]);
+    const { widgetsOrder } = await readArrangement(false);
+    expect(widgetsOrder[widgetNamed(Id.STAINS).id]).toBe(0);
+
+    world.store.dispatch(saveWidgetSettings([{ ...widgetNamed(Id.PET), visible: false }]));
+    await settled();
+    world.store.dispatch(hubs.undoWidgetsOrderAndHidden());
+    world.store.dispatch(hubs.undoWidgetsOrderAndHidden());
+    await settled();
+    expect([widgetNamed(Id.PET).visible, (await inCloud(Id.PET))?.visible]).toEqual([true, true]);
+    expect(selectors.showWidgetSettingsSavedToast(state())).toBe(false);
+    expect((await readArrangement(false)).widgetsOrder).toEqual(widgetsOrder);
+  });
+
+  test('a list that the cloud refuses stays as the person left it, and they are told', async () => {
+    await failNext('configuration/widget');
+    world.store.dispatch(saveWidgetSettings([{ ...widgetNamed(Id.WATER_TRACKER), visible: false }]));
+    await settled();
+    expect([widgetNamed(Id.WATER_TRACKER).visible, selectors.getRefusedChange(state())]).toEqual([false, 'widgets']);
+  });
+
+  test('a list that is saved during an activation does not switch the widget off again', async () => {
+    const converter = widgetNamed(Id.VIRTUAL_LIBRA);
+    world.store.dispatch(hubs.activeWidget(converter));
+    await vi.waitFor(() => expect(selectors.getActivationPercentage(state(), converter.id)).toBeDefined());
+    hideStains();
+    await settled();
+    expect(widgetNamed(Id.VIRTUAL_LIBRA).currentStatus).toBe('WIDGET_ENABLED');
+  });
+
+  test('the progress reaches exactly 1, and is cleared after 16 seconds', async () => {
+    vi.useFakeTimers();
+    try {
+      world.store.dispatch(hubs.activeWidgetLoading('one'));
+      const after = (milliseconds: number) => {
+        vi.advanceTimersByTime(milliseconds);
+        return selectors.getActivationPercentage(state(), 'one');
+      };
+      expect([after(500), after(12_000), after(3499), after(1)]).toEqual([0.04, 1, 1, undefined]);
+    } finally {
+      vi.useRealTimers();
+    }
+  });
+
+  test('the unit is kept by the cloud, and holds here also when the cloud refuses it', async () => {
+    const mass = () => getMeasureUnitsWidget(state()).mass;
+    world.store.dispatch(hubs.updateUnitMeasureWidget({ mass: 'lb' }));
+    await vi.waitFor(() => expect(mass()).toBe('lb'));
+    await failNext('unit-measure');
+    world.store.dispatch(hubs.updateUnitMeasureWidget({ mass: 'oz' }));
+    await vi.waitFor(() => expect(mass()).toBe('oz'));
+    world.store.dispatch(hubs.retrieveUnitMeasureWidget());
+    await vi.waitFor(() => expect(mass()).toBe('lb'));
+  });
+});

@@ -1,0 +1,18 @@
+import { useLanguageContext } from '@/app/frame/translations/LanguageContext';
+import { useFeedbackUsabilla, useFeedbackUsabillaWidget } from '@/screens/content/feedback/useHomeSurveys';
+import { useFirstLoginPromo } from './useFirstLoginPromo';
+import { useForcedUpdate } from './useForcedUpdate';
+import { useWelcomeAppliance } from './useWelcomeAppliance';
+
+const SURVEY_DELAY_MS = 30_000;
+
+/** What goes on beside the home. It draws nothing. */
+export function HubMainLogics({ jwtCountry = '' }: { jwtCountry?: string }) {
+  useFeedbackUsabilla(jwtCountry, SURVEY_DELAY_MS);
+  useFeedbackUsabillaWidget(jwtCountry, SURVEY_DELAY_MS);
+  useLanguageContext();
+  useFirstLoginPromo();
+  useForcedUpdate();
+  useWelcomeAppliance();
+  return null;
+}

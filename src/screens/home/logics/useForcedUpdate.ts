@@ -1,0 +1,19 @@
+import { useEffect } from 'react';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { rootConfig } from '@/app/core/rootConfig';
+import { isAppVersionOlder } from '@/app/frame/utils/model/isAppVersionOlder';
+import { configSlice } from '@/services/configuration/state/configSlice';
+
+const { getIsUserUpdateForced, getMinVersionApp } = configSlice.selectors;
+
+/** Stops an app that the cloud no longer serves. No page stays behind the one that says so. */
+export function useForcedUpdate() {
+  const isOutdated = useAppSelector(
+    (state) =>
+      getIsUserUpdateForced(state) && isAppVersionOlder(rootConfig.appVersion, getMinVersionApp(state) ?? undefined),
+  );
+  useEffect(() => {
+    if (isOutdated) NavigationService.resetStart('OutDatedAppBlockScren');
+  }, [isOutdated]);
+}

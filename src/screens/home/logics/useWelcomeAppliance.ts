@@ -1,0 +1,66 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { useNotification } from '@/notifications/useNotification';
+
+/** What is proposed for an appliance that has just been added, by the flag with which the home is opened. */
+const proposals = [
+  {
+    flag: 'renameModalAC',
+    route: 'ApplianceName',
+    title: 'HUBS.ARRIVAL.AC_TITLE',
+    text: 'HUBS.ARRIVAL.AC',
+    button: 'HUBS.ARRIVAL.NAME_IT',
+  },
+  {
+    flag: 'firstTapOnWineCard',
+    route: 'ApplianceDashboardWithTab',
+    title: 'HUBS.ARRIVAL.WINE_TITLE',
+    text: 'HUBS.ARRIVAL.WINE',
+    button: 'HUBS.ARRIVAL.OPEN',
+  },
+  {
+    flag: 'isVeskoDosivantBool',
+    route: 'ApplianceDashboardWithTab',
+    title: 'HUBS.ARRIVAL.TANK_TITLE',
+    text: 'HUBS.ARRIVAL.TANK',
+    button: 'HUBS.ARRIVAL.OPEN',
+  },
+] as const;
+
+export function useWelcomeAppliance() {
+  const params = useKuvRoute<'MyAppliances'>().params;
+  const { immersivePopupV2 } = useNotification();
+  const proposal = proposals.find(({ flag }) => params?.[flag] === true);
+
+  // A wine cellar comes without its address: it's the last one. The list may still be on its way.
+  const macAddress = useAppSelector((state) => {
+    if (!proposal) return undefined;
+    const appliances = Object.values(appliancesSlice.selectors.getAppliances(state));
+    return appliances.findLast((appliance) =>
+      params?.macAddress ? appliance.macAddress === params.macAddress : appliance.applianceTypeName === 'WC',
+    )?.macAddress;
+  });
+
+  const propose = useEffectEvent(({ flag, route, title, text, button }: (typeof proposals)[number], added: string) => {
+    NavigationService.setParams({ [flag]: undefined, macAddress: undefined });
+    immersivePopupV2('', {
+      illustrationName: 'SUCCESS',
+      contents: [{ title: translate(title), description: translate(text) }],
+      primaryButton: {
+        label: translate(button),
+        onPress: () => NavigationService.navigate(route, { macAddress: added }),
+      },
+      secondaryButton: { label: translate('HUBS.ARRIVAL.LATER'), onPress: () => {} },
+    });
+  });
+
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && proposal && macAddress) propose(proposal, macAddress);
+  }, [isFocused, proposal, macAddress]);
+}

@@ -1,0 +1,2 @@
+/** How far a request has come. */
+export type Progress = 'loading' | 'ready' | 'failed';

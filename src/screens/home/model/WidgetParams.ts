@@ -1,0 +1,4 @@
+/** What a widget's first page is told: its name by a tile, its record by a link. */
+export interface WidgetParams {
+  widgetId?: unknown;
+}

@@ -1,9 +1,0 @@
-import type { Pet } from '@/services/model/records/Pet';
-
-/** The pets as the app keeps them: the youngest entry first, without the keys of the service's table. */
-export function getPetDataFromApiResult(pets: readonly Pet[]) {
-  const now = Date.now() / 1000;
-  return pets
-    .map(({ PK: _pk, SK: _sk, ...pet }) => ({ ...pet, petId: pet.id }))
-    .sort((a, b) => (b.createdAtUnix ?? now) - (a.createdAtUnix ?? now));
-}

@@ -1,0 +1,7 @@
+declare module '@/app/core/Loaders' {
+  interface Loaders {
+    retrieveWidgets: boolean;
+    activateWidget: boolean;
+    savePinnedAppliances: boolean;
+  }
+}

@@ -1,0 +1,13 @@
+import type { Pet } from '@/services/model/records/Pet';
+
+export interface StoredPet extends Omit<Pet, 'PK' | 'SK'> {
+  petId: string;
+}
+
+/** The pets as the app keeps them: the youngest entry first, without the keys of the service's table. */
+export function getPetDataFromApiResult(pets: readonly Pet[] | undefined): StoredPet[] | undefined {
+  const now = Math.floor(Date.now() / 1000);
+  return pets
+    ?.map(({ PK: _pk, SK: _sk, ...pet }) => ({ ...pet, petId: pet.id }))
+    .sort((a, b) => (b.createdAtUnix || now) - (a.createdAtUnix || now));
+}

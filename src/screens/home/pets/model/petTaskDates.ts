@@ -1,0 +1,60 @@
+import { dateOf, isoDay } from '@/app/core/dates';
+import type { PetTask } from '@/services/model/records/PetTask';
+
+/** The same time of the device's clock, a day later. */
+function dayAfter(text: string | undefined) {
+  const date = dateOf(text);
+  date.setDate(date.getDate() + 1);
+  return Number.isNaN(date.getTime()) ? undefined : date;
+}
+
+/** The service dates a task by its reminder, which may come on the day before. */
+export function onItsOwnDay(task: PetTask): PetTask {
+  const day = task.remindOnPreviousDay && dayAfter(task.nextNotificationDate);
+  return day ? { ...task, nextNotificationDate: isoDay(day) } : task;
+}
+
+export function latestFirst(tasks: readonly PetTask[], field: 'nextNotificationDate' | 'notificationDate') {
+  const secondsOf = (task: PetTask) => Math.floor(dateOf(task[field]).getTime() / 1000) || 0;
+  return [...tasks].sort((a, b) => secondsOf(b) - secondsOf(a));
+}
+
+/** What the clocks of a zone show at an instant, counted as if that were UTC. Without a zone, the device's. */
+function clockAt(instant: number, timeZone?: string) {
+  const numeric = { year: 'numeric', month: 'numeric', day: 'numeric', hour: 'numeric', minute: 'numeric' } as const;
+  const parts = new Intl.DateTimeFormat('en-US', { ...numeric, hourCycle: 'h23', timeZone }).formatToParts(instant);
+  const part = (type: keyof typeof numeric) => Number(parts.find((each) => each.type === type)?.value);
+  return Date.UTC(part('year'), part('month') - 1, part('day'), part('hour'), part('minute')) + (instant % 60_000);
+}
+
+/** When the clocks of a zone show what the device's shows at this date. */
+function sameClockIn(timeZone: string | undefined, date: Date) {
+  const wanted = clockAt(date.getTime());
+  const corrected = (instant: number) => instant + wanted - clockAt(instant, timeZone);
+  try {
+    // Twice, since the first step may cross a change to or from summer time.
+    return new Date(corrected(corrected(date.getTime())));
+  } catch {
+    // The device doesn't know the zone.
+    return date;
+  }
+}
+
+type Dated = Pick<PetTask, 'nextNotificationDate' | 'timezone' | 'endsAt'>;
+
+/** When a task is due once it's put off by a day; null when that would be after its end. */
+export function getNextNotificationDateOnPostpone({ nextNotificationDate, timezone, endsAt }: Dated): string | null {
+  const next = dayAfter(nextNotificationDate);
+  if (!next) return null;
+  const due = sameClockIn(timezone, next);
+  return endsAt && isoDay(due) > isoDay(endsAt) ? null : due.toISOString();
+}
+
+/** The new day takes the place of the task's next two dates, until the service's list is read again. */
+export function postponed(task: PetTask): PetTask {
+  const due = getNextNotificationDateOnPostpone(task);
+  if (due === null) return task;
+  const day = isoDay(due);
+  const taskDates = task.taskDates?.length ? [day, ...task.taskDates.slice(2)] : task.taskDates;
+  return { ...task, taskDates, nextNotificationDate: day };
+}

@@ -1,0 +1,5 @@
+import type { Logic } from '@/app/core/Subsystem';
+import { receiptEpics } from './receiptEpics';
+import { receiptsSlice } from './state/receiptsSlice';
+
+export const logic: Logic = { slices: [receiptsSlice], epics: receiptEpics };

@@ -1,0 +1,27 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { translate } from '@/app/core/translate';
+import type { Load } from '../model/load';
+import { scaleNumber } from '../model/mass';
+import { Porthole } from './Porthole';
+
+export function LoadSummary({ currentLoad, maxLoadCapacity, unitSymbol, percentage, status }: Load) {
+  const isOverloaded = status === 'OVERLOAD';
+  return (
+    <Box flexDirection="row" alignItems="center" gap={16}>
+      <Box flex={1} gap={4}>
+        <Typography variant="title_sm" headingLevel={2}>
+          {translate('HUBS.VIRTUAL_SCALE.BASKET_FILLING')}
+        </Typography>
+        <Typography variant="title_lg" color={isOverloaded ? colors.orangeRed : colors.veniceBlu}>
+          {`${scaleNumber(currentLoad)} ${unitSymbol}`}
+        </Typography>
+        <Typography variant="body_md_regular">
+          {`${translate('GLOBALS.GENERAL.OF').toLocaleLowerCase()} ${scaleNumber(maxLoadCapacity)} ${unitSymbol}`}
+        </Typography>
+      </Box>
+      <Porthole percentage={percentage} isOverloaded={isOverloaded} />
+    </Box>
+  );
+}

@@ -1,0 +1,36 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { defineSlice, request } from '@/app/core/defineSlice';
+import type { Garment } from '../model/Garment';
+
+interface ScaleState {
+  garmentList: Garment[];
+  /** Not set before the first request. */
+  isGarmentListLoading?: boolean;
+}
+
+const initialState: ScaleState = { garmentList: [] };
+
+/** What lies on the laundry scale. The capacity that it's held against is in the hubs slice. */
+export const scaleSlice = defineSlice({
+  name: 'virtualScale',
+  initialState,
+  reducers: {
+    retrieveGarmentsVirtualScale: request(),
+    setGarmentVirtualScaleLoading(state, { payload }: PayloadAction<boolean>) {
+      state.isGarmentListLoading = payload;
+    },
+    setGarmentsVirtualScale(state, { payload }: PayloadAction<Garment[]>) {
+      state.garmentList = payload;
+    },
+    updateGarmentVirtualScale(state, { payload }: PayloadAction<Garment>) {
+      state.garmentList = state.garmentList.map((garment) => (garment.id === payload.id ? { ...payload } : garment));
+    },
+    resetGarmentVirtualScale(state) {
+      for (const garment of state.garmentList) garment.quantity = 0;
+    },
+  },
+  selectors: {
+    getGarmentsVirtualScaleWidget: (state) => state.garmentList,
+    isGarmentVirtualScaleLoading: (state) => state.isGarmentListLoading,
+  },
+});

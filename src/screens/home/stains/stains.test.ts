@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest';
+import { withCloud } from '../../../../cloud/test/withCloud';
+import { stainsSlice } from './state/stainsSlice';
+
+const world = withCloud();
+const { actions, selectors } = stainsSlice;
+
+test('the advice for cotton never passes for that of silk', async () => {
+  const cotton = { stain: 'OIL', fabric: 'COTTON', colour: 'WHITE', preTreatment: 'NONE' };
+  const silk = { ...cotton, fabric: 'SILK' };
+  const ask = (query: typeof cotton) => {
+    world.store.dispatch(actions.retrieveStainsResults(query));
+    return expect.poll(() => selectors.getAdviceProgress(world.store.getState(), query));
+  };
+  const temperature = () => selectors.getStainsResultsTemp(world.store.getState());
+
+  await ask(cotton).toBe('ready');
+  expect(temperature()).toBe(60);
+
+  const body = JSON.stringify({ path: 'stains/results', status: 400 });
+  await fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body });
+  await ask(silk).toBe('failed');
+
+  await ask(silk).toBe('ready');
+  expect(temperature()).toBe(30);
+});

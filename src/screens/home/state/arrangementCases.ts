@@ -1,0 +1,132 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { request } from '@/app/core/defineSlice';
+import {
+  changedOrder,
+  loadedOrder,
+  undoneOrder,
+  type CustomOrder,
+  type OrderMap,
+} from '@/app/frame/widgets/model/customOrder';
+import type { MeasureUnits } from '@/app/frame/widgets/model/MeasureUnits';
+import type { HubWidget } from '@/services/model/records/HubWidget';
+import type { PinnedAppliance } from '@/services/model/records/PinnedAppliance';
+import { MAX_PINNED_APPLIANCES } from '../model/pins';
+
+/** A change that the cloud hasn't taken, until the person has been told. */
+export type RefusedChange = 'appliances' | 'undo' | 'widgets' | 'activation';
+
+/** How the person has arranged the home. */
+export interface ArrangementState {
+  isDemoMode: boolean;
+  pinnedAppliances: readonly PinnedAppliance[];
+  /** What an undo returns to. */
+  pinsBeforeChange?: readonly PinnedAppliance[];
+  widgetsBeforeChange?: readonly HubWidget[];
+  refusedChange?: RefusedChange;
+  appliancesOrder: CustomOrder;
+  /** The card of the virtual wine cellar is hidden. */
+  hiddenVWC: boolean;
+  showApplianceSettingsSaved: boolean;
+  /** The names of the widgets that were last taken off the home. */
+  selectedWidget: string | readonly string[];
+  showWidgetSettingsSaved: boolean;
+  showSuggestionTip: boolean;
+  /** From 0 to 1, by the id of a widget that is being switched on. */
+  activationPercentage: Record<string, number | undefined>;
+}
+
+export const unarranged: ArrangementState = {
+  isDemoMode: false,
+  pinnedAppliances: [],
+  appliancesOrder: loadedOrder(),
+  hiddenVWC: false,
+  showApplianceSettingsSaved: false,
+  selectedWidget: '',
+  showWidgetSettingsSaved: false,
+  showSuggestionTip: true,
+  activationPercentage: {},
+};
+
+type State = ArrangementState;
+
+const sets =
+  <Field extends keyof State>(field: Field) =>
+  (state: State, { payload }: PayloadAction<State[Field]>) => {
+    state[field] = payload;
+  };
+
+export const arrangementCases = {
+  setDemoModeHub: sets('isDemoMode'),
+
+  storePinnedAppliances(state: State, { payload }: PayloadAction<readonly PinnedAppliance[]>) {
+    state.pinnedAppliances = payload.slice(0, MAX_PINNED_APPLIANCES);
+  },
+  changePinnedAppliances(state: State, { payload }: PayloadAction<readonly PinnedAppliance[]>) {
+    state.pinsBeforeChange = state.pinnedAppliances;
+    state.pinnedAppliances = payload.slice(0, MAX_PINNED_APPLIANCES);
+  },
+  undoPinnedAppliances(state: State) {
+    state.pinnedAppliances = state.pinsBeforeChange ?? state.pinnedAppliances;
+    state.pinsBeforeChange = undefined;
+  },
+  saveAppliancesArrangement(state: State, _: PayloadAction<{ pinned: readonly PinnedAppliance[]; order: OrderMap }>) {
+    state.refusedChange = undefined;
+    state.showApplianceSettingsSaved = false;
+  },
+  undoAppliancesArrangement(state: State) {
+    state.showApplianceSettingsSaved = false;
+  },
+  initAppliancesOrder(state: State, { payload }: PayloadAction<OrderMap>) {
+    state.appliancesOrder = loadedOrder(payload);
+  },
+  setAppliancesOrder(state: State, { payload }: PayloadAction<OrderMap>) {
+    state.appliancesOrder = changedOrder(state.appliancesOrder, payload);
+  },
+  undoAppliancesOrder(state: State) {
+    state.appliancesOrder = undoneOrder(state.appliancesOrder);
+  },
+  initVWCHiddenOrVisible: sets('hiddenVWC'),
+  setVWCHIddenOrVisible: sets('hiddenVWC'),
+  setShowApplianceSettingsSavedToast: sets('showApplianceSettingsSaved'),
+
+  setRefusedChange: sets('refusedChange'),
+
+  setWidgetsBeforeChange: sets('widgetsBeforeChange'),
+  setSelectedWidget: sets('selectedWidget'),
+  setShowWidgetSettingsSavedToast: sets('showWidgetSettingsSaved'),
+  setSuggestionTipWidget: sets('showSuggestionTip'),
+  setLoadingWidget(state: State, { payload: { id, count } }: PayloadAction<{ id: string; count: number }>) {
+    if (count <= 1) state.activationPercentage[id] = count;
+    else delete state.activationPercentage[id];
+  },
+
+  /** Switches on a widget that is only offered. */
+  activeWidget(state: State, _: PayloadAction<HubWidget>) {
+    state.refusedChange = undefined;
+  },
+  activeWidgetLoading(state: State, { payload: id }: PayloadAction<string>) {
+    state.activationPercentage[id] = 0;
+  },
+  /** Saves the whole list, with its order and its pins. */
+  updateWidgets: request<readonly HubWidget[]>(),
+  undoWidgetsOrderAndHidden(state: State) {
+    state.showWidgetSettingsSaved = false;
+  },
+  retrieveUnitMeasureWidget: request(),
+  updateUnitMeasureWidget: request<MeasureUnits>(),
+};
+
+export const arrangementSelectors = {
+  getPinnedAppliances: (state: State) => state.pinnedAppliances,
+  isDemoMode: (state: State) => state.isDemoMode,
+  getPinsBeforeChange: (state: State) => state.pinsBeforeChange,
+  getWidgetsBeforeChange: (state: State) => state.widgetsBeforeChange,
+  getRefusedChange: (state: State) => state.refusedChange,
+  getAppliancesOrder: (state: State) => state.appliancesOrder.newOrder,
+  isVWCHidden: (state: State) => state.hiddenVWC,
+  showApplianceSettingsSavedToast: (state: State) => state.showApplianceSettingsSaved,
+  getSelectedWidget: (state: State) => state.selectedWidget,
+  getSuggestionTipWidgets: (state: State) => state.showSuggestionTip,
+  showWidgetSettingsSavedToast: (state: State) => state.showWidgetSettingsSaved,
+  getActivationPercentage: (state: State, widgetId: string) => state.activationPercentage[widgetId],
+};

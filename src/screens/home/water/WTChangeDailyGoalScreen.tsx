@@ -1,0 +1,56 @@
+import { useEffect, useState } from 'react';
+import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
+import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { CustomWaterConsum } from './components/CustomWaterConsum';
+import { MOST_OF_A_DAY, waterText } from './model/quantities';
+import { waterSlice } from './state/waterSlice';
+
+const { actions, selectors } = waterSlice;
+const goals = { min: 500, max: MOST_OF_A_DAY, step: 50 };
+
+export function WTChangeDailyGoalScreen() {
+  const dispatch = useAppDispatch();
+  const unit = useAppSelector(selectors.getWaterTrackingUnit);
+  const storedGoal = useAppSelector(selectors.getWaterTrackingGoal);
+  const draft = useDraft({ goal: storedGoal });
+  const { goal } = draft.values;
+  const [isSent, setIsSent] = useState(false);
+  const change = useAppSelector((state) => (isSent ? selectors.getGoalChange(state) : undefined));
+  useEffect(() => {
+    if (change === 'ready') NavigationService.goBack();
+  }, [change]);
+
+  const title = translate('HUBS.WIDGET.DAILY_GOAL');
+  const limits = { min: waterText(goals.min, unit), max: waterText(goals.max, unit) };
+  const isPossible = goal >= goals.min && goal <= goals.max;
+  const save = () => {
+    dispatch(actions.setWaterTrackingGoal(goal));
+    setIsSent(true);
+  };
+
+  return (
+    <DraftPage
+      title={title}
+      subtitle={translate('HUBS.WIDGET.WATER_TRACKING.GOAL_DESCRIPTION')}
+      draft={draft}
+      onSave={save}
+      problem={isPossible ? undefined : translate('HUBS.WIDGET.WATER_TRACKING.GOAL_LIMITS', limits)}
+      isSaving={change === 'loading'}
+      hasFailed={change === 'failed'}
+    >
+      <CustomWaterConsum
+        // The person's own goal may arrive after the page has opened.
+        key={storedGoal}
+        initialValue={goal}
+        range={goals}
+        onChange={(millilitres) => draft.change({ goal: millilitres })}
+        unit={unit}
+        label={title}
+        isLabelShown
+      />
+    </DraftPage>
+  );
+}

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { RepeatedTaps } from '@/_shared/design-system/components/taps/RepeatedTaps';
+import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
+import { numberText } from '@/app/core/units';
+import type { Sign } from '../model/quantities';
+import { IconTextButton } from './IconTextButton';
+
+export interface QuickAmount {
+  icon: AnyIcon;
+  sign: Sign;
+  /** In the unit that is shown. */
+  quantity: number;
+  onPress: () => void;
+}
+
+/** Two taps are two drinks. */
+export const ButtonGrid = ({ buttons, unit }: { buttons: readonly QuickAmount[]; unit: string }) => (
+  <View style={styles.grid}>
+    <RepeatedTaps>
+      {buttons.map(({ icon, sign, quantity, onPress }) => (
+        <IconTextButton
+          key={quantity}
+          icon={icon}
+          text={`${sign}${numberText(quantity, 3)}${sign && ` ${unit}`}`}
+          onPress={onPress}
+          customButtonContainer={styles.button}
+        />
+      ))}
+    </RepeatedTaps>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  button: { flexGrow: 1 },
+});

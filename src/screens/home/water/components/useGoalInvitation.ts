@@ -1,0 +1,26 @@
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useTutorials } from '@/app/frame/tutorials/useTutorials';
+import { TutorialTypeKeys } from '@/appliances/model/TutorialTypeKeys';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useNotification } from '@/notifications/useNotification';
+import { useOnReceiveSetWaterTrackingDailyGoal } from './useOnReceiveSetWaterTrackingDailyGoal';
+
+/** The popup of the first visit. However it's left, it doesn't come again. */
+export function useGoalInvitation() {
+  const { immersivePopup } = useNotification();
+  const { completeTutorial } = useTutorials();
+  const remember = () => void completeTutorial(TutorialTypeKeys.WaterTrackingPopUp);
+
+  useOnReceiveSetWaterTrackingDailyGoal(() =>
+    immersivePopup(NotificationIds.WIDGET_ID.SET_WATER_TRACKING_DAILY_GOAL, {
+      title: translate('HUBS_WIDGET.WATER_TRACKING.DAILY_GOAL_POPUP_TITLE'),
+      description: translate('HUBS_WIDGET.WATER_TRACKING.DAILY_GOAL_POPUP_DESCRIPTION'),
+      primaryButtonText: translate('HUBS_WIDGET.WATER_TRACKING.DAILY_GOAL_POPUP_OK'),
+      secondaryButtonText: translate('HUBS_WIDGET.WATER_TRACKING.DAILY_GOAL_POPUP_WILL_DO_LATER'),
+      onPressPrimaryButton: () => NavigationService.navigate('WTChangeDailyGoal'),
+      onPressSecondaryButton: remember,
+      completeImmersivePopup: remember,
+    }),
+  );
+}

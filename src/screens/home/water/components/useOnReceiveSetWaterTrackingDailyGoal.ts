@@ -1,0 +1,17 @@
+import { useEffect, useRef } from 'react';
+import { useTutorialDone } from '@/app/frame/tutorials/useTutorials';
+import { TutorialTypeKeys } from '@/appliances/model/TutorialTypeKeys';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useNotification } from '@/notifications/useNotification';
+
+/** Calls the trigger once, for somebody who has never been asked for their goal. */
+export function useOnReceiveSetWaterTrackingDailyGoal(trigger: () => void) {
+  const isDone = useTutorialDone(TutorialTypeKeys.WaterTrackingPopUp);
+  const { isAlreadyPushed } = useNotification();
+  const hasAsked = useRef(false);
+  useEffect(() => {
+    if (isDone || hasAsked.current || isAlreadyPushed(NotificationIds.WIDGET_ID.SET_WATER_TRACKING_DAILY_GOAL)) return;
+    hasAsked.current = true;
+    trigger();
+  }, [isDone, isAlreadyPushed, trigger]);
+}

@@ -1,0 +1,112 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { defineSlice } from '@/app/core/defineSlice';
+import type { WaterTrackingDay } from '@/services/model/widgetEndpoints';
+import { WaterTrackingUnit, type WaterTrackingViewType } from '../../model/hubEnums';
+import type { Progress } from '../../model/Progress';
+import { USUAL_GOAL } from '../model/quantities';
+
+export interface ReportRequest {
+  view: WaterTrackingViewType;
+  startDate: string;
+  endDate: string;
+}
+
+interface Report {
+  statistics: readonly WaterTrackingDay[];
+  existPreviousData: boolean;
+}
+
+interface WaterState extends Report {
+  goal: number;
+  waterConsumed: number;
+  /** The day that `waterConsumed` is of. */
+  intakeDay?: string;
+  unit: WaterTrackingUnit;
+  previousUnit: WaterTrackingUnit;
+  /** The one that was asked for last. */
+  report?: ReportRequest & { progress: Progress };
+  /** Those that the cloud hasn't answered yet, oldest first. */
+  sentTotals: number[];
+  isIntakeRefused: boolean;
+  goalChange?: Progress;
+}
+
+const initialState: WaterState = {
+  goal: USUAL_GOAL,
+  waterConsumed: 0,
+  unit: WaterTrackingUnit.MILLILITER,
+  previousUnit: WaterTrackingUnit.MILLILITER,
+  statistics: [],
+  existPreviousData: false,
+  sentTotals: [],
+  isIntakeRefused: false,
+};
+
+export const waterSlice = defineSlice({
+  name: 'waterTracking',
+  initialState,
+  persist: ['goal', 'waterConsumed', 'intakeDay', 'unit', 'previousUnit'],
+  reducers: {
+    retrieveWaterTrackingReport(state, { payload }: PayloadAction<ReportRequest>) {
+      state.report = { ...payload, progress: 'loading' };
+    },
+    saveWaterTrackingStatistics(state, { payload }: PayloadAction<Report>) {
+      Object.assign(state, payload);
+      if (state.report) state.report.progress = 'ready';
+    },
+    reportFailed(state) {
+      if (state.report) state.report.progress = 'failed';
+    },
+    /** Today's own report has come. Without a record in it nothing has been drunk yet, whatever yesterday left. */
+    todayReported(state, { payload }: PayloadAction<{ day: string; hasRecord: boolean }>) {
+      state.intakeDay = payload.day;
+      if (!payload.hasRecord) state.waterConsumed = 0;
+    },
+
+    setWaterTrackingGoal(state, _: PayloadAction<number>) {
+      state.goalChange = 'loading';
+    },
+    saveWaterTrackingGoal(state, { payload }: PayloadAction<number>) {
+      state.goal = payload;
+    },
+    goalAnswered(state, { payload }: PayloadAction<Progress>) {
+      state.goalChange = payload;
+    },
+
+    /** Takes the day's new total, not one drink. */
+    setWaterTrackingWaterConsumed(state, { payload }: PayloadAction<number>) {
+      state.sentTotals.push(payload);
+      state.isIntakeRefused = false;
+    },
+    saveWaterTrackingWaterConsumed(state, { payload }: PayloadAction<number>) {
+      state.waterConsumed = payload;
+    },
+    totalAnswered(state, { payload }: PayloadAction<Progress>) {
+      state.sentTotals.shift();
+      // A later total holds the refused drink too.
+      state.isIntakeRefused = payload === 'failed' && state.sentTotals.length === 0;
+    },
+
+    setWaterTrackingUnit(state, { payload }: PayloadAction<WaterTrackingUnit>) {
+      state.unit = payload;
+    },
+    setWaterTrackingPreviousUnit(state, { payload }: PayloadAction<WaterTrackingUnit>) {
+      state.previousUnit = payload;
+    },
+  },
+  selectors: {
+    getWaterTrackingGoal: (state) => state.goal,
+    getWaterTrackingWaterConsumed: (state) => state.waterConsumed,
+    getWaterTrackingUnit: (state) => state.unit,
+    getWaterTrackingPreviousUnit: (state) => state.previousUnit,
+    getWaterTrackingStatistics: (state) => state.statistics,
+    getWaterTrackingExistPreviousData: (state) => state.existPreviousData,
+    getReport: (state) => state.report,
+    getIntakeDay: (state) => state.intakeDay,
+    /** What the next drink is added to. */
+    getLastTotal: (state) => state.sentTotals.at(-1) ?? state.waterConsumed,
+    isSendingIntake: (state) => state.sentTotals.length > 0,
+    isIntakeRefused: (state) => state.isIntakeRefused,
+    getGoalChange: (state) => state.goalChange,
+  },
+});

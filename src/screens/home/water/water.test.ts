@@ -1,0 +1,53 @@
+import { addDays } from 'date-fns';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { withCloud } from '../../../../cloud/test/withCloud';
+import { isoDay } from '@/app/core/dates';
+import { logDrink } from './logDrink';
+import { waterSlice } from './state/waterSlice';
+
+const world = withCloud();
+const { actions } = waterSlice;
+const water = () => waterSlice.select(world.store.getState());
+const drink = (quantity: number) => logDrink(quantity, '+')(world.store.dispatch, world.store.getState);
+const answered = () => expect.poll(() => water().sentTotals).toEqual([]);
+const fault = (how: object) =>
+  fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify({ path: 'drink-water', ...how }) });
+
+async function readToday() {
+  const today = isoDay(new Date());
+  world.store.dispatch(actions.retrieveWaterTrackingReport({ view: 'DAILY', startDate: today, endDate: today }));
+  await expect.poll(() => water().report?.progress).toBe('ready');
+  return water().waterConsumed;
+}
+
+test('two quick drinks both count, also when the first is slow on its way', async () => {
+  const before = await readToday();
+  await fault({ delayMs: 300 });
+  drink(250);
+  drink(500);
+  await answered();
+  expect(await readToday()).toBe(before + 750);
+});
+
+test('neither a drink too many nor a refused one changes the day', async () => {
+  const before = await readToday();
+  drink(4900 - before);
+  expect(drink(200)).toBe(false);
+  await answered();
+
+  await fault({ status: 400 });
+  drink(50);
+  await answered();
+  expect(water()).toMatchObject({ waterConsumed: 4900, isIntakeRefused: true });
+
+  drink(100);
+  await answered();
+  expect(await readToday()).toBe(5000);
+});
+
+test('a new day starts at 0, whatever the day before has left', async () => {
+  expect(await readToday()).toBeGreaterThan(0);
+  vi.useFakeTimers({ toFake: ['Date'], now: addDays(new Date(), 1) });
+  onTestFinished(() => void vi.useRealTimers());
+  expect(await readToday()).toBe(0);
+});

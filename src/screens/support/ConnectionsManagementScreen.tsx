@@ -1,0 +1,56 @@
+import { List } from '@/_shared/design-system/components/items/List';
+import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { Contacts } from './components/Contacts';
+import { LeadingRow } from './components/LeadingRow';
+import { getArrayOfObjWithoutDuplicates } from './model/getArrayOfObjWithoutDuplicates';
+import { guideQueryOf } from './model/queries';
+import { supportSlice } from './state/supportSlice';
+
+const { actions, selectors } = supportSlice;
+
+/** The guides that the support page has loaded, and whom to ask when none helps. */
+export function ConnectionsManagementScreen() {
+  const dispatch = useAppDispatch();
+  const { brand } = useKuvRoute<'ConnectionsManagement'>().params;
+  const appliance = useAppSelector(appliancesSlice.selectors.getActiveAppliance);
+  const categories = useAppSelector(selectors.getSupportCategories)?.categories ?? [];
+
+  function open(category: string) {
+    const query = { ...(appliance && guideQueryOf(appliance, brand)), category };
+    // If the request fails, the last guide must not stand in for this one.
+    dispatch(actions.storeSupportGuideHelpSteps(undefined));
+    dispatch(actions.retrieveSupportGuideHelpSteps(query));
+    NavigationService.navigate('SupportGuideSteps', { query });
+  }
+
+  return (
+    <PageFrame title={translate('SUPPORT.GUIDES.TITLE')}>
+      {categories.length === 0 ? (
+        <EmptyState
+          illustrationName="NO_DATA"
+          title={translate('SUPPORT.GUIDES.EMPTY_TITLE')}
+          description={translate('SUPPORT.GUIDES.EMPTY_DESCRIPTION')}
+        />
+      ) : (
+        <List.Item>
+          {getArrayOfObjWithoutDuplicates(categories, 'id').map(({ id, title, description }) => (
+            <LeadingRow
+              key={id}
+              title={title}
+              description={description}
+              onPress={() => open(id)}
+              testID={`guide-${id}`}
+            />
+          ))}
+        </List.Item>
+      )}
+      <Contacts />
+    </PageFrame>
+  );
+}

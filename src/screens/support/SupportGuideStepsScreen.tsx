@@ -1,0 +1,68 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { Picture } from '@/_shared/design-system/components/layout/Picture';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { contentPicture } from '@/media/pictures/model/contentPicture';
+import type { SupportSteps } from '@/services/model/records/supportRecords';
+import { RowsSkeleton } from './components/RowsSkeleton';
+import { TipsCard } from './components/TipsCard';
+import { supportSlice } from './state/supportSlice';
+import { useIsOffline } from './useIsOffline';
+
+const { actions, selectors } = supportSlice;
+
+const Guide = ({ title, description, image, steps, tip }: SupportSteps) => (
+  <>
+    <Picture source={contentPicture('hint', image)} height={180} borderRadius={16} />
+    <Box gap={4}>
+      <Typography variant="title_sm" headingLevel={2}>
+        {title}
+      </Typography>
+      <Typography variant="body_md_regular">{description}</Typography>
+    </Box>
+    {steps.map((step, index) => (
+      <Box key={step.title} gap={12}>
+        <Item.Step step={{ label: String(index + 1) }} title={step.title} description={step.description} />
+        {!!step.image && <Picture source={contentPicture('hint', step.image)} height={180} borderRadius={16} />}
+      </Box>
+    ))}
+    {!!tip && <TipsCard text={tip} />}
+  </>
+);
+
+/** The steps of the guide that was chosen last. */
+export function SupportGuideStepsScreen() {
+  const dispatch = useAppDispatch();
+  const { query } = useKuvRoute<'SupportGuideSteps'>().params;
+  const guide = useAppSelector(selectors.getSupportSteps);
+  const isLoading = useAppSelector(selectors.getSupportStepLoading);
+  const failure = useIsOffline() ? 'offline' : 'failed';
+  const missing = guide ? 'empty' : failure;
+  const status = isLoading ? 'loading' : guide?.steps.length ? undefined : missing;
+
+  return (
+    <PageFrame
+      title={translate('SUPPORT.GUIDES.GUIDE')}
+      status={status}
+      skeleton={<RowsSkeleton />}
+      onRetry={() => dispatch(actions.retrieveSupportGuideHelpSteps(query))}
+      emptyState={{
+        illustrationName: 'NO_DATA',
+        title: translate('SUPPORT.GUIDES.NO_STEPS'),
+        description: translate('SUPPORT.GUIDES.EMPTY_DESCRIPTION'),
+      }}
+      buttons={
+        status
+          ? undefined
+          : { buttonPrimary: { label: translate('GLOBALS.GENERAL.DONE'), onPress: NavigationService.goBack } }
+      }
+    >
+      {guide && <Guide {...guide} />}
+    </PageFrame>
+  );
+}

@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import { Box } from '@/_shared/design-system/components/Box';
+import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { UnderHeaderContext } from '@/_shared/design-system/components/page/UnderHeaderContext';
+import { Popup } from '@/_shared/design-system/components/popup/Popup';
+import { callNumber } from '@/app/core/callNumber';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { openAddress } from '@/app/core/openAddress';
+import { getTranslatedText, translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useLazyEntries } from '@/app/core/useLazyEntries';
+import type { Appliance } from '@/appliances/model/Appliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import type { ApplianceHelpParams } from '../model/routes';
+import { useAssistance } from '../useAssistance';
+import { ApplianceHelpHeaderContainer } from './components/ApplianceHelpHeader';
+import { TroubleshootingPage } from './components/TroubleshootingPage';
+import { familyHelpFlows } from './model/familyHelpFlows';
+import { faultCodesOf } from './model/faults';
+import type { HelpFlow } from './model/HelpFlow';
+import { helpFlowFor } from './model/helpFlows';
+import { useCloudSlides } from './useCloudSlides';
+import { useHelpEnding } from './useHelpEnding';
+
+interface FlowProps {
+  flow: HelpFlow;
+  appliance: Appliance;
+  params: ApplianceHelpParams;
+}
+
+function useAssistanceLinks() {
+  const {
+    phones: [phone],
+    link,
+  } = useAssistance();
+  return [
+    ...(phone ? [{ label: translate('SUPPORT.CONTACTS.CALL'), onPress: () => callNumber(phone) }] : []),
+    ...(link ? [{ label: translate('SUPPORT.CONTACTS.WRITE'), onPress: () => void openAddress(link) }] : []),
+  ];
+}
+
+function Flow({ flow, appliance, params }: FlowProps) {
+  const { header, category, totalSlides, tdDryingTechnology: dryingTechnology } = params;
+  const { buttonTextNext = 'GLOBALS.GENERAL.NEXT', buttonTextDone = 'GLOBALS.GENERAL.DONE' } = params;
+  const errorCodes = faultCodesOf(params);
+  const fromCloud = useCloudSlides({ tutorial: flow.tutorial, appliance, errorCodes, dryingTechnology });
+  const ending = useHelpEnding({
+    ending: flow.ending,
+    counter: flow.counter ?? params.counter,
+    appliance,
+    errorCodes,
+    hasCategory: !!category,
+  });
+  const links = useAssistanceLinks();
+  const [index, setIndex] = useState(0);
+  const slides = fromCloud.slides.length > 0 ? fromCloud.slides : flow.slides;
+  const isTrouble = flow.ending === 'troubleshooting';
+
+  return (
+    <UnderHeaderContext value>
+      <Box flex={1} backgroundColorKey="kuv_sem_color_surface_low">
+        <ApplianceHelpHeaderContainer
+          title={header ?? (isTrouble ? 'GLOBALS.GENERAL.TROUBLESHOOTING' : 'APPLIANCE_HELP.HEADER')}
+          leftAction={NavigationService.goBack}
+          applianceHelpStepIndex={index}
+          applianceHelpTotalSteps={totalSlides === 0 || fromCloud.isLoading ? 0 : slides.length}
+        />
+        {fromCloud.isLoading ? (
+          <PageFrame status="loading" skeleton={<SkeletonBlock height={360} />} />
+        ) : (
+          <TroubleshootingPage
+            title={getTranslatedText(params.title ?? fromCloud.title ?? flow.title)}
+            description={
+              errorCodes.length > 0
+                ? translate('APPLIANCE_HELP.FAULT_CODE', { count: errorCodes.length, codes: errorCodes.join(', ') })
+                : undefined
+            }
+            slides={slides}
+            index={index}
+            onIndexChange={setIndex}
+            links={isTrouble ? links : undefined}
+            nextLabel={translate(buttonTextNext)}
+            doneLabel={translate(buttonTextDone)}
+            onDone={ending.finish}
+          />
+        )}
+        <Popup.Standard
+          isVisible={ending.isAsking}
+          illustrationName="SUCCESS"
+          contents={[
+            {
+              title: translate(isTrouble ? 'APPLIANCE_HELP.SOLVED_TITLE' : 'APPLIANCE_HELP.DONE_TITLE'),
+              description: translate(
+                isTrouble ? 'APPLIANCE_HELP.SOLVED_DESCRIPTION' : 'APPLIANCE_HELP.DONE_DESCRIPTION',
+              ),
+            },
+          ]}
+          primaryButton={{ label: translate('GLOBALS.GENERAL.YES_I_DID'), onPress: ending.confirm }}
+          secondaryButton={{ label: translate('APPLIANCE_HELP.NOT_YET'), onPress: ending.dismiss }}
+          onCloseHandler={ending.dismiss}
+        />
+      </Box>
+    </UnderHeaderContext>
+  );
+}
+
+/** Walks through a cleaning, or through what to do about a fault. */
+export function ApplianceHelpScreen() {
+  const { params } = useKuvRoute<'ApplianceHelp'>();
+  const appliance = useAppSelector(appliancesSlice.selectors.getActiveAppliance);
+  const ofFamily = useLazyEntries(familyHelpFlows, appliance?.applianceTypeName);
+  if (!appliance || !ofFamily) return <PageFrame status="loading" />;
+
+  const errorCodes = faultCodesOf(params);
+  const flow = helpFlowFor({ tutorial: params.tutorial, appliance, hasFault: errorCodes.length > 0 }, ofFamily.flat());
+  // A notice may open another tutorial in this place.
+  return <Flow key={[flow.tutorial, ...errorCodes].join()} flow={flow} appliance={appliance} params={params} />;
+}

@@ -1,0 +1,107 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
+import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
+import { Picture } from '@/_shared/design-system/components/layout/Picture';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import type { CarouselHandle } from '@/_shared/kuv-ui/components/visuals/CarouselProps';
+import { CarouselViewReanimated } from '@/_shared/kuv-ui/components/visuals/CarouselViewReanimated';
+import { getTranslatedText, translate } from '@/app/core/translate';
+import { contentPicture } from '@/media/pictures/model/contentPicture';
+import type { HelpSlide } from '../model/HelpFlow';
+
+interface TroubleshootingPageProps {
+  title: string;
+  description?: string;
+  slides: readonly HelpSlide[];
+  /** Of the slide in front. */
+  index: number;
+  onIndexChange: (index: number) => void;
+  links?: readonly { label: string; onPress: () => void }[];
+  nextLabel: string;
+  doneLabel: string;
+  /** The button on the last slide. */
+  onDone: () => void;
+}
+
+const renderSlide = ({ item: { title, description, image } }: { item: HelpSlide }) => (
+  <View style={styles.card}>
+    <Picture source={contentPicture('hint', image)} height={210} />
+    <Box padding={16} gap={4} minHeight={148}>
+      <Typography variant="title_xs" headingLevel={3}>
+        {getTranslatedText(title)}
+      </Typography>
+      <Typography variant="body_md_regular">{getTranslatedText(description)}</Typography>
+    </Box>
+  </View>
+);
+
+/** Illustrated steps, one at a time. It's turned by the large button as well as by a swipe. */
+export function TroubleshootingPage(props: TroubleshootingPageProps) {
+  const { title, description, slides, index, onIndexChange, links = [], nextLabel, doneLabel, onDone } = props;
+  const carousel = useRef<CarouselHandle>(null);
+  const [width, setWidth] = useState(0);
+  const following = slides[index + 1];
+  const next = () => carousel.current?.next();
+
+  return (
+    <PageFrame
+      buttons={{
+        buttonPrimary: {
+          label: following ? nextLabel : doneLabel,
+          onPress: following ? next : onDone,
+          testID: 'help-next',
+        },
+      }}
+    >
+      <Box gap={4}>
+        <Typography variant="title_sm" headingLevel={2}>
+          {title}
+        </Typography>
+        {!!description && <Typography variant="body_md_regular">{description}</Typography>}
+      </Box>
+      <Box gap={8}>
+        <View style={styles.slides} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+          {width > 0 && (
+            <CarouselViewReanimated
+              carouselRef={carousel}
+              data={slides}
+              renderItem={renderSlide}
+              width={width}
+              loop={false}
+              paginated
+              onSnapToItem={onIndexChange}
+              accessibilityLabel={title}
+            />
+          )}
+        </View>
+        <Box alignItems="center" minHeight={44}>
+          {following && (
+            <LinkButton
+              label={
+                <Text style={styles.underlined}>
+                  {translate('APPLIANCE_HELP.NEXT_STEP', { step: getTranslatedText(following.title) })}
+                </Text>
+              }
+              onPress={next}
+            />
+          )}
+        </Box>
+        <Box flexDirection="row" flexWrap="wrap" justifyContent="center" gap={24}>
+          {links.map(({ label, onPress }) => (
+            <LinkButton key={label} label={label.toUpperCase()} onPress={onPress} />
+          ))}
+        </Box>
+      </Box>
+    </PageFrame>
+  );
+}
+
+// A card stands on the page's margin, the gap to its neighbour beyond it.
+const styles = StyleSheet.create({
+  slides: { marginHorizontal: -4 },
+  underlined: { textDecorationLine: 'underline' },
+  card: { flexGrow: 1, marginHorizontal: 4, borderRadius: 16, overflow: 'hidden', backgroundColor: colors.solidWhite },
+});

@@ -1,0 +1,70 @@
+import { useEffectEvent, useLayoutEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import type { Appliance } from '@/appliances/model/Appliance';
+import { getMappedAttributes } from '@/appliances/state/activeAppliance';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { TutorialParamsApplianceHelp } from '@/notifications/model/TutorialParamsApplianceHelp';
+import { currentLanguage } from '@/services/configuration/currentLanguage';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { modelQueryOf } from '../model/queries';
+import { supportSlice } from '../state/supportSlice';
+import { useIsOffline } from '../useIsOffline';
+import { remediesFor } from './model/faults';
+import type { HelpSlide } from './model/HelpFlow';
+
+const { fetchMaintenanceInstructions, resetMaintenanceInstructions } = supportSlice.actions;
+
+interface Asked {
+  tutorial: string;
+  appliance: Appliance;
+  errorCodes: readonly string[];
+  dryingTechnology?: string;
+}
+
+/** What the cloud has for just this model or fault. Where it has nothing, or can't be asked, there are no slides. */
+export function useCloudSlides({ tutorial, appliance, errorCodes, ...asked }: Asked) {
+  const dispatch = useAppDispatch();
+  const { drawerType, tankPosition, structure, platform } = useAppSelector(getMappedAttributes);
+  const instructions = useAppSelector(supportSlice.selectors.getMaintenanceInstructions)?.instructions;
+  const troubleshooting = useAppSelector(configSlice.selectors.getTroubleShooting);
+  const isLoading = useAppSelector(configSlice.selectors.getTroubleshootingLoader);
+  const isDemo = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const isOffline = useIsOffline();
+  const { applianceTypeName: applianceType, brand, modelName, unitName, applianceInstallationType } = appliance;
+  const isAboutFault = tutorial === TutorialParamsApplianceHelp.TROUBLESHOOTING;
+
+  const ask = useEffectEvent(() => {
+    const dryingTechnology = asked.dryingTechnology ?? structure;
+    dispatch(resetMaintenanceInstructions());
+    if (isDemo || isOffline) return;
+    if (!isAboutFault) {
+      const build = {
+        drawerType,
+        tankPosition,
+        dryingTechnology,
+        unitName,
+        installationType: applianceInstallationType,
+      };
+      dispatch(fetchMaintenanceInstructions({ category: tutorial, ...modelQueryOf(appliance), ...build }));
+    } else if (errorCodes.length > 0) {
+      const errorCode = errorCodes.length === 1 ? errorCodes[0] : undefined;
+      const model = {
+        applianceType,
+        brand,
+        applianceModel: modelName,
+        platform,
+        dryingTechnology,
+        tankType: tankPosition,
+      };
+      dispatch(configSlice.actions.retrieveConfigTroubleshooting({ ...model, errorCode, lang: currentLanguage() }));
+    }
+  });
+  useLayoutEffect(() => {
+    ask();
+    return () => void dispatch(resetMaintenanceInstructions());
+  }, [dispatch]);
+
+  const remedies = isAboutFault ? remediesFor(troubleshooting, applianceType, errorCodes) : [];
+  const slides: readonly HelpSlide[] = isAboutFault ? remedies.flatMap(({ steps }) => steps) : (instructions ?? []);
+  return { isLoading, slides, title: remedies.length === 1 ? remedies[0]?.title : undefined };
+}

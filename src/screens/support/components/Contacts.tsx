@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
+import { List } from '@/_shared/design-system/components/items/List';
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { callNumber } from '@/app/core/callNumber';
+import { useAppSelector } from '@/app/core/hooks';
+import { openAddress } from '@/app/core/openAddress';
+import { translate } from '@/app/core/translate';
+import { waysToAssistance } from '../model/waysToAssistance';
+import { supportSlice } from '../state/supportSlice';
+import { LeadingRow } from './LeadingRow';
+
+/** The ways to a human, as far as they are known, and further rows after them. */
+export function Contacts({ children }: { children?: ReactNode }) {
+  const { isLocal, phones, link } = waysToAssistance(useAppSelector(supportSlice.selectors.getAssistance));
+  const hasRows = phones.length > 0 || !!link || !!children;
+  if (!isLocal && !hasRows) return null;
+  return (
+    <PageSection title={translate('SUPPORT.CONTACTS.TITLE')}>
+      {isLocal && <InfoBox.Standalone description={translate('AC.TROUBLESHOOTING.CONTACT_LOCAL')} />}
+      {hasRows && (
+        <List.Item>
+          {phones.map((phone) => (
+            <LeadingRow
+              key={phone}
+              icon="icon.cross.call"
+              title={translate('SUPPORT.CONTACTS.CALL')}
+              description={phone}
+              onPress={() => callNumber(phone)}
+            />
+          ))}
+          {!!link && (
+            <LeadingRow
+              icon="icon.cross.chat"
+              title={translate('SUPPORT.CONTACTS.WRITE')}
+              description={translate('SUPPORT.CONTACTS.WRITE_DESCRIPTION')}
+              onPress={() => void openAddress(link)}
+            />
+          )}
+          {children}
+        </List.Item>
+      )}
+    </PageSection>
+  );
+}

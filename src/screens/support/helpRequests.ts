@@ -1,0 +1,38 @@
+import type { Action } from '@reduxjs/toolkit';
+import type { Appliance } from '@/appliances/model/Appliance';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { getVideoTutorialPayload, guideQueryOf, manualCodeOf, type ApplianceModel } from './model/queries';
+import { supportSlice } from './state/supportSlice';
+
+const { actions } = supportSlice;
+
+interface Wanted {
+  appliance: Appliance;
+  model?: ApplianceModel;
+  language: string;
+  isDemo: boolean;
+  /** In place of the appliance's own. */
+  brand?: string;
+  withManual?: boolean;
+  withCategories?: boolean;
+}
+
+/** What the help of an appliance asks for when it's shown. */
+export function helpRequests(wanted: Wanted): Action[] {
+  const { appliance, model, language, isDemo, brand, withManual = true, withCategories = true } = wanted;
+  const code = withManual && manualCodeOf(appliance, model);
+  return [
+    ...(code ? [actions.retrieveManual({ code })] : []),
+    configSlice.actions.retrieveSupport(),
+    actions.retrieveVideoTutorial(getVideoTutorialPayload(appliance, language)),
+    ...(withCategories ? [actions.retrieveSupportCategory(guideQueryOf(appliance, brand))] : []),
+    ...(isDemo ? [] : [configSlice.actions.retrieveConfigMaintenance()]),
+  ];
+}
+
+/** Empties what belongs to one appliance. */
+export const forgetHelp = (): Action[] => [
+  actions.storeManual(undefined),
+  actions.storeVideoTutorial(undefined),
+  actions.storeSupportGuideHelpCategory(undefined),
+];

@@ -1,0 +1,40 @@
+import { Fragment, useState } from 'react';
+import { toggled } from '@/_shared/blocks/choices/model/Choice';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { CardView } from '@/_shared/kuv-ui/components/tiles/CardView';
+import { translate } from '@/app/core/translate';
+import type { FaultCatalogue } from '@/services/model/records/FaultCatalogue';
+import { Remark } from '../../components/Remark';
+import { resultRows } from '../model/resultRows';
+import { ResultRow } from './ResultRow';
+
+interface Props {
+  catalogue: FaultCatalogue;
+  errorsArray: readonly string[];
+  installationType?: string;
+}
+
+export function Results({ catalogue, errorsArray, installationType }: Props) {
+  const [open, setOpen] = useState<readonly string[]>([]);
+  return (
+    <CardView testID="results">
+      {resultRows(catalogue, errorsArray, installationType).map(({ key, title, faults }) => (
+        <ResultRow
+          key={key}
+          title={translate(title)}
+          hasFault={faults.length > 0}
+          isOpen={open.includes(key)}
+          onPress={() => setOpen(toggled(open, key))}
+        >
+          {faults.map((fault) => (
+            <Fragment key={fault.errorCode}>
+              {fault.title !== title && <Typography variant="body_sm_bold">{translate(fault.title)}</Typography>}
+              <Typography variant="body_sm_regular">{translate(fault.description)}</Typography>
+              <Remark>{translate('SMART_CHECK_UP.CODE', { code: fault.errorCode.toUpperCase() })}</Remark>
+            </Fragment>
+          ))}
+        </ResultRow>
+      ))}
+    </CardView>
+  );
+}

@@ -1,0 +1,30 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { unitInSight } from '@/appliances/model/laundryUnits';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { checkUpResults } from '../model/checkUpResults';
+import { getSmartCheckupPayloadData } from '../model/getSmartCheckupPayloadData';
+
+const { retrieveSmartCheckup, storeSmartCheckup } = configSlice.actions;
+
+/** The active appliance's present faults, and the catalogue that explains them. */
+export function useSmartCheckup() {
+  const dispatch = useAppDispatch();
+  const appliance = useApplianceRecord();
+  const catalogue = useAppSelector(configSlice.selectors.getSmartCheckup) ?? {};
+  const isLoading = useLoader('retrieveSmartCheckup');
+  const errors = useFromAppliance((known) => known?.lastShadow?.parameters?.[`${unitInSight(known)}errors`]?.parNewVal);
+
+  function load() {
+    // The catalogue in the store may be another appliance's, in which the same codes mean other things.
+    dispatch(storeSmartCheckup({}));
+    dispatch(retrieveSmartCheckup(getSmartCheckupPayloadData(appliance, appliance?.applianceInstallationType)));
+  }
+  const loadOnce = useEffectEvent(load);
+  useEffect(() => loadOnce(), []);
+
+  return { ...checkUpResults(catalogue, errors), catalogue, isLoading, reload: load };
+}

@@ -1,0 +1,88 @@
+import { StyleSheet, TextInput } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
+import { Button } from '@/_shared/design-system/components/button/Button';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { Chips } from '@/_shared/design-system/components/input/Chips';
+import { RepeatedTaps } from '@/_shared/design-system/components/taps/RepeatedTaps';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { useFont } from '@/_shared/design-system/components/useFont';
+import { translate } from '@/app/core/translate';
+import { NO_VALUE } from '@/app/core/units';
+import { Remark } from './Remark';
+
+interface Props {
+  header: string;
+  label: string;
+  /** Nothing while the field is empty. */
+  value: number | undefined;
+  max: number;
+  quickHeader: string;
+  quickValues: readonly number[];
+  onChange: (value: number | undefined) => void;
+}
+
+/** A whole number that is stepped, typed or picked. */
+export function Counter({ header, label, value, max, quickHeader, quickValues, onChange }: Props) {
+  const { colors } = useDesignSystem().semanticTkn;
+  const { fontFamily } = useFont({ variant: 'title_lg' });
+  const count = value ?? 0;
+
+  function type(text: string) {
+    const digits = text.replaceAll(/\D/g, '');
+    onChange(digits ? Math.min(Number(digits), max) : undefined);
+  }
+
+  const step = (by: 1 | -1) => (
+    <Button.Icon
+      variant="secondary"
+      iconMonochromeName={by > 0 ? 'icon.commmon.plus' : 'icon.commmon.minus'}
+      accessibilityLabel={translate(by > 0 ? 'DS.ACCESSIBILITY.INCREASE' : 'DS.ACCESSIBILITY.DECREASE', {
+        name: label,
+      })}
+      isDisabled={by > 0 ? count >= max : count <= 0}
+      onPress={() => onChange(count + by)}
+    />
+  );
+
+  return (
+    <Box gap={12}>
+      <Remark>{header}</Remark>
+      <Typography variant="body_sm_bold" textAlign="center">
+        {label}
+      </Typography>
+      <Box flexDirection="row" alignItems="center" justifyContent="center" gap={16}>
+        <RepeatedTaps>
+          {step(-1)}
+          <TextInput
+            value={value?.toString() ?? ''}
+            onChangeText={type}
+            placeholder={NO_VALUE}
+            keyboardType="number-pad"
+            maxLength={String(max).length}
+            selectTextOnFocus
+            accessibilityLabel={label}
+            style={[
+              styles.input,
+              {
+                fontFamily,
+                color: colors.kuv_sem_color_onSurface_primary,
+                backgroundColor: colors.kuv_sem_color_surface_low,
+              },
+            ]}
+          />
+          {step(1)}
+        </RepeatedTaps>
+      </Box>
+      <Remark>{quickHeader}</Remark>
+      <Box flexDirection="row" flexWrap="wrap" gap={8}>
+        {quickValues.map((quick) => (
+          <Chips key={quick} label={String(quick)} isSelected={quick === value} onPress={() => onChange(quick)} />
+        ))}
+      </Box>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  input: { width: 120, height: 64, borderRadius: 8, fontSize: 40, textAlign: 'center' },
+});

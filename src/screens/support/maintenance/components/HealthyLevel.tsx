@@ -1,0 +1,17 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { translate } from '@/app/core/translate';
+import type { HealthyLevelState } from '../model/HealthyLevelStateEnum';
+import { LevelBar } from './LevelBar';
+import { Remark } from './Remark';
+
+const fills = { OK: 10, WARNING: 60, ERROR: 100 };
+
+/** How a dryer's water tank stands. */
+export const HealthyLevel = ({ level }: { level: HealthyLevelState }) => (
+  <Box gap={8}>
+    <Typography variant="body_md_bold">{translate(`MAINTENANCE.WATER_TANK.${level}`)}</Typography>
+    <LevelBar level={level} percentage={fills[level]} />
+    <Remark>{translate(`MAINTENANCE.WATER_TANK.${level}_DESCRIPTION`)}</Remark>
+  </Box>
+);

@@ -1,0 +1,35 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { activeApplianceMaintenance } from '@/appliances/maintenance/state/activeApplianceMaintenance';
+import { maintenanceSlice } from '@/appliances/maintenance/state/maintenanceSlice';
+import { useIsOffline } from '../../useIsOffline';
+
+const { retrieveMaintenance, retrieveCheckupRequired } = maintenanceSlice.actions;
+
+/** Keeps the active appliance's counters fresh: on coming back to the page, with the network, and after a program. */
+export function useMaintenanceLoad() {
+  const dispatch = useAppDispatch();
+  const macAddress = useMacAddress();
+  const { unitName, lastActivity } = useApplianceRecord() ?? {};
+  const lastEnd = lastActivity?.activityEnded;
+  const isFocused = useIsFocused();
+  const isOffline = useIsOffline();
+  const { resultCode, hasLoadFailed, loader } = useAppSelector(activeApplianceMaintenance) ?? {};
+
+  useEffect(() => {
+    if (!isFocused) return;
+    dispatch(retrieveCheckupRequired(macAddress));
+    dispatch(retrieveMaintenance(macAddress));
+  }, [dispatch, macAddress, unitName, lastEnd, isFocused, isOffline]);
+
+  const isKnown = resultCode !== undefined;
+  const hasFailed = hasLoadFailed || (!isKnown && loader === false);
+  return {
+    isKnown,
+    trouble: isOffline ? 'offline' : hasFailed ? 'failed' : undefined,
+    reload: () => void dispatch(retrieveMaintenance(macAddress)),
+  } as const;
+}

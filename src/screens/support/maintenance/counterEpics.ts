@@ -1,0 +1,101 @@
+import type { Action } from '@reduxjs/toolkit';
+import { catchError, concat, filter, map, mergeMap, of, tap, type Observable } from 'rxjs';
+import { defineEpic } from '@/app/core/defineEpic';
+import { logger } from '@/app/core/logger';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { requestEpic } from '@/app/frame/requestEpic';
+import { maintenanceSlice, type CounterReset } from '@/appliances/maintenance/state/maintenanceSlice';
+import type { Appliance } from '@/appliances/model/Appliance';
+import { isREF } from '@/appliances/model/ApplianceType';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { httpClients } from '@/services/httpClients';
+
+const { actions } = maintenanceSlice;
+const { getActiveAppliance, getActiveApplianceId } = appliancesSlice.selectors;
+const { appliancesMicroService, utilityMicroService } = httpClients;
+
+const LOADER_STAYS_MS = 3000;
+
+/** One of these may be open as a tab, and then must not be opened again as a page. */
+const pages = new Set<string | undefined>([Screen.Maintenance, Screen.MaintenanceCVC]);
+
+/** A failure is told under the appliance that was open when the change was made. */
+const changeOf = (macAddress: string, failureText: string, change: Observable<Action>) =>
+  untilSessionEnds(
+    change.pipe(
+      catchError((error: unknown) => {
+        logger.warn(failureText, error);
+        return of(actions.setHasChangeFailed({ macAddress, value: true }));
+      }),
+    ),
+  );
+
+function showCounters({ applianceTypeName }: Appliance, { applianceId, counterName }: CounterReset) {
+  const navParams = { applianceId };
+  if (isREF(applianceTypeName) && counterName === 'waterFilter') {
+    NavigationService.navigate(Screen.ApplianceDashboardWithTab, {
+      navParams,
+      resettedWaterFilterCounter: true,
+      screen: Screen.ApplianceDashboard,
+    });
+  } else if (!pages.has(NavigationService.getCurrentRouteName())) {
+    NavigationService.navigate(Screen.Maintenance, { navParams });
+  }
+}
+
+export const counterEpics = [
+  requestEpic('retrieveMaintenanceEpic', {
+    on: actions.retrieveMaintenance,
+    call(macAddress, state) {
+      const { applianceTypeName: applianceType, unitName: unit } = getActiveAppliance(state) ?? {};
+      return appliancesMicroService.retrieveApplianceMaintenance({ macAddress, applianceType, ...(unit && { unit }) });
+    },
+    store: ({ payload }, macAddress) => actions.storeMaintenance({ payload, macAddress }),
+    loader: (value, macAddress) => actions.setLoader({ macAddress, value }),
+    loaderStays: LOADER_STAYS_MS,
+    failureText: 'error in retrieveMaintenanceEpic',
+    onFailure: (_, macAddress) => [actions.setHasLoadFailed({ macAddress, value: true })],
+  }),
+
+  // In turn: a save that another one replaced would leave its appliance waiting.
+  defineEpic('setTabs', actions.sendTabs, 'inTurn', ({ payload: tabs }, state) => {
+    const macAddress = getActiveApplianceId(state);
+    if (!macAddress) return undefined;
+    const saved = utilityMicroService
+      .setTabs(macAddress, tabs)
+      .pipe(
+        mergeMap(({ data }) => [
+          actions.storeTabs({ macAddress, value: data.tabs }),
+          actions.setIsShowToastSuccessfullyTabs({ macAddress, value: true }),
+        ]),
+      );
+    return concat(
+      of(actions.setIsSavingTabs({ macAddress, value: true })),
+      changeOf(macAddress, 'error in setTabs epic', saved),
+      of(actions.setIsSavingTabs({ macAddress, value: false })),
+    );
+  }),
+
+  defineEpic(
+    'resetCleaningCounterMaintenance',
+    actions.startResetCounterCleaningManteinance,
+    'latest',
+    ({ payload }, state, getState) => {
+      const appliance = getActiveAppliance(state);
+      if (!appliance) return undefined;
+      const { macAddress, applianceTypeName: applianceType } = appliance;
+      const { counterName = 'cleaningCounter' } = payload;
+      const reset = utilityMicroService
+        .resetCounterCleaningMaintenance({ macAddress, applianceType, counterName, counterValue: 0 })
+        .pipe(
+          // Whoever has gone on to another appliance meanwhile stays there.
+          filter(() => getActiveApplianceId(getState()) === macAddress),
+          tap(() => showCounters(appliance, payload)),
+          map(() => actions.retrieveMaintenance(macAddress)),
+        );
+      return changeOf(macAddress, 'Uncaught error in epic reset-cleaning-counter-ts:', reset);
+    },
+  ),
+];

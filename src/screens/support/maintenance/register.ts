@@ -1,0 +1,21 @@
+import type { Subsystem } from '@/app/core/Subsystem';
+import { openToNotices } from '@/notifications/openToNotices';
+
+const page = {
+  load: async () => (await import('./MaintenanceScreen')).MaintenanceScreen,
+  subject: { activeAppliance: true },
+} as const;
+
+export const maintenance: Subsystem = {
+  name: 'maintenance',
+  logic: { slices: ['maintenance'], load: async () => (await import('./logic')).logic },
+  brings: [openToNotices.with('maintenance/SET_CHECKUP_REQUIRED')],
+  screens: {
+    Maintenance: page,
+    MaintenanceCVC: page,
+    SmartCheckUp: {
+      load: async () => (await import('./check-up/SmartCheckUpScreen')).SmartCheckUpScreen,
+      subject: { activeAppliance: true },
+    },
+  },
+};

@@ -1,0 +1,91 @@
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
+import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { RadarType } from '@/_shared/kuv-ui/components/search/model/RadarType';
+import { SearchRadar } from '@/_shared/kuv-ui/components/search/SearchRadar';
+import { callNumber } from '@/app/core/callNumber';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { openAddress } from '@/app/core/openAddress';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { currentLanguage } from '@/services/configuration/currentLanguage';
+import { useAssistance } from '../useAssistance';
+import { ProblemAnalysisStatus } from './model/ProblemAnalysisStatus';
+import { applianceProblem, enrollmentProblem } from './problemEvent';
+import { chatbotSlice } from './state/chatbotSlice';
+
+const { sendEventToEudata, setSendEventToEudataStatus } = chatbotSlice.actions;
+const { goBack } = NavigationService;
+
+const radars = { WAIT: RadarType.SEARCHING, SUCCESS: RadarType.CONNECT, FAIL: RadarType.ERROR };
+
+/** Hands a problem to the chatbot as soon as it opens, and tells how that goes. */
+export function ProblemAnalysisScreen() {
+  const dispatch = useAppDispatch();
+  const { macAddress = '' } = useKuvRoute<'ProblemAnalysis'>().params;
+  const appliance = useAppSelector((state) => appliancesSlice.selectors.getAppliance(state, macAddress));
+  const status = useAppSelector(chatbotSlice.selectors.getSendEventDataToEurodataStatus);
+  const {
+    phones: [phone],
+    link,
+  } = useAssistance();
+  const [hasNothingToSend, setHasNothingToSend] = useState(false);
+
+  function handOver() {
+    // The epic holds the event back, and so long the last result would stand.
+    dispatch(setSendEventToEudataStatus(ProblemAnalysisStatus.WAIT));
+    const problem = macAddress ? Promise.resolve(appliance && applianceProblem(appliance)) : enrollmentProblem();
+    void problem.then((event) =>
+      event ? dispatch(sendEventToEudata({ ...event, language: currentLanguage() })) : setHasNothingToSend(true),
+    );
+  }
+  const begin = useEffectEvent(handOver);
+  useLayoutEffect(() => begin(), []);
+
+  const close = { label: translate('PROBLEM_ANALYSIS.CLOSE'), onPress: goBack };
+  const chat = link
+    ? { label: translate('PROBLEM_ANALYSIS.OPEN_CHAT'), onPress: () => void openAddress(link) }
+    : undefined;
+  const buttonPrimary = {
+    WAIT: undefined,
+    SUCCESS: chat,
+    FAIL: { label: translate('GLOBALS.GENERAL.TRY_AGAIN'), onPress: handOver },
+  }[status];
+
+  return (
+    <PageFrame
+      title={translate('SUPPORT.HAND_OVER.TITLE')}
+      isLeftClose
+      status={hasNothingToSend ? 'empty' : undefined}
+      emptyState={{
+        illustrationName: 'SEARCH',
+        title: translate('PROBLEM_ANALYSIS.EMPTY_TITLE'),
+        description: translate('PROBLEM_ANALYSIS.EMPTY_DESCRIPTION'),
+      }}
+      buttons={{ buttonPrimary, buttonGhost: close }}
+    >
+      <View aria-live="polite" style={{ gap: 8 }}>
+        <Typography variant="title_lg" headingLevel={2}>
+          {translate(`PROBLEM_ANALYSIS.${status}.TITLE`)}
+        </Typography>
+        <Typography variant="body_md_regular">{translate(`PROBLEM_ANALYSIS.${status}.SUBTITLE`)}</Typography>
+      </View>
+      <Box flexGrow={1} justifyContent="center">
+        <SearchRadar status={radars[status]} iconName="headphones" />
+      </Box>
+      {!!phone && (
+        <Box alignItems="center">
+          <LinkButton
+            label={translate('PROBLEM_ANALYSIS.CALL', { phone }).toUpperCase()}
+            onPress={() => callNumber(phone)}
+          />
+        </Box>
+      )}
+    </PageFrame>
+  );
+}

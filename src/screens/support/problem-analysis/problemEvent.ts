@@ -1,0 +1,24 @@
+import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
+import type { Appliance } from '@/appliances/model/Appliance';
+import { getErrorCode } from '@/appliances/model/applianceErrors';
+import { storage } from '@/platform/storage/storage';
+
+export function applianceProblem(appliance: Appliance) {
+  const { applianceTypeName: applianceType, modelName, serialNumber, connectionStatus } = appliance;
+  const state = { errorCode: getErrorCode(appliance), connection: connectionStatus?.category };
+  return { name: 'appliance-problem', diagnostic: { applianceType, modelName, serialNumber, ...state } };
+}
+
+/** What the last enrollment that has failed has left behind; nothing when that is missing or damaged. */
+export async function enrollmentProblem() {
+  try {
+    const stored: { diagnostic?: object; createdAt?: string } = JSON.parse(
+      (await storage.getItem(AsyncStorageKeys.DIAGNOSTIC_DATA)) ?? '{}',
+    );
+    return (
+      stored.diagnostic && { name: 'enrollment-problem', diagnostic: stored.diagnostic, createdAt: stored.createdAt }
+    );
+  } catch {
+    return undefined;
+  }
+}

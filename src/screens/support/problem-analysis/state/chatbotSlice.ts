@@ -1,0 +1,22 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { defineSlice, request } from '@/app/core/defineSlice';
+import { ProblemAnalysisStatus } from '../model/ProblemAnalysisStatus';
+
+export const CHATBOT_STATE_KEY = 'chatbot';
+
+const initialState: { sendEventToEudataStatus: ProblemAnalysisStatus } = {
+  sendEventToEudataStatus: ProblemAnalysisStatus.WAIT,
+};
+
+/** The hand-over of a problem to the customer care's chatbot. */
+export const chatbotSlice = defineSlice({
+  name: CHATBOT_STATE_KEY,
+  initialState,
+  reducers: {
+    sendEventToEudata: request<object>(),
+    setSendEventToEudataStatus(state, { payload }: PayloadAction<ProblemAnalysisStatus>) {
+      state.sendEventToEudataStatus = payload;
+    },
+  },
+  selectors: { getSendEventDataToEurodataStatus: (state) => state.sendEventToEudataStatus },
+});

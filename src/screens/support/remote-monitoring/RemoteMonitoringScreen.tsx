@@ -1,0 +1,162 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Box } from '@/_shared/design-system/components/Box';
+import { Button } from '@/_shared/design-system/components/button/Button';
+import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
+import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
+import { Picture } from '@/_shared/design-system/components/layout/Picture';
+import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
+import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
+import { PageBar } from '@/_shared/design-system/components/page/PageBar';
+import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
+import { Popup } from '@/_shared/design-system/components/popup/Popup';
+import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { CarouselViewReanimated } from '@/_shared/kuv-ui/components/visuals/CarouselViewReanimated';
+import type { RemoteMonitoringCard } from '@/account/model/remoteMonitoringCards';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { packagedAddress } from '@/media/pictures/model/contentPicture';
+import { RemoteMonitoringStatus } from '@/services/configuration/model/configEnums';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import type { InstallerProfile } from '@/services/model/records/supportRecords';
+import { useIsOffline } from '../useIsOffline';
+import { ContactSheet } from './components/ContactSheet';
+import { styles } from './components/gradientBackground';
+import { InstallerCard } from './components/InstallerCard';
+import { getInstallerCards } from './state/getInstallerCards';
+import { installersSlice } from './state/installersSlice';
+import { usePrivacyPolicy } from './usePrivacyPolicy';
+
+const { AUTHORIZED, CANCELED } = RemoteMonitoringStatus;
+const { retrieveInstallers } = installersSlice.actions;
+
+interface Change {
+  card: RemoteMonitoringCard;
+  status: RemoteMonitoringStatus;
+}
+
+function Installers({ cards }: { cards: readonly RemoteMonitoringCard[] }) {
+  const dispatch = useAppDispatch();
+  const policy = usePrivacyPolicy();
+  const isDemo = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const isChanging = useLoader('installerAuthorization');
+  const [width, setWidth] = useState(0);
+  const [contact, setContact] = useState<InstallerProfile>();
+  const [asked, setAsked] = useState<Change>();
+  const [sent, setSent] = useState<Change>();
+  const hasChangeFailed =
+    sent && !isChanging && cards.some(({ id, status }) => id === sent.card.id && status !== sent.status);
+
+  function send({ card, status }: Change) {
+    setAsked(undefined);
+    if (isDemo) return void dispatch(demoSlice.actions.setShowToast(true));
+    if (status === AUTHORIZED) policy.accept();
+    dispatch(configSlice.actions.updateInstallerAuthorizationRemoteMonitoring({ id: card.id, status }));
+    setSent({ card, status });
+  }
+
+  const renderCard = ({ item: card }: { item: RemoteMonitoringCard }) => (
+    <Box flexGrow={1} paddingHorizontal={4}>
+      <InstallerCard
+        card={card}
+        isChanging={isChanging}
+        onContact={setContact}
+        onAllow={() => setAsked({ card, status: AUTHORIZED })}
+        onCancel={() => setAsked({ card, status: CANCELED })}
+      />
+    </Box>
+  );
+
+  return (
+    <>
+      {hasChangeFailed && (
+        <InfoBox.Standalone type="error" description={translate('REMOTE_MONITORING.CHANGE_FAILED')} />
+      )}
+      <View style={{ marginHorizontal: -4 }} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+        {width > 0 && (
+          <CarouselViewReanimated data={cards} renderItem={renderCard} width={width} loop={false} paginated />
+        )}
+      </View>
+      <ContactSheet profile={contact} onClose={() => setContact(undefined)} />
+      {asked && (
+        <Popup.Standard
+          isVisible
+          contents={[
+            {
+              title: translate(`REMOTE_MONITORING.${asked.status}.TITLE`, { name: asked.card.installer?.fullName }),
+              description: translate(`REMOTE_MONITORING.${asked.status}.DESCRIPTION`),
+              link: asked.status === AUTHORIZED && policy.link,
+            },
+          ]}
+          primaryButton={{ label: translate(`REMOTE_MONITORING.${asked.status}.CONFIRM`), onPress: () => send(asked) }}
+          secondaryButton={{ label: translate('GLOBALS.GENERAL.CANCEL'), onPress: () => setAsked(undefined) }}
+          onCloseHandler={() => setAsked(undefined)}
+        />
+      )}
+    </>
+  );
+}
+
+/** Who watches the person's appliances from a distance, or asks to. */
+export function RemoteMonitoringScreen() {
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const cards = useAppSelector(getInstallerCards);
+  const hasFailed = useAppSelector(installersSlice.selectors.hasListFailed);
+  const failure = useIsOffline() ? 'offline' : 'failed';
+  const retry = () => dispatch(retrieveInstallers());
+  useEffect(() => void dispatch(retrieveInstallers()), [dispatch]);
+
+  // An assistance centre's installer is the only one shown: a further one would watch unseen.
+  const hasCentre = cards?.some(({ status, installer }) => status === AUTHORIZED && installer?.dealer);
+
+  return (
+    <Box flex={1} backgroundColorKey="kuv_sem_color_surface_low">
+      <PageBar title={translate('REMOTE_MONITORING.TITLE')} leftAction={NavigationService.goBack} />
+      <DSScrollView style={styles.page} contentContainerStyle={[styles.column, { paddingBottom: 16 + bottom }]}>
+        <View style={styles.picture}>
+          <Picture source={{ uri: packagedAddress('remote-monitoring') }} />
+        </View>
+        {!cards && (
+          <PageStatus
+            status={hasFailed ? failure : 'loading'}
+            onRetry={retry}
+            skeleton={<SkeletonBlock height={240} />}
+          />
+        )}
+        {cards && hasFailed && (
+          <InfoBox.Standalone
+            type="warning"
+            description={translate('REMOTE_MONITORING.MAY_BE_OLD')}
+            button={{ label: translate('GLOBALS.GENERAL.TRY_AGAIN'), onPress: retry }}
+          />
+        )}
+        {cards?.length === 0 && (
+          <EmptyState
+            title={translate('REMOTE_MONITORING.EMPTY_TITLE')}
+            description={translate('REMOTE_MONITORING.EMPTY_DESCRIPTION')}
+          />
+        )}
+        {!!cards?.length && <Installers cards={cards} />}
+        {cards && (
+          <>
+            <InfoBox.Standalone description={translate('REMOTE_MONITORING.EXPLANATION')} />
+            <Box flexGrow={1} justifyContent="flex-end">
+              <Button.Action
+                label={translate('REMOTE_MONITORING.ADD')}
+                isFullWidth
+                isDisabled={hasCentre}
+                disabledReason={translate('REMOTE_MONITORING.ONLY_ONE')}
+                onPress={() => NavigationService.navigate('AddInstaller')}
+                testID="add-installer"
+              />
+            </Box>
+          </>
+        )}
+      </DSScrollView>
+    </Box>
+  );
+}

@@ -1,0 +1,8 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { filterCardsByPriority, filterOutCanceledCards, sortCards } from '@/account/model/remoteMonitoringCards';
+import { configSlice } from '@/services/configuration/state/configSlice';
+
+/** The cards to show; nothing until the cloud has told. */
+export const getInstallerCards = createSelector([configSlice.selectors.getRemoteMonitoring], (known) =>
+  Array.isArray(known?.cards) ? filterCardsByPriority(sortCards(filterOutCanceledCards(known.cards))) : undefined,
+);

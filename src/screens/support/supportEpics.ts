@@ -1,0 +1,73 @@
+import { requestEpic } from '@/app/frame/requestEpic';
+import { isOV } from '@/appliances/model/ApplianceType';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { httpClients } from '@/services/httpClients';
+import type { ModelQuery } from './model/queries';
+import { supportSlice, type SupportContent } from './state/supportSlice';
+
+const { actions } = supportSlice;
+const { configMicroservice: client } = httpClients;
+
+const fails = (content: SupportContent) => () => [actions.setFailed(content)];
+
+/** The service files ovens the other way round. */
+const asFiled = (query: ModelQuery): ModelQuery =>
+  isOV(query.applianceType) ? { ...query, series: query.seriesVersion, seriesVersion: query.series } : query;
+
+export const supportEpics = [
+  requestEpic('fetchMaintenanceInstructionsEpic', {
+    on: actions.fetchMaintenanceInstructions,
+    call: (query) => client.getMaintenanceInstructions(query),
+    store: (data) => actions.storeMaintenanceInstructions(data),
+    loader: configSlice.actions.setTroubleShootingLoading,
+    failureText: 'error in fetchMaintenanceInstructions',
+  }),
+
+  requestEpic('retrieveAssistanceEpic', {
+    on: actions.retrieveAssistance,
+    call: (model) => client.retrieveAssistance(model),
+    store: ({ payload }) => actions.storeContacts(payload),
+    onFailure: fails('assistance'),
+  }),
+
+  requestEpic('retrieveVideoTutorial', {
+    on: actions.retrieveVideoTutorial,
+    call: (query) => client.getVideoTutorials(query),
+    store: ({ payload }) => actions.storeVideoTutorial(payload),
+    failureText: 'error in retrieveVideoTutorial',
+    onFailure: fails('videoTutorial'),
+  }),
+
+  requestEpic('retrieveSupportSteps', {
+    on: actions.retrieveSupportGuideHelpSteps,
+    call: (query) => client.getSupportSteps(query),
+    store: (data) => actions.storeSupportGuideHelpSteps(data),
+    loader: actions.setSupportStepsLoading,
+    failureText: 'error in retrieveSupportSteps',
+  }),
+
+  requestEpic('retrieveSupportCategory', {
+    on: actions.retrieveSupportCategory,
+    call: (query) => client.getSupportCategory(asFiled(query)),
+    store: (data) => actions.storeSupportGuideHelpCategory(data),
+    loader: actions.setSupportCategoryLoading,
+    failureText: 'error in retrieveSupportCategory',
+    onFailure: fails('supportCategory'),
+  }),
+
+  requestEpic('retrieveManual', {
+    on: actions.retrieveManual,
+    call: ({ code }) => client.getManual(code),
+    store: (data) => actions.storeManual(data),
+    failureText: 'error in retrieveManual',
+    onFailure: fails('manuals'),
+  }),
+
+  requestEpic('retrieveTutorialHelpEpic', {
+    on: actions.retrieveHelpTutorial,
+    call: (query) => client.getTutorialHelp(query),
+    store: (data) => actions.storeHelpTutorial(data),
+    loader: 'helpTutorial',
+    failureText: 'error in retrieveTutorialHelpEpic',
+  }),
+];

@@ -1,0 +1,5 @@
+import { useAppSelector } from '@/app/core/hooks';
+import { utilsSlice } from '@/services/state/utilsSlice';
+
+export const useIsOffline = () =>
+  useAppSelector((state) => utilsSlice.selectors.internetStatus(state) === 'DISCONNECTED');

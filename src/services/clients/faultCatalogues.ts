@@ -1,0 +1,53 @@
+import type { FaultCatalogue, FaultEntry } from '../model/records/FaultCatalogue';
+
+/** Each fault has the next bit, from the lowest one on. */
+const entries = (names: string, firstBit = 0): FaultEntry[] =>
+  names.split(' ').map((name, place) => ({
+    errorCode: (2 ** (firstBit + place)).toString(16).padStart(2, '0'),
+    title: `SMART_CHECK_UP.FAULT.${name}.TITLE`,
+    description: `SMART_CHECK_UP.FAULT.${name}.DESCRIPTION`,
+  }));
+
+const flat = (names: string): FaultCatalogue => ({ ALL: entries(names) });
+
+/** Two faults to a category. */
+const byCategory = (categories: Record<string, string>): FaultCatalogue =>
+  Object.fromEntries(Object.entries(categories).map(([name, faults], place) => [name, entries(faults, 2 * place)]));
+
+const washing = flat('DOOR_LOCK WATER_INLET DRAIN LEAK HEATER MOTOR TEMPERATURE_SENSOR ELECTRONICS');
+const cooling = flat('TEMPERATURE_SENSOR AMBIENT_SENSOR DEFROST COOLING_FAN COMPRESSOR DISPLAY ELECTRONICS');
+
+const byType: Record<string, FaultCatalogue | undefined> = {
+  WM: washing,
+  WD: washing,
+  DW: washing,
+  LC: washing,
+  TD: flat('DOOR_LOCK CONDENSATE AIRFLOW COMPRESSOR MOTOR TEMPERATURE_SENSOR ELECTRONICS'),
+  REF: cooling,
+  FRE: cooling,
+  WC: cooling,
+};
+
+const roomUnit = byCategory({
+  COMPONENTS: 'ELECTRONICS COMPRESSOR',
+  TENSION: 'LOW_VOLTAGE HIGH_VOLTAGE',
+  SENSOR: 'TEMPERATURE_SENSOR AMBIENT_SENSOR',
+  INDOOR: 'INDOOR_FAN DISPLAY',
+  OUTDOOR: 'OUTDOOR_FAN UNIT_LINK',
+  PROTECTION_GENERAL: 'OVERHEATING ICING',
+});
+
+const cassetteUnit = byCategory({
+  PIPE: 'REFRIGERANT TEMPERATURE_SENSOR',
+  INDOOR: 'INDOOR_FAN CONDENSATE',
+  OUTDOOR: 'OUTDOOR_FAN COMPRESSOR',
+  GENERAL: 'ELECTRONICS UNIT_LINK',
+  ALARM: 'LOW_VOLTAGE HIGH_VOLTAGE',
+  PROTECTION: 'OVERHEATING ICING',
+});
+
+/** What the demo and the local cloud know of a type's faults. */
+export function faultCatalogueOf({ applianceType = '', series }: { applianceType?: string; series?: string }) {
+  if (applianceType === 'AC') return series === 'CAC' ? cassetteUnit : roomUnit;
+  return byType[applianceType] ?? flat('TEMPERATURE_SENSOR DISPLAY ELECTRONICS');
+}

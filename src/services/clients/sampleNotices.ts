@@ -1,0 +1,130 @@
+import type { Notice } from '@/notifications/model/Notice';
+import { noticeActionTypes } from '@/notifications/model/NotificationAction';
+
+type Sample = (applianceId: string) => Notice & { title: string; message: string };
+
+const action = (
+  name: keyof typeof noticeActionTypes,
+  actionData: { applianceId: string; [more: string]: unknown },
+) => ({
+  type: 'REDUX_ACTION',
+  actionName: noticeActionTypes[name],
+  actionData,
+});
+
+const laundry = {
+  title: 'WASHING_CMD&CTRL.MODAL_END_CYCLE.TITLE_REMOVE_LAUNDRY',
+  message: 'WASHING_CMD&CTRL.MODAL_END_CYCLE.DESCRIPTION_REMOVE_LAUNDRY',
+};
+const showHow = { confirmLabel: 'GLOBALS.GENERAL.READ_TUTORIAL', cancelLabel: 'GLOBALS.GENERAL.WILL_DO_LATER' };
+
+/** Notices as the maker's cloud words them, for the demo's history and for the local cloud. */
+export const sampleNotices = {
+  washed: () => ({ type: 'END_CYCLE', ...laundry }),
+  dried: () => ({ type: 'END_CYCLE_WASH_AND_DRY', ...laundry }),
+  askTumbling: () => ({
+    type: 'END_CYCLE_ASK_TUMBLING',
+    title: laundry.title,
+    message: "Can't unload it now? The drum can keep turning for a while, so that nothing creases.",
+  }),
+  dishesDone: () => ({
+    type: 'END_CYCLE_DW',
+    title: 'WASHING_CMD&CTRL.MODAL_END_CYCLE.TITLE_REMOVE_DISHES',
+    message: 'WASHING_CMD&CTRL.MODAL_END_CYCLE.DESCRIPTION_REMOVE_DISHES',
+  }),
+  cooked: () => ({ type: 'END_CYCLE_COOKING', title: 'NOTICES.COOK.DONE_TITLE', message: 'NOTICES.COOK.DONE' }),
+  programDone: () => ({ type: 'END_PROGRAM', title: 'NOTICES.SDA.DONE_TITLE', message: 'Enjoy!' }),
+  fault: () => ({ type: 'ERROR', title: 'NOTICES.ERROR.TITLE', message: 'NOTICES.ERROR.MESSAGE' }),
+  salt: () => ({ type: 'MISSING_SALT', title: 'NOTICES.WASH.SALT_TITLE', message: 'NOTICES.WASH.SALT' }),
+  rinseAid: () => ({
+    type: 'MISSING_RINSE_AID',
+    title: 'NOTICES.WASH.RINSE_AID_TITLE',
+    message: 'NOTICES.WASH.RINSE_AID',
+  }),
+  detergent: () => ({
+    type: 'AUTODOSE_DETERGENT',
+    title: 'NOTICES.WASH.DETERGENT_LOW',
+    message: 'NOTICES.WASH.AUTODOSE',
+  }),
+  doorOpen: () => ({
+    type: 'DOOR_OPEN',
+    title: 'The door was open for a while',
+    message: '{{applianceName}} is cooling down again.',
+  }),
+  waterTank: (applianceId) => ({
+    type: 'WATER_TANK_FULL',
+    title: 'PLOMB_CMD&CTRL.MAINTENANCE_WATER_TANK.TITLE_SLIDES_ERROR',
+    message: '{{applianceName}} can go on drying once you have emptied it.',
+    ...showHow,
+    confirmAction: action('OPEN_WATER_TANK_TUTORIAL', { applianceId }),
+  }),
+  passTank: (applianceId) => ({
+    type: 'DOSIVANT_TANK_EXHAUSTED',
+    title: 'A detergent tank is empty',
+    message: 'Put a new one into {{applianceName}} before the next wash.',
+    confirmLabel: 'See the tanks',
+    confirmAction: action('START_DOSIVANT_TANK_EXHAUSTED', { applianceId, selectedTank: 'A' }),
+  }),
+  filter: (applianceId) => ({
+    type: 'MAINTENANCE_DUE',
+    title: 'WASHING_CMD&CTRL.FILTER_CLEANING.TITLE',
+    message: 'NOTICES.WASH.FILTER',
+    ...showHow,
+    confirmAction: action('OPEN_FILTER_CLEANING_TUTORIAL', { applianceId }),
+  }),
+  sprayArms: (applianceId) => ({
+    type: 'MAINTENANCE_DUE',
+    title: 'WASHING_CMD&CTRL.SPRAY_ARMS_CLEANING.TITLE',
+    message: 'With clear nozzles the water reaches every plate.',
+    ...showHow,
+    confirmAction: action('OPEN_SPRAY_ARMS_CLEANING_TUTORIAL', { applianceId }),
+  }),
+  ovenCleaning: (applianceId) => ({
+    type: 'MAINTENANCE_DUE',
+    title: 'Time to clean the oven',
+    message: '{{applianceName}} has been busy. Have you cleaned it lately?',
+    confirmLabel: 'GLOBALS.GENERAL.YES_I_DID',
+    confirmAction: action('OV_TIME_TO_CLEAN_CONFIRMED', { applianceId, applianceTypeFromPayload: 'OV' }),
+    cancelLabel: 'GLOBALS.GENERAL.REMIND_ME_LATER',
+    cancelAction: action('OV_TIME_TO_CLEAN_DELAYED', { applianceId, eventName: 'cleaningDelayed' }),
+  }),
+  habit: (applianceId) => ({
+    type: 'PROACTIVE_TEMPERATURE',
+    title: 'Shopping day?',
+    message: 'You often fill {{applianceName}} around now. At 2 °C new food cools down sooner.',
+    confirmLabel: 'Cool to 2 °C',
+    confirmAction: action('HANDLER_PROACTIVE_TEMPERATURE_MY_HABITS_TEMPERATURE_ACTION', {
+      applianceId,
+      rule: { output: 2 },
+    }),
+  }),
+} satisfies Record<string, Sample>;
+
+export type SampleName = keyof typeof sampleNotices;
+
+export const sampleNotice = (name: SampleName, macAddress: string) => {
+  const sample: Sample = sampleNotices[name];
+  return { ...sample(macAddress), macAddress };
+};
+
+/** What a lived-in home has been told lately, newest first. */
+const past: readonly (readonly [type: string, hoursAgo: number, SampleName])[] = [
+  ['WD', 3, 'dried'],
+  ['TD', 5, 'waterTank'],
+  ['DW', 20, 'salt'],
+  ['DW', 21, 'dishesDone'],
+  ['WD', 26, 'filter'],
+  ['OV', 44, 'cooked'],
+  ['REF', 50, 'doorOpen'],
+  ['WM', 52, 'washed'],
+  ['WD', 75, 'washed'],
+  ['WD', 78, 'detergent'],
+  ['DW', 120, 'sprayArms'],
+];
+
+export const sampleHistory = (addressOf: (type: string) => string | undefined) =>
+  past.flatMap(([type, hoursAgo, name]) => {
+    const macAddress = addressOf(type);
+    const date = new Date(Date.now() - hoursAgo * 3_600_000).toISOString();
+    return macAddress ? [{ ...sampleNotice(name, macAddress), date, readed: hoursAgo > 48 }] : [];
+  });

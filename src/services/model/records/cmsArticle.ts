@@ -1,0 +1,56 @@
+import { cmsContent, type Fields } from './cmsContent';
+import type { StructuredContent } from './CmsPage';
+
+/** The topics of articles, with their ids. */
+export const topics = {
+  Laundry: 1,
+  Cooking: 2,
+  'Food storage': 3,
+  Dishes: 4,
+  'Air and climate': 5,
+  Energy: 6,
+  Wine: 7,
+  Pets: 8,
+  Cleaning: 9,
+  Family: 10,
+  Nutrition: 21,
+  Water: 22,
+  Grooming: 23,
+  Health: 24,
+} as const;
+export type Topic = keyof typeof topics;
+
+export const topicBriefs = (names: readonly Topic[]) =>
+  names.map((name) => ({ taxonomyCategoryId: topics[name], taxonomyCategoryName: name }));
+
+/** An article as its editors write it. */
+export interface ArticleRow {
+  id: number;
+  /** "YYYY-MM-DD". */
+  day: string;
+  topics: readonly Topic[];
+  /** The name of its row in a table of pictures. */
+  picture: string;
+  title: string;
+  description: string;
+  /** Markdown. */
+  body: string;
+  more?: Fields;
+}
+
+/** `contentUrlOf` tells where a picture lies: the demo's come with the app. */
+export const cmsArticle = (row: ArticleRow, contentUrlOf: (picture: string) => string): StructuredContent =>
+  cmsContent(
+    row.id,
+    row.title,
+    {
+      title: row.title,
+      description: row.description,
+      articleContent: row.body,
+      timelineImages: { image: contentUrlOf(row.picture) },
+      contentType: 'informational',
+      mediaType: 'picture',
+      ...row.more,
+    },
+    { datePublished: `${row.day}T08:00:00Z`, taxonomyCategoryBriefs: topicBriefs(row.topics) },
+  );
