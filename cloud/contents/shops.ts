@@ -1,4 +1,4 @@
-import { eStorePage } from '@/services/clients/eStorePage';
+import { getEStoreMockData } from '@/services/clients/getEStoreMockData';
 import { cmsContent } from '@/services/model/records/cmsContent';
 import { cmsPicture, type Contents } from '../api/Contents';
 
@@ -33,7 +33,7 @@ export const contents: Contents = {
   'e-commerce-direct-link': entries(610),
   'e-commerce-custom-dropdown': entries(620),
   'e-commerce-partner-list': entries(630),
-  'e-store': eStorePage('en-GB').items,
+  'e-store': getEStoreMockData('en-GB').items,
   'e-store-additional': entries(640).slice(1, 4),
   'td-purchase-proposal': ['tresk', 'pelva', 'mordan'].map((brand, place) =>
     cmsContent(650 + place, 'A dryer to go with it', { brand, eCommerceLink: 'https://shop.kuv.example/dryers' }),

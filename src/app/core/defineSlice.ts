@@ -134,3 +134,11 @@ export function defineSlice<
 export const request =
   <Given = void>() =>
   (_state: unknown, _action: PayloadAction<Given>): void => {};
+
+/** Makes the cases that store their payload in a field: with `to = settersOf<State>()`, `setName: to('name')`. */
+export const settersOf =
+  <State>() =>
+  <Field extends keyof State>(field: Field) =>
+  (state: State, { payload }: PayloadAction<State[Field]>) => {
+    state[field] = payload;
+  };

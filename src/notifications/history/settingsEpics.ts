@@ -25,7 +25,7 @@ function ownerOf(state: AppState, applianceId?: string, unit?: string): Partial<
   return {
     macAddress: applianceId ?? appliance?.macAddress ?? probe?.id,
     applianceTypeName: (appliance ?? probe)?.applianceTypeName,
-    variant: unit ?? appliance?.unitName,
+    variant: unit === 'WM' || unit === 'TD' ? unit : appliance?.unitName,
   };
 }
 

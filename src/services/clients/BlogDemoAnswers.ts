@@ -4,7 +4,7 @@ import type { DemoAnswers } from '../model/endpoint';
 import { cmsArticle, topicBriefs, type ArticleRow, type Topic } from '../model/records/cmsArticle';
 import { cmsContent, onePage } from '../model/records/cmsContent';
 import { behavioralArticles, informationalArticles, petArticles } from './demoArticles';
-import { eStorePage } from './eStorePage';
+import { getEStoreMockData } from './getEStoreMockData';
 
 const pageOf = (rows: readonly ArticleRow[]) => onePage(rows.map((row) => cmsArticle(row, packagedAddress)));
 
@@ -31,7 +31,7 @@ export const blogDemoAnswers: DemoAnswers<typeof blogEndpoints> = {
     pageOf([...informationalArticles, ...behavioralArticles, ...petArticles]).items.find(
       (article) => article.id === id,
     ),
-  retrieveEStoreData: eStorePage,
+  retrieveEStoreData: getEStoreMockData,
   retrievePetEncyclopediaCategories: () => onePage(petCategories),
   retrievePetEncyclopediaArticles: () => pageOf(petArticles),
   fetchFavoriteBlogArticles: () => [],

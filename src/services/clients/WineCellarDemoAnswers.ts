@@ -2,7 +2,7 @@ import { subDays } from 'date-fns';
 import type { WineActivity, WineBottle } from '../model/records/wineRecords';
 import type { DemoAnswers } from '../model/endpoint';
 import type { wineCellarEndpoints } from '../model/wineCellarEndpoints';
-import { eStorePage } from './eStorePage';
+import { getEStoreMockData } from './getEStoreMockData';
 
 const countries = { it: 'Italy', fr: 'France', es: 'Spain', de: 'Germany', pt: 'Portugal', at: 'Austria' };
 
@@ -95,7 +95,7 @@ export const wineCellarDemoAnswers: DemoAnswers<typeof wineCellarEndpoints> = {
   getMyWines: list,
   getMyWinesFiltered: list,
   getMyActivities: () => ({ payload: activities }),
-  retrieveEStoreData: eStorePage,
+  retrieveEStoreData: getEStoreMockData,
 
   getSingleBottle: ({ id }) => ({ payload: find(id) }),
   addOne: ({ id }) => ({ payload: { ...find(id), quantity: find(id).quantity + 1 } }),

@@ -47,6 +47,7 @@ import {
   withoutSession,
   type Done,
 } from './rows';
+import { maybe } from './shape';
 
 type Settings = Body<ConfigEntry[]>;
 type Query = Record<string, string | undefined>;
@@ -93,7 +94,9 @@ export const configEndpoints = endpoints({
   registerHintVisitByUser: post<(visit: object) => Done>('hint-visit', notInDemo),
 
   retrieveSupport: get<(of?: { applianceType?: string }) => Body<{ support: unknown[] }>>('support', inDemo),
-  retrieveAssistance: get<(of?: OfModel) => Body<AssistanceContacts>>('assistance', inDemo),
+  retrieveAssistance: get<(of?: OfModel) => Body<AssistanceContacts>>('assistance', inDemo, {
+    holds: { payload: maybe({ multipleRecords: maybe([{}]) }) },
+  }),
   getSupportByEmail: get<() => Settings>('support-by-email', inDemo),
   getWhatsappConfiguration: get<() => Settings>('messaging-assistance', inDemo),
   getSupportCategory: get<(appliance: OfModel) => SupportCategories>('support/categories', inDemo, {

@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { defineSlice } from '@/app/core/defineSlice';
+import { defineSlice, settersOf } from '@/app/core/defineSlice';
 import type { Language } from '../model/Language';
 import type { ConnectionStatus, PendingAction, UserAvatar, WebcamImage } from '../model/utilsRecords';
 import type { WeatherForecast } from '../model/WeatherForecast';
@@ -64,11 +64,7 @@ const initialState: UtilsState = {
 };
 
 /** The field takes what comes. */
-const to =
-  <Field extends keyof UtilsState>(field: Field) =>
-  (state: UtilsState, { payload }: PayloadAction<UtilsState[Field]>) => {
-    state[field] = payload;
-  };
+const to = settersOf<UtilsState>();
 
 const slice = defineSlice({
   name: UTILS_STATE_KEY,

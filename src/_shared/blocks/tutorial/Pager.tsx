@@ -37,6 +37,8 @@ export function Pager({ pages, selectedIndex, onSelect, style }: PagerProps) {
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={32}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      // A window that is turned or resized would leave the row between two pages.
+      onContentSizeChange={() => row.current?.scrollTo({ x: selectedIndex * width, animated: false })}
       onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
       // The pages go to the right in every language, as offsets do.
       style={[{ direction: 'ltr' }, style]}

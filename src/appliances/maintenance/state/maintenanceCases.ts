@@ -1,5 +1,4 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
-import { request } from '@/app/core/defineSlice';
+import { request, settersOf } from '@/app/core/defineSlice';
 import type { ServiceName } from '@/services/model/storedFile';
 import type { SnapAndDryChoice } from '../../model/snapAndDryQuery';
 import type { DisenrollmentRequest } from '../model/DisenrollmentRequest';
@@ -54,11 +53,7 @@ export const maintenanceState: MaintenanceState = {
 };
 
 /** The field takes what comes. */
-const to =
-  <Field extends keyof MaintenanceState>(field: Field) =>
-  (state: MaintenanceState, { payload }: PayloadAction<MaintenanceState[Field]>) => {
-    state[field] = payload;
-  };
+const to = settersOf<MaintenanceState>();
 
 /** The part of the appliances slice that is about suggested cycles, care, energy, and taking leave of an appliance. */
 export const maintenanceCases = {

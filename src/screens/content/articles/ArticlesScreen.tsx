@@ -57,12 +57,18 @@ export function ArticlesScreen() {
   const { articles, hasMore, hasFailed, retry, loadMore } = useArticleFeed(filters.topics, filters.onlyFavorites);
   const favoriteIds = useAppSelector(selectors.getFavoriteBlogArticles);
   const habits = shownArticles(useAppSelector(selectors.getBehavioralContent).contents, favoriteIds, filters);
+  const favourites = useAppSelector((state) => selectors.getProgress(state, 'favourites'));
   const trouble = useTrouble();
 
   useEffect(() => {
     dispatch(actions.retrieveBehavioralBlogContent({ page: 1 }));
     dispatch(actions.fetchFavoriteBlogArticles());
   }, [dispatch]);
+
+  function reload() {
+    if (hasFailed) retry();
+    dispatch(actions.fetchFavoriteBlogArticles());
+  }
 
   function showAll() {
     dispatch(actions.resetArticlesTopicsFilters());
@@ -73,7 +79,10 @@ export function ArticlesScreen() {
   const shown = newestFirst([...shownArticles(articles, favoriteIds, filters), ...(isFiltering ? habits : [])]);
   const showAllButton = { label: translate('BLOG.SHOW_ALL'), onPress: showAll };
   const reason = filters.onlyFavorites ? 'NO_FAVOURITES' : 'NO_ARTICLES';
-  const withoutArticles = hasFailed ? trouble : hasMore ? 'loading' : 'empty';
+  const lacksFavourites = filters.onlyFavorites && favourites !== 'ready';
+  const isAwaited = hasMore || lacksFavourites;
+  const isLost = hasFailed || (lacksFavourites && favourites === 'failed');
+  const withoutArticles = isLost ? trouble : isAwaited ? 'loading' : 'empty';
 
   const head = isFiltering ? (
     <Heading
@@ -111,7 +120,7 @@ export function ArticlesScreen() {
       }}
       status={shown.length > 0 ? undefined : withoutArticles}
       skeleton={skeleton}
-      onRetry={retry}
+      onRetry={reload}
       emptyState={{
         illustrationName: 'SEARCH',
         title: translate(`BLOG.${reason}_TITLE`),

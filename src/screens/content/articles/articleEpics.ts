@@ -6,6 +6,7 @@ import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { articlesSubjectChosen } from '@/appliances/state/selectorActions';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { httpClients } from '@/services/httpClients';
+import { utilsSlice } from '@/services/state/utilsSlice';
 import { getMappedArticles, getMappedPetEncyclopediaCategories } from './contentMappers';
 import { arrived, articlesOf, failing, feedOf, queued } from './contentRequests';
 import { articleOf } from './model/articleOf';
@@ -26,6 +27,11 @@ export const articleEpics = [
       ? [actions.resetArticlesTopics()]
       : [actions.resetArticlesTopicsFilters(), actions.setShowOnlyFavoriteArticles(false)],
   ),
+
+  defineEpic('dropArticlesOfFormerLanguage', utilsSlice.actions.storeLocalLanguage, 'latest', () => [
+    actions.resetArticlesTopics(),
+    actions.setArticleDetail(null),
+  ]),
 
   requestEpic('retrieveArticleEpic', {
     on: actions.retrieveArticle,
@@ -70,8 +76,11 @@ export const articleEpics = [
     on: actions.fetchFavoriteBlogArticles,
     order: 'inTurn',
     call: () => client.fetchFavoriteBlogArticles(),
-    store: (data) =>
-      'Items' in data ? actions.storeFavoriteBlogArticles(data.Items.map(({ id }) => String(id))) : undefined,
+    store: (data) => [
+      ...('Items' in data ? [actions.storeFavoriteBlogArticles(data.Items.map(({ id }) => String(id)))] : []),
+      arrived('favourites'),
+    ],
+    onFailure: failing('favourites'),
   }),
   requestEpic('saveFavoriteBlogArticleEpic', {
     on: actions.saveFavoriteBlogArticle,

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../cloud/test/withCloud';
 import { HttpService } from '@/services/HttpService';
+import { utilsSlice } from '@/services/state/utilsSlice';
 import { blogSlice, type Errand } from './state/blogSlice';
 
 const world = withCloud();
@@ -50,6 +51,21 @@ test('favourites are the cloud’s list, as texts, and a refused change leaves t
   await favourites(['101']);
   world.store.dispatch(actions.removeFavoriteBlogArticle({ id: '101' }));
   await favourites([]);
+});
+
+test('favourites that could not be read are not taken for none', async () => {
+  await failNext('favourite');
+  world.store.dispatch(actions.fetchFavoriteBlogArticles());
+  await vi.waitFor(() => expect(selectors.getProgress(state(), 'favourites')).toBe('failed'));
+  world.store.dispatch(actions.fetchFavoriteBlogArticles());
+  await ended('favourites');
+});
+
+test('an article that was read is not shown again in the former language', async () => {
+  world.store.dispatch(actions.retrieveArticle(110));
+  await ended('article');
+  world.store.dispatch(utilsSlice.actions.storeLocalLanguage({ lang: 'en' }));
+  await vi.waitFor(() => expect(selectors.findArticle(state(), '110')).toBeUndefined());
 });
 
 test.each([

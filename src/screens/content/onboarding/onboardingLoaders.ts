@@ -3,6 +3,7 @@ import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import type { AppThunk } from '@/app/core/storeHandle';
+import { watchSession } from '@/app/core/untilSessionEnds';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import type { OnboardingQuery, OnboardingRecord } from '@/services/model/onboardingEndpoints';
@@ -27,16 +28,19 @@ export interface ApplianceOnboarding {
   params?: OnboardingWayOn;
 }
 
-/** Tells whether it has led anywhere. */
+/** False when the person is still waiting and it has led nowhere. */
 type Loader = AppThunk<Promise<boolean>>;
 
 /** Nothing when it can't be had now: an introduction never keeps anybody from what it introduces. */
 async function load(id: string | undefined, query: OnboardingQuery, state: AppState) {
   if (demoSlice.selectors.getIsDemoMode(state)) return undefined;
+  const lasts = watchSession();
   try {
     const { eventCode, steps } =
       (await retrieveOnboarding({ ...query, lang: HttpService.getInstance().getLocalLanguage() }))?.payload ?? {};
-    const onboarding = eventCode && Array.isArray(steps) && steps.length > 0 ? { eventCode, steps } : undefined;
+    if (!lasts()) return undefined;
+    const readable = Array.isArray(steps) ? steps.filter(Boolean) : [];
+    const onboarding = eventCode && readable.length > 0 ? { eventCode, steps: readable } : undefined;
     if (id) await storeOnboarding(id, onboarding);
     return onboarding;
   } catch (error) {
@@ -66,17 +70,21 @@ function isInFront(screen: string) {
 export const retrieveOnboardingByEventCode =
   ({ eventCode, forceVisualization, ...wayOn }: EventOnboarding): Loader =>
   async (_dispatch, getState) => {
+    const lasts = watchSession();
     const isDue = forceVisualization || !(await checkIfOnboardingShowed(eventCode));
-    return open(isDue ? await load(eventCode, { eventCode }, getState()) : undefined, wayOn);
+    const onboarding = isDue ? await load(eventCode, { eventCode }, getState()) : undefined;
+    return !lasts() || open(onboarding, wayOn);
   };
 
 export const retrieveApplianceOnboarding =
   ({ params = {}, ...appliance }: ApplianceOnboarding): Loader =>
   async (_dispatch, getState) => {
+    const lasts = watchSession();
     const { macAddress } = appliance;
     const isNewHere = !!macAddress && !(await checkIfOnboardingShowed(macAddress));
     const firstAccess = params.firstAccessOnDashboard ? 'true' : undefined;
     const onboarding = await load(macAddress, { ...appliance, firstAccess }, getState());
+    if (!lasts()) return true;
     if (!firstAccess) return open(onboarding, params);
 
     // The screen behind it is open already. Who has gone on from there, or knows it from a twin, is left alone.

@@ -1,6 +1,7 @@
 import type { PeriodUnit } from '@/_shared/blocks/statistics/model/periods';
 import { StatisticsPage } from '@/_shared/blocks/statistics/StatisticsPage';
 import { usePeriods } from '@/_shared/blocks/statistics/usePeriods';
+import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { AverageIntakeCard } from './components/AverageIntakeCard';
@@ -38,12 +39,15 @@ export function WaterTrackingStatisticsScreen() {
       title={translate('GLOBALS.DASHBOARD_MENU_DRAWER.ANALYTICS')}
       periods={periods}
       hasEarlier={status !== undefined || existPreviousData}
-      status={status ?? (days.length === 0 ? 'empty' : undefined)}
+      status={status}
       onRetry={retry}
-      emptyState={{ illustrationName: 'NO_DATA', description: translate('WIDGET.WATER_TRACKING_STATISTICS.EMPTY') }}
     >
       <IntakeChart bars={bars} goalLines={getChartGoalLines(days, tab, ...offsets)} unit={unit} />
-      <AverageIntakeCard {...getAverageIntakeData(days, tab, offset)} />
+      {days.length > 0 ? (
+        <AverageIntakeCard {...getAverageIntakeData(days, tab, offset)} />
+      ) : (
+        <EmptyState illustrationName="NO_DATA" description={translate('WIDGET.WATER_TRACKING_STATISTICS.EMPTY')} />
+      )}
       {tab !== Tabs.DAILY && (
         <GoalCalendar
           tab={tab}

@@ -1,14 +1,11 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
+import { settersOf } from '@/app/core/defineSlice';
 import type { Configuration } from '../model/Configuration';
 
 type Given<Value> = PayloadAction<Exclude<Value, undefined>>;
 
 /** The field takes what comes. */
-const to =
-  <Field extends keyof Configuration>(field: Field) =>
-  (state: Configuration, { payload }: Given<Configuration[Field]>) => {
-    state[field] = payload;
-  };
+const to = settersOf<Configuration>();
 
 type Group = 'loading' | 'smartTariffOptions' | 'autoDoseConfiguration' | 'tdCrossSell';
 

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { demoSlice } from '@/appliances/state/demoSlice';
+import { emptyFeed } from '../model/Feed';
 import { blogSlice } from '../state/blogSlice';
 
 const { actions, selectors } = blogSlice;
@@ -25,10 +26,12 @@ export function useArticleFeed(chosen: readonly number[], isWhole: boolean) {
   const hasMore = feed.page < feed.lastPage;
   const nextPage = hasMore ? feed.page + 1 : 1;
   const canGoOn = hasMore && progress === 'ready';
+  // A list that is emptied under its page, by another language or subject, begins anew.
+  const goesOnItself = isWhole || feed === emptyFeed;
 
   useEffect(() => {
-    if (isWhole && canGoOn) dispatch(pageRequest(topics, nextPage));
-  }, [dispatch, isWhole, canGoOn, topics, nextPage]);
+    if (goesOnItself && canGoOn) dispatch(pageRequest(topics, nextPage));
+  }, [dispatch, goesOnItself, canGoOn, topics, nextPage]);
   useEffect(() => void dispatch(pageRequest(topics, 1)), [dispatch, topics]);
 
   const retry = () => void dispatch(pageRequest(topics, nextPage));

@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { defineSlice, request } from '@/app/core/defineSlice';
+import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 import type { Article } from '../model/Article';
 import type {
   CardOrPromo,
@@ -11,7 +11,15 @@ import type {
 import { emptyFeed, mergedById, withPage, withTopicsOf, type Feed } from '../model/Feed';
 
 /** What a screen waits for. */
-export type Errand = 'article' | 'articles' | 'filtered' | 'favourite' | 'partners' | 'providerCards' | 'eStore';
+export type Errand =
+  | 'article'
+  | 'articles'
+  | 'filtered'
+  | 'favourite'
+  | 'favourites'
+  | 'partners'
+  | 'providerCards'
+  | 'eStore';
 export type Progress = 'loading' | 'ready' | 'failed';
 
 export interface CardRequest {
@@ -84,11 +92,7 @@ const initialState: BlogState = {
   encyclopediaActiveTopics: [],
 };
 
-const to =
-  <Field extends keyof BlogState>(field: Field) =>
-  (state: BlogState, { payload }: PayloadAction<BlogState[Field]>) => {
-    state[field] = payload;
-  };
+const to = settersOf<BlogState>();
 
 /** A request that counts as under way at once, also while its epic is still being loaded. */
 const awaiting =
@@ -158,7 +162,7 @@ export const blogSlice = defineSlice({
     setShowOnlyFavoriteArticles: to('showOnlyFavoriteArticles'),
     setOnlyWCHistoryDisplay: to('onlyWCHistoryDisplay'),
 
-    fetchFavoriteBlogArticles: request(),
+    fetchFavoriteBlogArticles: awaiting('favourites'),
     saveFavoriteBlogArticle: awaiting<Pick<Article, 'id'>>('favourite'),
     removeFavoriteBlogArticle: awaiting<Pick<Article, 'id'>>('favourite'),
     storeFavoriteBlogArticles: to('favoriteIds'),

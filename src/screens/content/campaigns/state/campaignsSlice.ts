@@ -1,5 +1,4 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
-import { defineSlice, request } from '@/app/core/defineSlice';
+import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 import type { UserCampaign } from '@/services/model/records/Promotion';
 import type { CampaignActivation, CampaignContent, CampaignManager } from '../model/Campaign';
 
@@ -22,11 +21,7 @@ interface CampaignsState {
 
 const initialState: CampaignsState = { loadingBanner: false, campaignError: false };
 
-const to =
-  <Field extends keyof CampaignsState>(field: Field) =>
-  (state: CampaignsState, { payload }: PayloadAction<CampaignsState[Field]>) => {
-    state[field] = payload;
-  };
+const to = settersOf<CampaignsState>();
 
 export const campaignsSlice = defineSlice({
   name: CAMPAIGNS_STATE_KEY,

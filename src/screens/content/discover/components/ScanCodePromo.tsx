@@ -46,7 +46,7 @@ export function ScanCodePromo({ setPromoCode, setShowPromo }: ScanCodePromoProps
         button: { label: translate('GLOBALS.GENERAL.TRY_AGAIN'), onPress: () => setProblem(undefined) },
       }}
     >
-      <PermissionGate permission="camera" reason={translate('PROMO.SCAN.REASON')}>
+      <PermissionGate permission="camera" reason={translate('PROMO.SCAN.REASON')} illustrationName="CAMERA">
         <View style={styles.camera} testID="scanner">
           <QrScanner onRead={read} onFailure={() => setProblem('camera')} />
           <ScanFrame message={translate(problem ? 'PROMO.SCAN.FOREIGN' : 'PROMO.SCAN.AIM')} isProblem={!!problem} />

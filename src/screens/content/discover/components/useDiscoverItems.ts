@@ -6,7 +6,7 @@ import { retrieveDiscoverListByCategory } from '@/services/configuration/configT
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { useTrouble } from '../../articles/components/useTrouble';
 import { demoDiscoverItems } from '../demoDiscoverItems';
-import { ALL_NEWS } from '../model/news';
+import { ALL_NEWS, knownOf } from '../model/news';
 
 const { actions, selectors } = configSlice;
 
@@ -31,7 +31,7 @@ export function useDiscoverItems(category = ALL_NEWS) {
   useEffect(() => void dispatch(load(category)), [dispatch, category]);
 
   const isFresh = all !== asked.all;
-  const items = all.filter((item) => isFresh || category === ALL_NEWS || item.category === category);
+  const items = isFresh ? all : knownOf(all, category);
   const pending: 'loading' | typeof trouble = isLoading ? 'loading' : trouble;
   return { items, pending: isFresh || isDemoMode ? undefined : pending, reload: () => void dispatch(load(category)) };
 }

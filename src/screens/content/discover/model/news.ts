@@ -33,5 +33,11 @@ export const newsCategories = (list: readonly unknown[] = []): NewsCategory[] =>
   ...list.filter(isCategory).filter(({ id }) => id !== ALL_NEWS),
 ];
 
+/** What the list of an earlier request knows of a category. The list of one category never passes for all. */
+export function knownOf<Item extends DiscoverItem>(held: readonly Item[], category: string) {
+  if (category !== ALL_NEWS) return held.filter((item) => item.category === category);
+  return new Set(held.map((item) => item.category)).size > 1 ? held : [];
+}
+
 export const newsTagOf = ({ fromLiferay, category, tag }: NewsItem) =>
   !fromLiferay || category === ProviderType.OSTROM || category === ProviderType.OCTOPUS ? category : tag?.[0]?.name;

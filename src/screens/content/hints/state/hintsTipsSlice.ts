@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { defineSlice, request } from '@/app/core/defineSlice';
+import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 import type { Hint, HintCategory } from '@/services/model/records/Hint';
 
 export const HINTS_AND_TIPS_STATE_KEY = 'hints&tips';
@@ -40,11 +40,7 @@ const initialState: HintsTipsState = {
   discoverOrNews: [],
 };
 
-const to =
-  <Field extends keyof HintsTipsState>(field: Field) =>
-  (state: HintsTipsState, { payload }: PayloadAction<HintsTipsState[Field]>) => {
-    state[field] = payload;
-  };
+const to = settersOf<HintsTipsState>();
 
 /** The hints and their categories that fit the active appliance. Never persisted: links of news hold a token. */
 export const hintsTipsSlice = defineSlice({

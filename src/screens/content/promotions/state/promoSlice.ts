@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { defineSlice } from '@/app/core/defineSlice';
+import { defineSlice, settersOf } from '@/app/core/defineSlice';
 import type { PromoContent } from '../model/PromoContent';
 import { DeepLinkError, PromoType, TriggerEventPromo, type CodeType, type RewardType } from '../model/promoEnums';
 
@@ -35,11 +35,7 @@ const initialState: PromoState = {
   promoFlowEnded: false,
 };
 
-const to =
-  <Field extends keyof PromoState>(field: Field) =>
-  (state: PromoState, { payload }: PayloadAction<PromoState[Field]>) => {
-    state[field] = payload;
-  };
+const to = settersOf<PromoState>();
 
 export const promoSlice = defineSlice({
   name: PROMO_STATE_KEY,

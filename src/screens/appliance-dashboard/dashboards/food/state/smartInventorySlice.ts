@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { defineSlice, request } from '@/app/core/defineSlice';
+import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 import type {
   SmartInventoryCategory,
   SmartInventoryItem,
@@ -43,11 +43,7 @@ const initialState = {
 type State = typeof initialState;
 
 /** The field takes what comes. */
-const to =
-  <Field extends keyof State>(field: Field) =>
-  (state: State, { payload }: PayloadAction<State[Field]>) => {
-    state[field] = payload;
-  };
+const to = settersOf<State>();
 
 /** Food anywhere in the home, item by item, with the places where it's kept. */
 export const smartInventorySlice = defineSlice({

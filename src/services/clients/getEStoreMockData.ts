@@ -13,7 +13,7 @@ const partner = (id: number, name: string, [title, button]: [string, string]): S
   cmsContent(id, name, { title, buttonText: button, link: `https://shop${id}.kuv.example/` });
 
 /** The partners that sell wine, in the demo. */
-export function eStorePage(locale: string): CmsPage {
+export function getEStoreMockData(locale: string): CmsPage {
   const texts = words[locale] ?? words['en-GB']!;
   return { items: [partner(1, 'Vinoteca Nord', texts), partner(2, 'Cellar & Sons', texts)], page: 1, lastPage: 1 };
 }
