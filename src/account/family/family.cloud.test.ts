@@ -117,6 +117,7 @@ test('an invitation that is one’s own, used, old or unknown says so, and the e
 });
 
 test('analytics learn of a new family, not of the same one again, and forget it when it can’t be read', async () => {
+  await dispatch(thunks.retrieveMyGroupInfo());
   const set = vi.spyOn(mixpanel, 'setUserProperty');
   const remove = vi.spyOn(mixpanel, 'removeUserProperty');
   await dispatch(thunks.retrieveMyGroupInfo());

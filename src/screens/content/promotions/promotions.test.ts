@@ -18,7 +18,9 @@ const redeem = (promoCode: string) => {
   return world.store.dispatch(validateCodePromo({ promoCode, promoSpaceSlug: 'spring-care' }));
 };
 
-beforeAll(() => {
+beforeAll(async () => {
+  // Until it's there the thunks' actions wait, and with them the state that these tests read at once.
+  await world.store.loadLogic('promotions');
   env.CMS_IMAGE_URL = world.cloud.url;
   GeneralFullSpinner.setHandle(spinner);
 });

@@ -42,9 +42,11 @@ export function WaterTrackingStatisticsScreen() {
       status={status}
       onRetry={retry}
     >
-      <IntakeChart bars={bars} goalLines={getChartGoalLines(days, tab, ...offsets)} unit={unit} />
       {days.length > 0 ? (
-        <AverageIntakeCard {...getAverageIntakeData(days, tab, offset)} />
+        <>
+          <IntakeChart bars={bars} goalLines={getChartGoalLines(days, tab, ...offsets)} unit={unit} />
+          <AverageIntakeCard {...getAverageIntakeData(days, tab, offset)} />
+        </>
       ) : (
         <EmptyState illustrationName="NO_DATA" description={translate('WIDGET.WATER_TRACKING_STATISTICS.EMPTY')} />
       )}
