@@ -25,7 +25,7 @@ const named = (...names) => new RegExp(`/(${names.join('|')})\\.\\w+$`);
 /** What people come to, in this order. What several parts share comes with the first stage that needs it. */
 const stages = [
   { name: 'signIn', parts: named('CiamScreen', 'monochrome') },
-  { name: 'home', parts: named('subsystems', 'HubScreen', 'TranslationsService', 'AppliancesMicroservice') },
+  { name: 'home', parts: named('subsystems', 'HubScreen', 'AppliancesMicroservice') },
   { name: 'cardLines', parts: named('ActivityInfo\\w+', 'ApplianceCardInteraction[A-Z]{2}', '\\w+CardLine') },
   { name: 'clients', parts: named('\\w+Microservice') },
   {
@@ -77,6 +77,8 @@ function placesOf(name, modules, users, featureOf) {
   const scriptOf = (feature) => `${feature}${users.some(({ path }) => LOGIC.test(path)) ? '-logic' : ''}.js`;
 
   const stage = stages.find(({ parts }) => users.some(({ path }) => parts.test(path)));
+  // The start asks for some of the home's modules by themselves, and must not get the whole home with them.
+  if (stage?.name === 'home' && owner && !stage.parts.test(owner.path)) return modules.map(() => name);
   if (stage)
     return modules.map(({ path }) =>
       stage.leavesOutFamilies && FAMILY.test(path) ? scriptOf(featureOf(path)) : `${stage.name}.js`,
