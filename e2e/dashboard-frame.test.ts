@@ -32,6 +32,14 @@ journey('tabs, More and the switch of a dashboard, and on to another appliance',
     .toEqual({ onOffStatus: '0' });
   await power.getByText('OFF').waitFor();
 
+  // A refusal is told on whichever tab the switch was pressed.
+  await control(`appliances/${await findAppliance(control, served.email, 'WH')}/answers`, { answers: 'refuses' });
+  await page.getByTestId('Help').click();
+  await expect.poll(() => power.getAttribute('aria-busy'), { timeout: 5000 }).not.toBe('true');
+  await power.click();
+  await page.getByText('Switching didn’t seem to work').waitFor();
+  await power.getByText('OFF').waitFor();
+
   await page.getByTestId('back').click();
   await page.getByTestId('tab-bar').waitFor({ state: 'detached' });
 });

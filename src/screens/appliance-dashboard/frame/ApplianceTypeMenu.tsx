@@ -5,6 +5,7 @@ import { Screen } from '@/app/core/Screen';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { hasRoute } from '@/app/frame/navigation/hasRoute';
 import { LeadHome } from '@/app/frame/navigation/withSubject';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { hintsTipsSlice } from '@/screens/content/hints/state/hintsTipsSlice';
 import { MoreDrawer } from '../menus/MoreDrawer';
 import { useMenu } from '../menus/useMenu';
@@ -35,6 +36,10 @@ export function ApplianceTypeMenu({ subject }: { subject: DashboardSubject }) {
   if (isLoading && !hasBody) return null;
   if (!tabs.some(routeOfTab)) return <LeadHome />;
 
+  // The switch is there on every tab, the body's notes only on the first.
+  const tellFailedSwitch = () =>
+    facts.toast(NotificationIds.GENERAL_ID.SOMETHING_WENT_WRONG, 'DASHBOARD_FRAME.NOT_SWITCHED', 'exclamation-circle');
+
   return (
     <View style={styles.page}>
       <TabNavigator
@@ -44,6 +49,7 @@ export function ApplianceTypeMenu({ subject }: { subject: DashboardSubject }) {
         isRaised={menu.isRaised}
         isDrawerOpen={isDrawerOpen}
         setIsDrawerOpen={setIsDrawerOpen}
+        onSwitchFailed={tellFailedSwitch}
       >
         <LazyEntryView point={tabBarCompanions} for={subject.menuType} props={{}} fallback={null} />
       </TabNavigator>

@@ -7,6 +7,7 @@ import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import type { RouteName } from '@/app/core/Routes';
 import { navigationSlice } from '@/app/frame/navigation/state/navigationSlice';
+import { useFailedSwitch } from '@/appliances/hooks/useFailedSwitch';
 import type { DashboardParams } from '../model/routes';
 import { ActionButtonWheel } from './components/ActionButtonWheel';
 import { BAR_HEIGHT, DashboardTabBar } from './components/DashboardTabBar';
@@ -27,13 +28,14 @@ export interface TabNavigatorProps {
   isRaised?: boolean;
   isDrawerOpen: boolean;
   setIsDrawerOpen: (isOpen: boolean) => void;
+  onSwitchFailed: () => void;
   /** Float above the bar. */
   children?: ReactNode;
 }
 
 /** The screens of the tabs that have been opened, the bar, and its wheel. */
 export function TabsLayout({ tabs, ...props }: TabNavigatorProps & { tabs: Tabs }) {
-  const { data, isLoading, isRaised, isDrawerOpen, setIsDrawerOpen, children } = props;
+  const { data, isLoading, isRaised, isDrawerOpen, setIsDrawerOpen, onSwitchFailed, children } = props;
   const { state, navigation, descriptors } = tabs;
   const insets = useSafeAreaInsets();
   const isBarShown = useAppSelector(navigationSlice.selectors.getShowTabNavigator);
@@ -53,7 +55,11 @@ export function TabsLayout({ tabs, ...props }: TabNavigatorProps & { tabs: Tabs 
   // A notice or a link may open a page at any time.
   useNavigationFocusWillChange(useNavigation(), undefined, closeOverlays);
 
+  const power = data.find(({ isOn }) => isOn !== undefined);
+  const notePress = useFailedSwitch(power?.isOn, power?.hasFailed, onSwitchFailed);
+
   function press(tab: TabNavigatorItem) {
+    if (tab === power && !tab.isWaiting) notePress();
     tab.onPress?.();
     if (routeOfTab(tab)) navigation.dispatch(CommonActions.navigate(tab.name, undefined, { merge: true }));
     else if (tab.path) NavigationService.navigate<RouteName>(tab.path, tab.params);

@@ -47,7 +47,8 @@ export function getPowerState(state: AppState): PowerState {
   const reported = lastShadow?.parameters?.onOffStatus?.parNewVal;
   const wish = selectors.getWishOf(state, macAddress, 'onOffStatus');
   const isWaiting = !!wish && wish.value !== reported && wish.stage !== 'failed';
-  return { isOn: (isWaiting ? wish.value : reported) === '1', isWaiting };
+  const hasFailed = wish?.stage === 'failed' && wish.value !== reported;
+  return { isOn: (isWaiting ? wish.value : reported) === '1', isWaiting, hasFailed };
 }
 
 /** It's a setting like any other, so a switch in the dashboard's body shows the same wish. */

@@ -1,12 +1,11 @@
 import { translate } from '@/app/core/translate';
-import type { NotificationId } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
+import type { MenuFacts } from './model/ApplianceMenu';
 
 /** Says why a press has done nothing, once however often it's repeated. Takes the key of a text. */
-export function useInfoToast() {
+export function useInfoToast(): MenuFacts['toast'] {
   const notification = useNotification();
-  return (id: NotificationId, text: string) => {
-    if (!notification.isAlreadyPushed(id))
-      notification.toastMessageV2(id, { text: translate(text), icon: { name: 'icon.cross.info' } });
+  return (id, text, icon = 'info-circle') => {
+    if (!notification.isAlreadyPushed(id)) notification.toastMessage(id, { message: translate(text), icon });
   };
 }

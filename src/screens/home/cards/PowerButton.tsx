@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { useFailedSwitch } from '@/appliances/hooks/useFailedSwitch';
 import type { CommandProblem } from '@/appliances/model/commandProblems';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
@@ -21,21 +21,13 @@ const notCarriedOut = new Set<CommandProblem>(['COMMAND_REFUSED', 'COMMAND_FAILE
 export function PowerButton({ macAddress, name, disabledCard, isOn, isLoading, onPress }: PowerButtonProps) {
   const { toastMessageV2 } = useNotification();
   const problem = useAppSelector((state) => appliancesSlice.selectors.getCommandProblemOf(state, macAddress));
-  /** What it showed when it was pressed. Once that has changed, a problem is another command's. */
-  const pressedWhileOn = useRef<boolean>(undefined);
-
-  const tell = useEffectEvent((told: CommandProblem) => {
-    if (pressedWhileOn.current !== isOn) return;
-    pressedWhileOn.current = undefined;
+  const notePress = useFailedSwitch(isOn, problem, (told) => {
     const key = notCarriedOut.has(told) ? 'HUBS.CARD.NOT_SWITCHED' : 'HUBS.CARD.UNCONFIRMED';
     toastMessageV2(NotificationIds.GENERAL_ID.SOMETHING_WENT_WRONG, {
       text: translate(key, { name }),
       isVisible: true,
     });
   });
-  useEffect(() => {
-    if (problem) tell(problem);
-  }, [problem]);
 
   return (
     <IconButton
@@ -47,7 +39,7 @@ export function PowerButton({ macAddress, name, disabledCard, isOn, isLoading, o
       disabledReason={translate('HUBS.CARD.OUT_OF_REACH', { name })}
       isLoading={isLoading}
       onPress={() => {
-        pressedWhileOn.current = isOn;
+        notePress();
         onPress();
       }}
       testID={`power-${macAddress}`}

@@ -14,6 +14,7 @@ export function getAirConditionerPower(state: AppState, macAddress: string) {
   return {
     isOn: connectionStatus?.category === 'CONNECTED' && lastShadow?.parameters?.onOffStatus?.parNewVal === '1',
     isWaiting: selectors.getCommandUnderWayOf(state, macAddress) !== undefined,
+    hasFailed: selectors.getCommandProblemOf(state, macAddress) !== undefined,
   };
 }
 

@@ -10,7 +10,6 @@ import type { ApplianceMenu, MenuFacts } from '../../menus/model/ApplianceMenu';
 import { commonEntries, entry, sectionsOf, statisticsEntry, walkthroughEntry } from '../../menus/model/commonEntries';
 import {
   applianceTab,
-  comingSoonIf,
   discoverTab,
   moreTab,
   powerTab,
@@ -19,6 +18,7 @@ import {
   whileInReach,
   type PowerState,
 } from '../../menus/model/commonTabs';
+import { offInDemo } from '../../menus/offInDemo';
 import type { MenuDrawerItem } from '../../menus/model/MenuDrawerItem';
 import { getPowerState, togglePower } from '../../menus/power';
 import { dashboardBodies } from '../../model/dashboardBodies';
@@ -129,7 +129,7 @@ export function getAsTabNavigatorData(facts: MenuFacts) {
     ...(dashboardBodies.has('AS') ? [reset] : []),
     discoverTab(facts, {
       label: 'AP.FOOTER_MENU.DISCOVER',
-      ...comingSoonIf(facts.isDemoMode, facts),
+      ...offInDemo(facts),
     }),
     moreTab(facts),
   ];

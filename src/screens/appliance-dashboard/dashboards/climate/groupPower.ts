@@ -25,7 +25,11 @@ const membersOf = (state: AppState) =>
 /** The open group runs while any of its members does. */
 export function getGroupPower(state: AppState) {
   const members = membersOf(state).map(({ macAddress }) => getAirConditionerPower(state, macAddress));
-  return { isOn: members.some(({ isOn }) => isOn), isWaiting: members.some(({ isWaiting }) => isWaiting) };
+  return {
+    isOn: members.some(({ isOn }) => isOn),
+    isWaiting: members.some(({ isWaiting }) => isWaiting),
+    hasFailed: members.some(({ hasFailed }) => hasFailed),
+  };
 }
 
 /** Each member keeps the values that it has, as far as the program lets it. */

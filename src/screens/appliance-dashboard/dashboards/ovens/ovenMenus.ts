@@ -15,7 +15,6 @@ import type { ApplianceMenu, MenuFacts } from '../../menus/model/ApplianceMenu';
 import { commonEntries, entry, sectionsOf, statisticsEntry, walkthroughEntry } from '../../menus/model/commonEntries';
 import {
   applianceTab,
-  comingSoonIf,
   discoverTab,
   moreHasDot,
   moreTab,
@@ -23,6 +22,7 @@ import {
   tab,
   wheelTab,
 } from '../../menus/model/commonTabs';
+import { offInDemo } from '../../menus/offInDemo';
 
 const APPLIANCE = 'OV.DASHBOARD_MENU.APPLIANCE';
 
@@ -129,7 +129,7 @@ export const getSpTabNavigatorData = (facts: MenuFacts) => [
   tab(MenuEnum.ACTION_BUTTON, 'IconWandSpecialFeature', 'GENERAL.SPECIAL_FEATURE', { path: 'CookingProbeStandAlone' }),
   tab(Screen.StandaloneProbeHistory, 'IconsCommonScheduled', 'NOTIFICATIONS.ALL_NOTIFICATIONS_TITLE', {
     testID: 'StandaloneProbeHistoryBtn',
-    ...comingSoonIf(facts.isDemoMode, facts),
+    ...offInDemo(facts),
   }),
   moreTab(facts, { label: 'WC.DASHBOARD_MENU.MORE' }),
 ];

@@ -1,4 +1,5 @@
 import type { AppThunk } from '@/app/core/storeHandle';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
@@ -13,9 +14,12 @@ export const toggleTv =
   (dispatch, getState) => {
     const tv = appliancesSlice.selectors.getAppliance(getState(), macAddress);
     if (getTvStatus(tv).status === TvStatus.OFF) {
-      toast(NotificationIds.TV_ID.OFFLINE_ACTION_BUTTON, 'TV.NOTIFICATION.OFFLINE_ACTION_BUTTON');
+      toast(NotificationIds.TV_ID.OFFLINE_ACTION_BUTTON, 'TV.NOTIFICATION.OFFLINE_ACTION_BUTTON', 'exclamation-circle');
     } else if (demoSlice.selectors.getIsDemoMode(getState())) {
       // The demo has no message broker.
       dispatch(sendMenuCommand(macAddress, { onOffStatus: isTvWorking(tv) ? '0' : '1' }));
+    } else if (liveSlice.selectors.getStaleSince(getState()) !== null) {
+      // Keys travel through the broker only, and aren't kept for later.
+      toast(NotificationIds.TV_ID.OFFLINE_ACTION_BUTTON, 'DASHBOARD_FRAME.OUT_OF_REACH', 'exclamation-circle');
     } else sendManualCommandTv(macAddress, { parName: 'onOffToggle', parValue: '1' });
   };

@@ -37,6 +37,8 @@ export interface TabNavigatorItem {
   isOn?: boolean;
   /** Its command is under way. */
   isWaiting?: boolean;
+  /** Its last command wasn't carried out, or isn't known to be. */
+  hasFailed?: boolean;
   /** Its wheel. A wheel without entries takes its button with it. */
   menuElements?: readonly ActionWheelItem[];
   /** For a menu that opens the wheel itself. */

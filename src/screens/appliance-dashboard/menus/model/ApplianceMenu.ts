@@ -4,6 +4,7 @@ import type { AppDispatch } from '@/app/core/storeHandle';
 import type { WidgetTypeName } from '@/app/frame/widgets/model/widgetCatalogue';
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { SECTION_ENUM } from '@/appliances/model/SECTION_ENUM';
+import type { ToastNotice } from '@/notifications/model/notices';
 import type { NotificationId } from '@/notifications/model/NotificationIds';
 import type { TabNavigatorItem } from '../../frame/model/TabNavigatorItem';
 import type { Reach } from '../../model/reach';
@@ -32,7 +33,7 @@ export interface MenuFacts {
 
   dispatch: AppDispatch;
   /** Takes the key of a text. */
-  toast: (id: NotificationId, text: string) => void;
+  toast: (id: NotificationId, text: string, icon?: ToastNotice['icon']) => void;
   showFeatureNotAvailableToast: () => void;
 }
 

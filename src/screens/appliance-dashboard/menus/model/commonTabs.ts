@@ -61,15 +61,17 @@ export const whileInReach = ({ reach }: MenuFacts): Rest =>
 export interface PowerState {
   isOn: boolean;
   isWaiting: boolean;
+  hasFailed?: boolean;
 }
 
 /** The middle button as a switch. A press while its command is under way sends nothing. */
-export const powerTab = ({ isOn, isWaiting }: PowerState, toggle: () => void, rest?: Rest) =>
+export const powerTab = ({ isOn, isWaiting, hasFailed }: PowerState, toggle: () => void, rest?: Rest) =>
   tab(MenuEnum.ACTION_BUTTON, 'icon.cross.power-settings', isOn ? 'GLOBALS.GENERAL.ON' : 'GLOBALS.GENERAL.OFF', {
     isActionButton: true,
     labelToUpperCase: true,
     isOn,
     isWaiting,
+    hasFailed,
     onPress: isWaiting ? undefined : toggle,
     buttonColor: isOn ? 'blue-400' : 'white-100',
     insetShadow: isOn,
