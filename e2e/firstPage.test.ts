@@ -15,3 +15,12 @@ journey('the logo stands there before any script has come, and makes way for the
   await page.getByRole('textbox').first().waitFor();
   expect(await page.evaluate(() => crossOriginIsolated)).toBe(true);
 });
+
+journey('the sign-in does without the scripts of the home', async ({ page }) => {
+  const scripts: string[] = [];
+  page.on('request', (request) => request.resourceType() === 'script' && scripts.push(request.url()));
+  await page.goto('/');
+  await page.getByTestId('EMAIL_FIELD').waitFor();
+  await page.waitForLoadState('networkidle');
+  expect(scripts.filter((address) => /\/(home|subsystems|afterHome|common)[.-]/.test(address))).toEqual([]);
+});

@@ -38,6 +38,9 @@ const medians = (results) => ({ kB: median(results.map(({ kB }) => kB)), ms: med
 
 const home = await openHome(served.email);
 const residents = [home, await openHome('many@kuv.example')];
+// A home stores what it needs for the next start. Left open, it would then take its share of the processor.
+await home.waitForTimeout(5000);
+for (const page of residents) await page.close();
 const visits = [
   { results: [], visitor: newVisitor, address: servedBare.url, awaited: SIGN_IN },
   { results: [], visitor: newVisitor, address: served.app, awaited: SIGN_IN },
@@ -67,13 +70,18 @@ const rows = [
   ['time to the home, signed in', times(ownHome.ms), '', '1.3 times'],
   ['the same with 200 appliances', times(largeHome.ms), '', '1.3 times'],
 ];
-const dashboard = await measureFirstDashboard(await home.context().newPage(), served.app);
+const firstVisit = await home.context().newPage();
+const dashboard = await measureFirstDashboard(firstVisit, served.app);
+await firstVisit.close();
 rows.push(
   ['script for the first dashboard', `${dashboard.files.length} files, ${dashboard.kB} kB`, '', '10 files, 600 kB'],
   [`  none of another family: ${dashboard.files.join(', ')}`],
+  ['  fetched afterwards, for its pages', `${dashboard.ahead.files.length} files, ${dashboard.ahead.kB} kB`],
   ['tap on a card until its dashboard', ms(dashboard.ms), '', '400 ms'],
 );
-const programs = await measureStoredPrograms(home);
+const laterVisit = await openHome(served.email);
+const programs = await measureStoredPrograms(laterVisit);
+await laterVisit.close();
 rows.push([
   'programs of an opened appliance',
   `${ms(programs.ms)}${programs.hasLoader ? ', a loader' : ''}`,

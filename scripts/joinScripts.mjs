@@ -3,10 +3,11 @@
 import { createHash } from 'node:crypto';
 import { globSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { basename, dirname, join } from 'node:path';
+import { packScripts } from './packScripts.mjs';
 
 const FOLDER = '_expo/static/js/web';
 /** Each import() in a script names its module, and the scripts of its part: its own one first. */
-export const PARTS = /"(\d+)":(\["\/_expo\/[^\]]+\])/g;
+const PARTS = /"(\d+)":(\["\/_expo\/[^\]]+\])/g;
 /** A module ends with its number and those of its imports. */
 const MODULE_END = /\},(\d+),(?:\[[\w,]*\]|\{"\d+":[^;]*\})\);\s*$/;
 /** Below the modules of a script: tells Expo's loader that it has run to its end. */
@@ -35,21 +36,17 @@ const stages = [
       'HubWidgetsSection|HubCompanions|GamificationComponent|NewFeatureBanner',
     ),
   },
-  {
-    name: 'dashboard',
-    parts: named(
-      'ApplianceMenuDashboard|DashboardBody|appliance-dashboard/pages/\\w+|withSubject|withHeader',
-      '\\w+Menus|dashboardRows|programs/logic',
-    ),
-    leavesOutFamilies: true,
-  },
+  { name: 'dashboard', parts: named('ApplianceMenuDashboard', 'withSubject', 'withHeader') },
 ];
 /** Its stage is drawn without it, and shouldn't wait for it. */
 const FOLLOWS_ITS_STAGE = named('monochrome');
 
-/** Other features want these without the screens. */
-const LOGIC = named('logic', 'dashboardRows');
-const FAMILY = /\/appliance-dashboard\/dashboards\//;
+/** What people need of a feature at one time. All its other parts are its screens. */
+const occasions = [
+  { suffix: '-logic', parts: named('logic', 'dashboardRows', '\\w+Menus') },
+  { suffix: '-dashboard', parts: named('\\w+Dashboard', 'DashboardBody') },
+];
+const familyOf = ({ path }) => /\/appliance-dashboard\/dashboards\/([^/]+)/.exec(path)?.[1];
 const UPPER_FLOOR = /\/src\/(screens|programs|scheduling|account\/[\w-]+)\//;
 
 /** A feature is a folder of the upper floor with a register.ts. Tells of a module the name of the nearest one. */
@@ -67,33 +64,46 @@ function featuresAmong(paths) {
       .replace(/^home$/, 'home-pages');
 }
 
-export const namesOf = (list) => JSON.parse(list).map((address) => basename(address));
+const sizeOf = (modules) => modules.reduce((sum, { text }) => sum + text.length, 0);
+const namesOf = (list) => JSON.parse(list).map((address) => basename(address));
 
-/** Tells for each module of a script where it goes. `users` are the parts that need the script. */
-function placesOf(name, modules, users, featureOf) {
+/** The script that takes one of Metro's whole, unless it's to be packed. `users` are the parts that need it. */
+function fixedPlaceOf(name, modules, users, featureOf) {
   const owner = users.find(({ scripts }) => scripts[0] === name);
-  if (owner && FOLLOWS_ITS_STAGE.test(owner.path)) return modules.map(() => name);
-  /** The one with the feature's logic if that needs the module, else the one with its screens. */
-  const scriptOf = (feature) => `${feature}${users.some(({ path }) => LOGIC.test(path)) ? '-logic' : ''}.js`;
+  if (owner && FOLLOWS_ITS_STAGE.test(owner.path)) return name;
 
   const stage = stages.find(({ parts }) => users.some(({ path }) => parts.test(path)));
   // The start asks for some of the home's modules by themselves, and must not get the whole home with them.
-  if (stage?.name === 'home' && owner && !stage.parts.test(owner.path)) return modules.map(() => name);
-  if (stage)
-    return modules.map(({ path }) =>
-      stage.leavesOutFamilies && FAMILY.test(path) ? scriptOf(featureOf(path)) : `${stage.name}.js`,
-    );
+  if (stage?.name === 'home' && owner && name.startsWith('__shared')) return 'session.js';
+  if (stage) return `${stage.name}.js`;
+  return sizeOf(modules.filter(({ path }) => !featureOf(path))) > SMALL ? name : undefined;
+}
 
-  const features = new Set(users.map(({ path }) => featureOf(path)));
-  const onlyUser = features.size === 1 ? [...features][0] : undefined;
-  const size = modules.reduce((sum, { path, text }) => sum + (featureOf(path) ? 0 : text.length), 0);
-  // What the lower floor loads for itself alone, such as one drawing, stays by itself too.
-  const isAlone = size > SMALL || (owner && !featureOf(owner.path) && features.size === 1);
-  return modules.map(({ path }) => {
-    const feature = featureOf(path) ?? (isAlone ? undefined : onlyUser);
-    if (feature) return scriptOf(feature);
-    return isAlone ? name : 'common.js';
-  });
+/** Who needs a part: a feature on one occasion or, on the lower floor, the part for itself. */
+function userOf({ path }, featureOf) {
+  const feature = featureOf(path);
+  if (!feature) return basename(path).replace(/\..*/, '');
+  return feature + (occasions.find(({ parts }) => parts.test(path))?.suffix ?? '');
+}
+
+/** Gives each of these modules the script that it goes into, named after its one user or its largest feature. */
+function placeInPacks(modules, featureOf) {
+  const packsOf = (some) =>
+    [...Map.groupBy(some, ({ users }) => [...users].toSorted().join()).values()].map((members) => ({
+      users: members[0].users,
+      size: sizeOf(members),
+      modules: members,
+    }));
+  // Families are packed apart, so that nobody loads one of which they have no appliance.
+  const packs = [...Map.groupBy(modules, ({ family }) => family).values()].map(packsOf).flatMap(packScripts);
+  const counts = new Map();
+  for (const { users, modules: members } of packs) {
+    const byFeature = Map.groupBy(members, ({ path }) => featureOf(path) ?? 'common');
+    const [[largest]] = [...byFeature].toSorted(([, a], [, b]) => sizeOf(b) - sizeOf(a));
+    const name = users.size === 1 ? [...users][0] : `${largest}-shared`;
+    const count = counts.set(name, (counts.get(name) ?? 0) + 1).get(name);
+    for (const member of members) member.place = `${name}${count > 1 ? `-${count}` : ''}.js`;
+  }
 }
 
 function modulesOf(text, paths) {
@@ -114,26 +124,35 @@ export function regroup(scripts, paths) {
     .map(([, id, list]) => ({ path: paths[id], scripts: namesOf(list) }));
   const featureOf = featuresAmong(paths);
   const joined = new Map();
-  const takenBy = new Map();
-  const completions = new Map();
+  const taken = new Map();
+  let completion;
 
   for (const [name, text] of scripts) {
     const users = parts.filter((part) => part.scripts.includes(name));
-    const completion = COMPLETION.exec(text)?.[0];
     // The page's own scripts and the workers are nobody's part, and stay as they are.
-    if (users.length === 0 || !completion || !text.startsWith('__d(')) {
+    if (users.length === 0 || !COMPLETION.test(text) || !text.startsWith('__d(')) {
       joined.set(name, text);
       continue;
     }
+    [completion] = COMPLETION.exec(text);
     const modules = modulesOf(text, paths);
-    const places = placesOf(name, modules, users, featureOf);
-    for (const [index, place] of places.entries()) {
-      joined.set(place, (joined.get(place) ?? '') + modules[index].text);
-      completions.set(place, completion);
-    }
-    takenBy.set(name, places);
+    const place = fixedPlaceOf(name, modules, users, featureOf);
+    const names = new Set(users.map((part) => userOf(part, featureOf)));
+    const [onlyFamily, ...otherFamilies] = new Set(users.map(familyOf));
+    const usual = otherFamilies.length === 0 ? onlyFamily : undefined;
+    taken.set(
+      name,
+      modules.map((module) => ({ ...module, place, users: names, family: familyOf(module) ?? usual })),
+    );
   }
-  for (const [name, completion] of completions) joined.set(name, joined.get(name) + completion);
+  const modules = [...taken.values()].flat();
+  placeInPacks(
+    modules.filter(({ place }) => !place),
+    featureOf,
+  );
+  for (const [place, members] of Map.groupBy(modules, ({ place }) => place))
+    joined.set(place, members.map(({ text }) => text).join('') + completion);
+  const takenBy = new Map([...taken].map(([name, members]) => [name, members.map(({ place }) => place)]));
   return { joined, takenBy };
 }
 
@@ -150,13 +169,18 @@ export function joinScripts(target, paths) {
   const version = createHash('md5')
     .update(JSON.stringify([...joined]))
     .digest('hex');
+  const all = [...joined.keys()];
+  // Written out at each of a thousand import()s, the addresses would outweigh the code around them.
+  const addresses = `{const a=${JSON.stringify(all)}.map(n=>"/${FOLDER}/"+n);self.__scripts=(...n)=>n.map(i=>a[i])}\n`;
   const readdress = (text) =>
     text
       .replace(PARTS, (_, id, list) => {
         const files = new Set(namesOf(list).flatMap((name) => takenBy.get(name) ?? name));
-        return `"${id}":${JSON.stringify([...files].map((name) => `/${FOLDER}/${name}`))}`;
+        return `"${id}":__scripts(${[...files].map((name) => all.indexOf(name)).join()})`;
       })
       .replaceAll(`/${FOLDER}/`, `/${FOLDER}-${version}/`);
+  const runtime = all.find((name) => name.startsWith('__expo-metro-runtime'));
+  joined.set(runtime, addresses + joined.get(runtime));
   rmSync(folder, { recursive: true });
   mkdirSync(`${folder}-${version}`);
   for (const [name, text] of joined) writeFileSync(join(`${folder}-${version}`, name), COMPILE_AHEAD + readdress(text));

@@ -18,9 +18,9 @@ const names = Object.keys(files) as Name[];
 const END = '(function(){var k="__expo_chunk_completion__";})();\n';
 
 const moduleOf = (name: Name, imports = '[]') =>
-  `__d(function(){/*${name}*/${' '.repeat(name === 'chart' ? 30_000 : 0)}},${names.indexOf(name)},${imports});\n`;
+  `__d(function(){/*${name}*/${' '.repeat(['chart', 'fridge'].includes(name) ? 30_000 : 0)}},${names.indexOf(name)},${imports});\n`;
 
-test('a feature’s screens become one script and its logic another, and neither holds anything of another feature', () => {
+test('a feature’s screens become one script, which its logic does without, and none holds anything of another family', () => {
   const parts: [Name, Name[]][] = [
     ['wineList', ['button', 'foodSlice']],
     ['wineProfile', ['chart']],
@@ -37,8 +37,8 @@ test('a feature’s screens become one script and its logic another, and neither
     index: ['index'],
     'wine.js': ['wineList', 'wineProfile'],
     'food.js': ['fridge'],
-    'food-logic.js': ['foodLogic', 'foodSlice'],
-    'common.js': ['button'],
+    'food-shared.js': ['foodLogic', 'foodSlice'],
+    'common-shared.js': ['button'],
     chart: ['chart'],
   });
   for (const text of joined.values()) expect(text.indexOf(END)).toBe(text.length - END.length);

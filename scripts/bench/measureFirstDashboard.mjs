@@ -1,11 +1,16 @@
 import { basename } from 'node:path';
-import { namesOf, PARTS } from '../joinScripts.mjs';
 
 const SLOWER_BY = 4;
 const CARD = '[data-testid^="appliance-"]';
-const DASHBOARD = '[data-testid="back"]';
+/** The hero's line, which only the family's own script can draw. */
+const DASHBOARD = '[data-testid="phase"]';
 /** By now the home has fetched what it fetches by itself, and a dashboard what follows its first drawing. */
 const QUIET_MS = 3000;
+/** What a dashboard asks for later than this is for other pages, which it fetches ahead. */
+const DRAWN_MS = 500;
+
+/** The home draws its widgets and notices with these, whether or not a dashboard is opened. */
+const OF_THE_HOME = ['afterHome.js', 'cardLines.js', 'clients.js'];
 
 /** Tells when the selector next stands on the page, in `globalThis[name]`. Runs in the page. */
 function noteArrival([name, selector]) {
@@ -20,9 +25,9 @@ function noteArrival([name, selector]) {
 /** The scripts of the dashboard's frame and its pages, which the home fetches ahead of the tap. */
 async function frameScripts(page, scripts) {
   const texts = await Promise.all(scripts.map(async ({ address }) => (await page.request.get(address)).text()));
-  return texts
-    .flatMap((text) => [...text.matchAll(PARTS)])
-    .map(([, , list]) => namesOf(list))
+  const calls = texts.flatMap((text) => text.match(/__scripts\([\d,]+\)/g) ?? []);
+  return (await page.evaluate(`[${calls.join()}]`))
+    .map((addresses) => addresses.map((address) => basename(address)))
     .filter((names) => names[0] === 'dashboard.js')
     .flat();
 }
@@ -64,10 +69,16 @@ export async function measureFirstDashboard(page, address) {
   const frame = await frameScripts(page, scripts);
   const needed = scripts
     .map((script) => ({ ...script, name: basename(script.address) }))
+    .filter(({ name }) => !OF_THE_HOME.includes(name))
     .filter(({ name, startTime }) => startTime > tappedAt || (startTime > homeAt && frame.includes(name)));
+  const sum = (some) => ({
+    kB: Math.round(some.reduce((total, { bytes }) => total + bytes, 0) / 1000),
+    files: some.map(({ name }) => name.replace(/(-[\da-f]{32})?\.js$/, '')),
+  });
+  const isAhead = ({ startTime }) => startTime > dashboardAt + DRAWN_MS;
   return {
     ms: dashboardAt - tappedAt,
-    kB: Math.round(needed.reduce((sum, { bytes }) => sum + bytes, 0) / 1000),
-    files: needed.map(({ name }) => name.replace(/(-[\da-f]{32})?\.js$/, '')),
+    ...sum(needed.filter((script) => !isAhead(script))),
+    ahead: sum(needed.filter(isAhead)),
   };
 }

@@ -11,22 +11,23 @@ export interface TextVariables {
   readonly defaultValue?: string;
 }
 
-let english: Texts = {};
+/** In the parts in which they came, the last one first. To copy thousands into one would hold up the start. */
+const english: Texts[] = [];
 /** The language on screen with its own texts. What they lack is said in English. */
 let spoken: { readonly language: string; readonly texts: Texts } = { language: 'en', texts: {} };
 const listeners = new Set<() => void>();
 
-/** Without a prototype no key, whatever a person or the cloud has written, finds anything but a text. */
-const merged = (...all: Texts[]): Texts => Object.assign(Object.create(null), ...all);
+/** No key, whatever a person or the cloud has written, finds anything but a text. */
+const textIn = (parts: readonly Texts[], key: string) => parts.find((texts) => Object.hasOwn(texts, key))?.[key];
 
 /** Adds English texts: those of the first screen at the start, the others after it. */
 export function addTexts(texts: Texts) {
-  english = merged(english, texts);
+  english.unshift(texts);
 }
 
 /** Puts a language on screen. Open screens draw anew when it's another one than before. */
 export function speak(language: string, texts: Texts) {
-  spoken = { language, texts: merged(texts) };
+  spoken = { language, texts };
   listeners.forEach((listener) => listener());
 }
 
@@ -52,14 +53,15 @@ const pluralForm = (language: string, count: number): string => {
   return rules.select(count);
 };
 
-function find(language: string, texts: Texts, key: string, count?: number) {
-  if (count === undefined) return texts[key];
-  const none = count === 0 ? texts[`${key}.zero`] : undefined;
-  return none ?? texts[`${key}.${pluralForm(language, count)}`] ?? texts[`${key}.other`] ?? texts[key];
+function find(language: string, parts: readonly Texts[], key: string, count?: number) {
+  if (count === undefined) return textIn(parts, key);
+  const inForm = (form: string) => textIn(parts, `${key}.${form}`);
+  const none = count === 0 ? inForm('zero') : undefined;
+  return none ?? inForm(pluralForm(language, count)) ?? inForm('other') ?? textIn(parts, key);
 }
 
 const findText = (key: string, count?: number) =>
-  find(spoken.language, spoken.texts, key, count) ?? find('en', english, key, count);
+  find(spoken.language, [spoken.texts], key, count) ?? find('en', english, key, count);
 
 /** What the cloud names by a key that this version doesn't know is still said in words: "COLORS.LIGHT_BLUE" is "Light blue". */
 function inWords(key: string): string {
@@ -85,7 +87,7 @@ export function translate(key: string, variables: TextVariables = {}): string {
 /** Whether a key names a group of texts, as "GLOBALS.GENERAL" does. */
 export const isTextGroup = (key: string, count?: number): boolean =>
   findText(key, count) === undefined &&
-  [spoken.texts, english].some((texts) => Object.keys(texts).some((name) => name.startsWith(`${key}.`)));
+  [spoken.texts, ...english].some((texts) => Object.keys(texts).some((name) => name.startsWith(`${key}.`)));
 
 /** Whether a text is a key, for data in which names may be keys or written by people. */
 export const checkTranslationAccuracy = (text: string): boolean => findText(text) !== undefined;

@@ -27,7 +27,7 @@ export function subsystemLoader(store: KuvStore): () => Promise<void> {
     await TranslationsService.getInstance().prepare();
     store.register(subsystems);
     screensForTabs.bring();
-    for (const subsystem of subsystems) addScreens(screensOf(subsystem, store));
+    addScreens(Object.fromEntries(subsystems.flatMap((subsystem) => Object.entries(screensOf(subsystem, store)))));
   };
 
   return () => {

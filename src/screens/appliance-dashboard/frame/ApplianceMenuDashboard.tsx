@@ -2,7 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { TabViewHeader } from '@/_shared/kuv-ui/components/headers/TabViewHeader';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useLazyEntry } from '@/app/core/useLazyEntry';
 import { LeadHome } from '@/app/frame/navigation/withSubject';
+import { dashboardBodies } from '../model/dashboardBodies';
 import { ApplianceTypeMenu } from './ApplianceTypeMenu';
 import { useDashboardSubject } from './useDashboardSubject';
 
@@ -10,6 +12,8 @@ import { useDashboardSubject } from './useDashboardSubject';
 export function ApplianceMenuDashboard() {
   const { colors } = useDesignSystem().semanticTkn;
   const { subject, isMissing } = useDashboardSubject(useKuvRoute().params);
+  // The body comes beside the menu, and not only once that has drawn its tab.
+  useLazyEntry(dashboardBodies, subject?.menuType);
   if (!subject) return isMissing && <LeadHome />;
 
   return (
