@@ -35,6 +35,8 @@ export default defineConfig({
           include: ['{src,cloud,scripts}/**/*.test.{ts,tsx}'],
           sequence: { groupOrder: 0 },
           setupFiles: 'scripts/test/patience.ts',
+          // The first test that loads a feature also waits for its files to be transformed.
+          testTimeout: 20_000,
           expect: { poll: { timeout: 5000 } },
           server: { deps: { inline: true } },
           deps: {

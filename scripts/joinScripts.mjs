@@ -89,11 +89,13 @@ function userOf({ path }, featureOf) {
 /** Gives each of these modules the script that it goes into, named after its one user or its largest feature. */
 function placeInPacks(modules, featureOf) {
   const packsOf = (some) =>
-    [...Map.groupBy(some, ({ users }) => [...users].toSorted().join()).values()].map((members) => ({
-      users: members[0].users,
-      size: sizeOf(members),
-      modules: members,
-    }));
+    [...Map.groupBy(some, ({ users }) => [...users].toSorted((a, b) => a.localeCompare(b)).join()).values()].map(
+      (members) => ({
+        users: members[0].users,
+        size: sizeOf(members),
+        modules: members,
+      }),
+    );
   // Families are packed apart, so that nobody loads one of which they have no appliance.
   const packs = [...Map.groupBy(modules, ({ family }) => family).values()].map(packsOf).flatMap(packScripts);
   const counts = new Map();
@@ -150,7 +152,7 @@ export function regroup(scripts, paths) {
     modules.filter(({ place }) => !place),
     featureOf,
   );
-  for (const [place, members] of Map.groupBy(modules, ({ place }) => place))
+  for (const [place, members] of Map.groupBy(modules, (module) => module.place))
     joined.set(place, members.map(({ text }) => text).join('') + completion);
   const takenBy = new Map([...taken].map(([name, members]) => [name, members.map(({ place }) => place)]));
   return { joined, takenBy };

@@ -3,7 +3,11 @@ import { defineMicroservice } from '@/services/defineMicroservice';
 import { authEndpoints } from './model/authEndpoints';
 import { federatedSignIn } from './federatedSignIn';
 
-const client = defineMicroservice({ service: 'auth', endpoints: authEndpoints });
+const client = defineMicroservice({
+  service: 'auth',
+  endpoints: authEndpoints,
+  demo: async () => (await import('./AuthDemoAnswers')).authDemoAnswers,
+});
 
 export const AuthMicroservice = {
   ...client,

@@ -1,4 +1,5 @@
 import { firstValueFrom, type Observable } from 'rxjs';
+import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import { clearRedux } from '@/app/core/clearRedux';
 import { logger } from '@/app/core/logger';
 import { LoggerService } from '@/app/core/LoggerService';
@@ -6,6 +7,7 @@ import { storeStateNow } from '@/app/core/persistedState';
 import { Service } from '@/app/core/Service';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { otherTabs } from '@/platform/other-tabs/otherTabs';
+import { storage } from '@/platform/storage/storage';
 import { AuthDataService } from './AuthDataService';
 import { authSlice } from './state/authSlice';
 import { UserInfoDataStore } from './UserInfoDataStore';
@@ -18,11 +20,12 @@ async function logFailures(works: readonly Promise<unknown>[]) {
   }
 }
 
-/** Forgets tokens, user information and every stored answer. What one storage refuses to forget doesn't keep the rest. */
+/** Forgets tokens, user information, diagnostic and stored answers. One storage that refuses doesn't keep the rest. */
 const forgetPerson = () =>
   logFailures([
     done(AuthDataService.getInstance().updateAuthData(undefined)),
     done(UserInfoDataStore.getInstance().updateUserInfoData(undefined)),
+    storage.removeItem(AsyncStorageKeys.DIAGNOSTIC_DATA),
     import('@/services/CacheService').then(({ CacheService }) => CacheService.getInstance().clear()),
   ]);
 

@@ -2,17 +2,8 @@ import type { Action } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import { defineSlot } from '@/app/core/points';
 
-interface TankPassRequest {
-  serialNumber?: string;
-  selectedTank: string;
-  hidePrerequisites: boolean;
-  goToTankSelection: boolean;
-}
-
 interface NoticeSlots {
   getActiveProbe?: (state: AppState) => { id: string; applianceTypeName: string } | undefined;
-  /** Leads to the tanks of a washing machine's detergent pass. */
-  checkEnrollDosivantSubscription?: (request: TankPassRequest) => Action;
   getOtaUpdateCompletedToast?: (state: AppState) => boolean;
   setUpdateCompletedToast?: (isShown: boolean) => Action;
 }

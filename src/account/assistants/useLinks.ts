@@ -11,7 +11,7 @@ export function useLinks() {
   const dispatch = useAppDispatch();
   const linked = useAppSelector(selectors.getLinked);
   const hasFailed = useAppSelector(selectors.hasFailed);
-  const isOffline = useAppSelector((state) => utilsSlice.selectors.internetStatus(state) === 'DISCONNECTED');
+  const isOffline = useAppSelector(utilsSlice.selectors.getIsOffline);
   const reload = () => dispatch(actions.smartHomeLinkVerify());
   useEffect(() => {
     if (!isOffline) dispatch(actions.smartHomeLinkVerify());

@@ -15,7 +15,7 @@ interface OwnWebPageProps {
 
 /** A web page of the maker's, with what stands in for it while it can't be shown. */
 export function OwnWebPage({ address, title }: OwnWebPageProps) {
-  const isOffline = useAppSelector((state) => utilsSlice.selectors.internetStatus(state) === 'DISCONNECTED');
+  const isOffline = useAppSelector(utilsSlice.selectors.getIsOffline);
   const [hasFailed, setHasFailed] = useState(false);
   const status = isOffline ? 'offline' : hasFailed ? 'failed' : address ? undefined : 'loading';
   if (status) return <PageStatus status={status} onRetry={hasFailed ? () => setHasFailed(false) : undefined} />;

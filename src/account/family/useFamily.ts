@@ -14,7 +14,7 @@ const { getMultiAccountMyGroupInfo, getMyGroupInfoError } = multiAccountSlice.se
 export function useFamily() {
   const dispatch = useThunkAppDispatch();
   const sharing = useAppSelector(configSlice.selectors.getMultiAccountEnabledForThisCountry);
-  const isOffline = useAppSelector((state) => utilsSlice.selectors.internetStatus(state) === 'DISCONNECTED');
+  const isOffline = useAppSelector(utilsSlice.selectors.getIsOffline);
   const group = useAppSelector(getMultiAccountMyGroupInfo);
   const hasFailed = useAppSelector((state) => !!getMyGroupInfoError(state));
   const ownEmail = useAppSelector((state) => authSlice.selectors.userInfoData(state)?.email);

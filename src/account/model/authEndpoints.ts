@@ -1,4 +1,6 @@
 import { as, endpoints, type Body } from '@/services/model/endpoint';
+import type { AlertContact, AlertContacts, PhonePrefix } from './alertContacts';
+import type { AllergyConsent } from './AllergyConsent';
 import type { AlexaRequest, Assistant } from '../assistants/model/assistants';
 
 type Payload = Record<string, unknown>;
@@ -24,19 +26,32 @@ export const authEndpoints = endpoints({
     path: 'user-info/remote-monitoring',
     request: (consent: { privacyPolicyVersion?: string }) => ({ body: consent }),
   },
+  getPrivacyAgreement: {
+    method: 'GET',
+    path: 'privacy-agreement',
+    answer: as<Body<{ allergicProfile?: AllergyConsent } | undefined>>(),
+  },
   sendPrivacyAgreement: {
     method: 'POST',
     path: 'privacy-agreement',
-    request: (agreement: { allergicProfile?: unknown; privacyPolicy?: { Special_consent_3__pc: boolean } }) => ({
+    request: (agreement: { allergicProfile?: AllergyConsent; privacyPolicy?: { Special_consent_3__pc: boolean } }) => ({
       body: agreement,
     }),
+    demo: 'empty',
   },
-  getPhoneNumbers: { method: 'GET', path: 'phone-numbers', answer: as<Body<unknown>>() },
+  getPhoneNumbers: {
+    method: 'GET',
+    path: 'phone-numbers',
+    answer: as<Body<AlertContacts | undefined>>(),
+    demo: 'delayed',
+  },
   sendPhoneNumbers: {
     method: 'POST',
     path: 'phone-numbers',
-    request: (numbers: { contacts: readonly unknown[] }) => ({ body: numbers }),
-    answer: as<Body<unknown>>(),
+    request: (numbers: { contacts: readonly AlertContact[] }) => ({ body: numbers }),
+    answer: as<Body<AlertContacts>>(),
+    holds: { payload: { contacts: [{}] } },
+    demo: 'empty',
   },
 
   getSmartHomeLinks: { method: 'GET', path: 'smart-home', answer: as<Body<{ linked: readonly Assistant[] }>>() },
@@ -60,5 +75,11 @@ export const authEndpoints = endpoints({
     answer: as<Body<{ url: string }>>(),
   },
 
-  getAllPrefixPhone: { method: 'GET', path: 'phone-prefixes', answer: as<Body<unknown>>() },
+  getAllPrefixPhone: {
+    method: 'GET',
+    path: 'phone-prefixes',
+    answer: as<Body<PhonePrefix[]>>(),
+    holds: { payload: [{}] },
+    demo: 'delayed',
+  },
 });

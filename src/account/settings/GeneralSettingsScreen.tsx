@@ -6,8 +6,8 @@ import { authSlice } from '@/account/state/authSlice';
 import { useAppSelector, useThunkAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
-import { hasRoute } from '@/app/frame/navigation/hasRoute';
 import { demoSlice } from '@/appliances/state/demoSlice';
+import { UpdateSign } from '@/generated/icons/firmware';
 import { biometrics } from '@/platform/biometrics/biometrics';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
@@ -16,8 +16,6 @@ import { openHomeSettings } from './openHomeSettings';
 
 const { navigate } = NavigationService;
 const { actions, selectors } = utilsSlice;
-/** Belongs to the energy pages. */
-const SMART_SOLAR = 'SmartSolar';
 
 /** The settings of the app as a whole. */
 export function GeneralSettingsScreen() {
@@ -52,14 +50,17 @@ export function GeneralSettingsScreen() {
           onPress={() => navigate('HomeScreenSettings')}
         />
         <Item.Semantic
-          isVisible={hasRoute(SMART_SOLAR)}
           title={translate('GENERAL_SETTINGS.SMART_SOLAR')}
           leadingIcon={{ iconMonochromeName: 'icon.cross.sun' }}
           interactionType="navigation"
-          onPress={() => {
-            dispatch(configSlice.actions.retrieveSmartSolar());
-            navigate(SMART_SOLAR);
-          }}
+          onPress={() => navigate('SmartSolar')}
+        />
+        <Item.Semantic
+          isVisible={!isDemoMode}
+          title={translate('ENROLLMENT_COMMON.FIRMWARE_UPDATE.INFO_TITLE')}
+          leadingIcon={{ iconMonochromeName: UpdateSign }}
+          interactionType="navigation"
+          onPress={() => navigate('FirmwareUpdateInfo')}
         />
         <Item.Semantic
           isVisible={accessibility?.enabled === true}

@@ -16,7 +16,7 @@ export function LanguageSelectionScreen() {
   const dispatch = useAppDispatch();
   const languages = useAppSelector(selectors.getLanguagesList).filter(({ code }) => code);
   const isChanging = useAppSelector(selectors.isChangingLanguage);
-  const isOffline = useAppSelector((state) => selectors.internetStatus(state) === 'DISCONNECTED');
+  const isOffline = useAppSelector(selectors.getIsOffline);
   const present = useAppSelector(selectors.userLocalLanguage) ?? HttpService.getInstance().getLocalLanguage();
   const isLoading = useLoader('fetchLanguagesList');
   const [hasAsked, setHasAsked] = useState(false);

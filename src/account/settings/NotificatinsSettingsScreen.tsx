@@ -19,7 +19,7 @@ const { actions, selectors } = configSlice;
 export function NotificatinsSettingsScreen() {
   const dispatch = useAppDispatch();
   const { colors } = useDesignSystem().semanticTkn;
-  const isOffline = useAppSelector((state) => utilsSlice.selectors.internetStatus(state) === 'DISCONNECTED');
+  const isOffline = useAppSelector(utilsSlice.selectors.getIsOffline);
   const saved = useAppSelector((state) => selectors.getUserDnd(state) === true);
   const { value, change, hasFailed } = useSavedFlag(saved, (userDnd) => {
     mixpanelCtaInteraction({

@@ -44,7 +44,7 @@ export const NavigationService = {
     withNavigator((to) => to.dispatch(StackActions.replace(name, params)));
   },
 
-  /** Changes parameters of the open route: `setParams<'GroupPage'>({ id })`. */
+  /** Changes parameters of the open route: `setParams<'AirConditionerHub'>({ tabView })`. */
   setParams<Name extends RouteName = RouteName>(params: NoInfer<Partial<ParamsOf<Name>>>) {
     withNavigator((to) => to.dispatch(CommonActions.setParams(params)));
   },

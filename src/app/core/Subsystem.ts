@@ -27,6 +27,8 @@ export type Screens = { [Name in keyof Routes]?: ScreenEntry & SubjectFor<Routes
 export interface Logic {
   slices?: readonly Slice<any>[];
   epics?: readonly AppEpic[];
+  /** What it adds to the points of others: `point.with(...)`. */
+  brings?: readonly Contribution[];
 }
 
 /**
@@ -45,7 +47,5 @@ export interface LateLogic {
 export interface Subsystem extends Logic {
   name: string;
   logic?: LateLogic;
-  /** What it adds to the points of others: `point.with(...)`. */
-  brings?: readonly Contribution[];
   screens?: Screens;
 }

@@ -13,6 +13,8 @@ export const env = {
   KUV_ENV: process.env.EXPO_PUBLIC_KUV_ENV ?? 'dev',
   API_URL: `${cloud}/api/`,
   API_URL_CACHED: `${cachedCloud}/api/`,
+  /** Whatever answers there tells that the phone is back on a network with a way to the cloud. */
+  PING_URL: process.env.EXPO_PUBLIC_PING_URL ?? `${cloud}/api/enrollment/ping`,
   /** The CRM, where the person's account lies. */
   CRM_URL: process.env.EXPO_PUBLIC_CRM_URL ?? `${cloud}/crm/`,
   /** Stands before the addresses of the content management system's pictures. Without a slash at its end. */
@@ -22,6 +24,9 @@ export const env = {
   COFFEE_SHOP_URL: process.env.EXPO_PUBLIC_COFFEE_SHOP_URL ?? 'https://coffee.kuv.example',
   /** MQTT over WebSocket. */
   MQTT_URL: process.env.EXPO_PUBLIC_MQTT_URL ?? `${cloud.replace(/^http/, 'ws')}/mqtt`,
+  /** Where a browser finds simulated radios and appliances. Only the local cloud has them. */
+  NEARBY_URL:
+    process.env.EXPO_PUBLIC_NEARBY_URL ?? (cloud.startsWith('http:') ? `${cloud.replace('http', 'ws')}/nearby` : ''),
   /** Gives a signed-in person the keys of the cloud's file storage. */
   IDENTITY_POOL_URL: process.env.EXPO_PUBLIC_IDENTITY_POOL_URL ?? `${cloud}/identity-pool`,
   /** The bucket of that storage into which people send their logs. */
@@ -42,6 +47,20 @@ export const rootConfig = {
   /** What the two stores know the app by. */
   GOOGLE_PACKAGE_NAME: process.env.EXPO_PUBLIC_GOOGLE_PACKAGE_NAME ?? 'app.kuv.mobile',
   APPLE_STORE_ID: process.env.EXPO_PUBLIC_APPLE_STORE_ID ?? '',
+  /** Where the apps for older appliances are found: those of three brands, and that of the group. */
+  SELDOR_ANDROID: process.env.EXPO_PUBLIC_SELDOR_ANDROID ?? 'https://apps.kuv.example/android/seldor',
+  SELDOR_IOS: process.env.EXPO_PUBLIC_SELDOR_IOS ?? 'https://apps.kuv.example/ios/seldor',
+  TOMBAL_ANDROID: process.env.EXPO_PUBLIC_TOMBAL_ANDROID ?? 'https://apps.kuv.example/android/tombal',
+  TOMBAL_IOS: process.env.EXPO_PUBLIC_TOMBAL_IOS ?? 'https://apps.kuv.example/ios/tombal',
+  DARVEL_NO_ANDROID: process.env.EXPO_PUBLIC_DARVEL_NO_ANDROID ?? 'https://apps.kuv.example/android/darvel',
+  DARVEL_NO_IOS: process.env.EXPO_PUBLIC_DARVEL_NO_IOS ?? 'https://apps.kuv.example/ios/darvel',
+  JXB_ANDROID_APP_STORE: process.env.EXPO_PUBLIC_JXB_ANDROID_APP_STORE ?? 'https://apps.kuv.example/android/jxb',
+  JXB_IOS_APP_STORE: process.env.EXPO_PUBLIC_JXB_IOS_APP_STORE ?? 'https://apps.kuv.example/ios/jxb',
+  /** The messaging service's address for chats, without a slash at its end, and the assistant's number there. */
+  CLICK_TO_CHAT_URL: process.env.EXPO_PUBLIC_CLICK_TO_CHAT_URL ?? 'https://chat.kuv.example',
+  ENROLLMENT_WA_PHONE_NUMBER: process.env.EXPO_PUBLIC_ENROLLMENT_WA_PHONE_NUMBER ?? '447700900123',
+  /** The build for phones that lack the usual location services. */
+  isHuawei: process.env.EXPO_PUBLIC_IS_HUAWEI === 'true',
   /** Recipes on a page. */
   paginationElements: 20,
   demo: {

@@ -1,5 +1,7 @@
+import { isHealthData } from './healthData';
+
 const SECRET_NAME =
-  /token|passw|secret|otp$|^code$|verifier|challenge|authori[sz]ation|api-?key|signature|session_?id|credential|cookie/i;
+  /token|passw|pwd|secret|otp$|^code$|verifier|challenge|authori[sz]ation|api-?key|signature|session_?id|credential|cookie/i;
 const ADDRESS = /\b([a-z][a-z0-9+.-]*:\/\/[^\s?#"']+)[?#][^\s"']*/gi;
 const MAX_DEPTH = 6;
 
@@ -10,12 +12,13 @@ interface FailedExchange {
 
 /**
  * What of a value may stand in the log, which can leave the phone: failures keep their message and the answer's
- * status and data, addresses lose their query, and whatever is named like a secret is masked.
+ * status and data, addresses lose their query, and whatever is named like a secret, or tells of health, is masked.
  */
 export function withoutSecrets(value: unknown, depth = 0): unknown {
   if (typeof value === 'string') return value.replace(ADDRESS, '$1');
   if (typeof value !== 'object' || value === null) return typeof value === 'function' ? '[function]' : value;
   if (depth >= MAX_DEPTH) return '[…]';
+  if (isHealthData('', value)) return '***';
   if (value instanceof Error) {
     const { message, response } = value as FailedExchange;
     const failure = { message, ...(response && { response: { status: response.status, data: response.data } }) };
@@ -25,7 +28,7 @@ export function withoutSecrets(value: unknown, depth = 0): unknown {
   return Object.fromEntries(
     Object.entries(value).map(([name, member]) => [
       name,
-      SECRET_NAME.test(name) && member != null && typeof member !== 'boolean'
+      (SECRET_NAME.test(name) || isHealthData(name, member)) && member != null && typeof member !== 'boolean'
         ? '***'
         : withoutSecrets(member, depth + 1),
     ]),

@@ -13,7 +13,7 @@ const { setLoader } = loadersSlice.actions;
 type Trigger<Payload> = { type: string; match(action: Action): action is PayloadAction<Payload> };
 type Actions = Action | readonly Action[] | undefined;
 
-interface RequestRow<Payload, Data> {
+export interface RequestRow<Payload, Data> {
   /** The action that asks for it, or several. */
   on: Trigger<Payload> | readonly Trigger<Payload>[];
   /** The client's call; nothing when there is nothing to ask for. */

@@ -7,6 +7,7 @@ import { defineSlice } from '@/app/core/defineSlice';
 import { logger } from '@/app/core/logger';
 import { rehydrate } from '@/app/core/persistedState';
 import type { Logic, Subsystem } from '@/app/core/Subsystem';
+import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { screensOf } from './loadSubsystems';
 import { createKuvStore } from './store';
 
@@ -44,7 +45,7 @@ function setUp(more: Partial<Subsystem> = {}) {
   });
   const subsystem: Subsystem = { name: 'pantry', logic: { slices: ['pantry'], on: [opened], load }, ...more };
   const store = createKuvStore();
-  store.register([{ name: 'early', epics: [listen(heard.early)] }, subsystem]);
+  store.register([{ name: 'early', slices: [sessionSlice], epics: [listen(heard.early)] }, subsystem]);
   return { store, subsystem, load, heard, items: () => pantry.selectors.getItems(store.getState()) };
 }
 
@@ -82,12 +83,13 @@ test('a sign-out drops what waits', async () => {
   expect(items()).toEqual([]);
 });
 
-test('a load that fails is tried again; when it goes on failing, that is logged and old wishes are not acted on', async () => {
+test('a load that fails is tried again; when it goes on failing, that is told and old wishes are not acted on', async () => {
   const once = setUp();
   once.load.mockRejectedValueOnce(new Error('offline'));
   once.store.dispatch(opened('door'));
   await wait(1000);
   expect(once.heard.late).toEqual(['door']);
+  expect(sessionSlice.selectors.hasDroppedActions(once.store.getState())).toBe(false);
 
   const { store, load, heard } = setUp();
   const logged = vi.spyOn(logger, 'error');
@@ -99,6 +101,7 @@ test('a load that fails is tried again; when it goes on failing, that is logged 
     },
   );
   expect(logged).toHaveBeenCalledOnce();
+  expect(sessionSlice.selectors.hasDroppedActions(store.getState())).toBe(true);
   store.dispatch(add('oil'));
   await wait();
   expect(heard).toEqual({ late: ['oil'], early: ['rice', 'oil'] });

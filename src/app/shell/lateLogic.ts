@@ -3,6 +3,7 @@ import { clearRedux } from '@/app/core/clearRedux';
 import { sliceOfAction, type Slice } from '@/app/core/defineSlice';
 import { logger } from '@/app/core/logger';
 import type { LateLogic, Logic } from '@/app/core/Subsystem';
+import { sessionSlice } from '@/app/frame/state/sessionSlice';
 
 /** The pauses before further tries. After the last, what has waited is too old to be acted on. */
 const RETRY_MS = [300, 1500];
@@ -72,7 +73,8 @@ export function lateLogic(host: Host) {
     ));
   }
 
-  const wake = (late: Absent) => void load(late).catch(() => {});
+  const wake = (late: Absent) =>
+    void load(late).catch(() => host.dispatch(sessionSlice.actions.setDroppedActions(true)));
 
   /** False for an action that has to wait whole. */
   function admit(action: Action): boolean {

@@ -6,13 +6,18 @@ import { logger } from '@/app/core/logger';
 import { registeredScreens } from '@/app/core/registeredScreens';
 import type { ScreenEntry } from '@/app/core/Subsystem';
 import { useLanguageContext } from '@/app/frame/translations/LanguageContext';
+import { LoadingScreen } from './LoadingScreen';
 import { getScreens } from './screens';
 
 type Wrap = (page: ComponentType) => ComponentType;
 
 async function underHeader({ header }: ScreenEntry): Promise<Wrap> {
   if (!header) return (page) => page;
-  const [ownHeader, { withHeader }] = await Promise.all([header(), import('@/app/frame/headers/withHeader')]);
+  const [ownHeader, { withHeader, preloadHeader }] = await Promise.all([
+    header(),
+    import('@/app/frame/headers/withHeader'),
+  ]);
+  await preloadHeader(ownHeader);
   return (page) => withHeader(page, ownHeader);
 }
 
@@ -62,7 +67,7 @@ export function lazyScreen(entry: ScreenEntry): ComponentType {
     const [failed, setFailed] = useState(false);
 
     useEffect(() => {
-      if (loadedPages.has(entry)) return;
+      if (Loaded) return;
       let left = false;
       setFailed(false);
       bringPage(entry).then(
@@ -77,10 +82,15 @@ export function lazyScreen(entry: ScreenEntry): ComponentType {
       return () => {
         left = true;
       };
-    }, [attempt]);
+    }, [attempt, Loaded]);
 
     if (failed) return <FailureView isScreen onRetry={() => setAttempt(attempt + 1)} />;
-    return <ErrorBoundary isScreen>{Loaded && <Loaded key={language} />}</ErrorBoundary>;
+    if (!Loaded) return entry.presentation === 'transparentModal' ? null : <LoadingScreen />;
+    return (
+      <ErrorBoundary isScreen>
+        <Loaded key={language} />
+      </ErrorBoundary>
+    );
   }
 
   made.set(entry, LazyScreen);

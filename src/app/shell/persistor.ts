@@ -1,6 +1,7 @@
 import { clearRedux } from '@/app/core/clearRedux';
 import { defineEpic } from '@/app/core/defineEpic';
 import { rehydrate, setStateWriter, type StoredState } from '@/app/core/persistedState';
+import { jsonWithoutHealthData } from '@/app/core/healthData';
 import { logger } from '@/app/core/logger';
 import { storage } from '@/platform/storage/storage';
 import type { KuvStore } from './store';
@@ -40,7 +41,7 @@ export function persistStore(store: KuvStore): Persistor {
     clearTimeout(timer);
     timer = undefined;
     storage
-      .setItem(KEY, JSON.stringify({ version: VERSION, slices: stored }))
+      .setItem(KEY, jsonWithoutHealthData({ version: VERSION, slices: stored }))
       .catch((error: unknown) => logger.warn('[persist] the state was not stored', error));
   };
 

@@ -48,6 +48,7 @@ export function createKuvStore(): KuvStore {
   const addSlice = (slice: Slice) => void slices.set(slice.name, slice);
   function addLogic(logic: Logic, missed?: readonly Action[]) {
     logic.slices?.forEach(addSlice);
+    for (const contribution of logic.brings ?? []) contribution.bring();
     store.dispatch(slicesJoined());
     router.add(logic.epics ?? [], missed);
   }

@@ -10,18 +10,27 @@ import { frame } from '@/app/frame/register';
 import { appliances } from '@/appliances/register';
 import { notifications } from '@/notifications/register';
 import { programs } from '@/programs/register';
+import { delayedStart } from '@/scheduling/delayed-start/register';
+import { ecoDelay } from '@/scheduling/eco-delay/register';
 import { scheduling } from '@/scheduling/register';
+import { statistics } from '@/scheduling/statistics/register';
 import { pets } from '@/screens/appliance-dashboard/dashboards/pets/register';
 import { applianceDashboard } from '@/screens/appliance-dashboard/register';
 import { contentsOnly } from '@/screens/appliance-dashboard/contents-only/register';
 import { remoteControl } from '@/screens/appliance-dashboard/remote-control/register';
 import { applianceSettings } from '@/screens/appliance-dashboard/settings/register';
+import { airConditionerGroups } from '@/screens/appliance-dashboard/dashboards/climate/air-conditioner/groups/register';
+import { airConditioners } from '@/screens/appliance-dashboard/dashboards/climate/air-conditioner/register';
+import { airPurifiers } from '@/screens/appliance-dashboard/dashboards/climate/air-purifier/register';
+import { airQuality } from '@/screens/appliance-dashboard/dashboards/climate/air-quality/register';
+import { airScanners } from '@/screens/appliance-dashboard/dashboards/climate/air-scanner/register';
 import { climate } from '@/screens/appliance-dashboard/dashboards/climate/register';
 import { cooking } from '@/screens/appliance-dashboard/dashboards/cooking/register';
 import { energy } from '@/screens/appliance-dashboard/dashboards/energy/register';
 import { food } from '@/screens/appliance-dashboard/dashboards/food/register';
 import { heatPumps } from '@/screens/appliance-dashboard/dashboards/heat-pumps/register';
 import { laundryFeatures } from '@/screens/appliance-dashboard/dashboards/laundry-features/register';
+import { goodnight } from '@/screens/appliance-dashboard/dashboards/laundry/goodnight/register';
 import { laundry } from '@/screens/appliance-dashboard/dashboards/laundry/register';
 import { ovens } from '@/screens/appliance-dashboard/dashboards/ovens/register';
 import { refrigerators } from '@/screens/appliance-dashboard/dashboards/refrigerators/register';
@@ -38,6 +47,11 @@ import { feedback } from '@/screens/content/feedback/register';
 import { promotions } from '@/screens/content/promotions/register';
 import { hints } from '@/screens/content/hints/register';
 import { tutorials } from '@/screens/content/tutorials/register';
+import { localUpdate } from '@/screens/enrollment/firmware/local/register';
+import { firmware } from '@/screens/enrollment/firmware/register';
+import { enrollmentHelp } from '@/screens/enrollment/help/register';
+import { enrollmentLastSteps } from '@/screens/enrollment/last-steps/register';
+import { enrollmentRadios } from '@/screens/enrollment/radio/register';
 import { enrollment } from '@/screens/enrollment/register';
 import { homeArrangement } from '@/screens/home/arrangement/register';
 import { petData } from '@/screens/home/pets/register';
@@ -70,8 +84,16 @@ const features: (() => Subsystem)[] = [
   () => contentsOnly,
   () => remoteControl,
   () => enrollment,
+  () => firmware,
+  () => localUpdate,
+  () => enrollmentHelp,
+  () => enrollmentLastSteps,
+  () => enrollmentRadios,
   () => programs,
   () => scheduling,
+  () => delayedStart,
+  () => ecoDelay,
+  () => statistics,
   () => content,
   () => tutorials,
   () => hints,
@@ -83,12 +105,18 @@ const features: (() => Subsystem)[] = [
   () => maintenance,
   () => laundryFeatures,
   () => laundry,
+  () => goodnight,
   () => ovens,
   () => cooking,
   () => refrigerators,
   () => food,
   () => wine,
   () => climate,
+  () => airConditioners,
+  () => airConditionerGroups,
+  () => airPurifiers,
+  () => airQuality,
+  () => airScanners,
   () => heatPumps,
   () => waterHeaters,
   () => pets,

@@ -62,7 +62,7 @@ const kindsOfType: Partial<Record<ApplianceType, keyof typeof brandedPictures>> 
 };
 
 /** The picture of an appliance as a component on a canvas of 60 points; undefined for types that have none. */
-function appliancePictureOf(type: Text, brand?: Text, series?: Text, seriesVersion?: Text) {
+export function appliancePictureOf(type: Text, brand?: Text, series?: Text, seriesVersion?: Text) {
   const known = type as ApplianceType;
   if (Object.hasOwn(kindsOfType, known)) return ofBrand(kindsOfType[known]!, brand);
   if (type === 'REF' && seriesVersion?.startsWith('monodoorFreezer')) return pictures.FreezerIcon;

@@ -1,5 +1,8 @@
+import type { Action } from '@reduxjs/toolkit';
+import { first, interval, mergeMap, startWith } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
 import { commandRequest } from '@/appliances/commandRequest';
 import { mapSendCommandPayload } from '@/appliances/mapSendCommandPayload';
@@ -11,7 +14,7 @@ import { notificationsSlice } from '../state/notificationsSlice';
 
 const { actions } = notificationsSlice;
 const { sendApplianceCommand } = appliancesSlice.actions;
-const { getAllApplianceTypeOptions, getAppliance, getCommandsOf } = appliancesSlice.selectors;
+const { getAllApplianceTypeOptions, getAppliance, getCommandsOf, getProgramRequestOf } = appliancesSlice.selectors;
 
 const context = { originScreen: AnalyticsScreen.APPLIANCE_DASHBOARD, fromNotification: true };
 const NO_MODE = { holidayMode: '0', intelligenceMode: '0', quickModeZ1: '0', quickModeZ2: '0' };
@@ -34,6 +37,28 @@ function set(state: AppState, macAddress: string, parameters: Record<string, str
     type,
   );
   return [sendApplianceCommand({ ...requestOf(command), ...context })];
+}
+
+const LOOK_MS = 100;
+const MOST_LOOKS = 150;
+
+/** The dashboard that the notice has opened asks for them. Tells also when they have failed, or take too long. */
+const whenProgramsHaveCome = (getState: () => AppState, macAddress: string) =>
+  interval(LOOK_MS).pipe(
+    startWith(0),
+    first(
+      (look) =>
+        !!getCommandsOf(getState(), macAddress) ||
+        (look > 0 && getProgramRequestOf(getState(), macAddress) === 'failed') ||
+        look === MOST_LOOKS,
+    ),
+  );
+
+function tumble(state: AppState, macAddress: string): Action[] {
+  const programs = Object.entries(getCommandsOf(state, macAddress)?.startProgram ?? {});
+  const [programName, definition] = programs.find(([name]) => /\.(TUMBLING|REFRESH)$/.test(name)) ?? [];
+  if (!definition) return [setFunctionNotAvailable(true)];
+  return send(state, macAddress, CommandName.startProgram, { definition, programName });
 }
 
 /** Buttons that send a command. The appliance's dashboard is open by then, and tells how it ends. */
@@ -73,10 +98,7 @@ export const commandEpics = [
   defineEpic('resumeProgramEpic', actions.resumeProgram, 'latest', ({ payload }, state) =>
     send(state, payload.applianceId, CommandName.resumeProgram),
   ),
-  defineEpic('startTumbling', actions.startTumbling, 'latest', ({ payload: { applianceId } }, state) => {
-    const programs = Object.entries(getCommandsOf(state, applianceId)?.startProgram ?? {});
-    const [programName, definition] = programs.find(([name]) => /\.(TUMBLING|REFRESH)$/.test(name)) ?? [];
-    if (!definition) return [setFunctionNotAvailable(true)];
-    return send(state, applianceId, CommandName.startProgram, { definition, programName });
-  }),
+  defineEpic('startTumbling', actions.startTumbling, 'latest', ({ payload: { applianceId } }, _, getState) =>
+    untilSessionEnds(whenProgramsHaveCome(getState, applianceId).pipe(mergeMap(() => tumble(getState(), applianceId)))),
+  ),
 ];

@@ -4,11 +4,9 @@ import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { mapApplianceAttributes } from '@/appliances/model/ApplianceCommands';
 import { isRefrigerator, isTD } from '@/appliances/model/ApplianceType';
-import { isTD4k1, isTDQirm } from '@/appliances/model/dryerLines';
+import { isTD4k1, isTDQirm } from '@/appliances/model/laundryTraits';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { TutorialParamsApplianceHelp as Tutorial } from '../model/TutorialParamsApplianceHelp';
-import { noticeSlots } from '../noticeSlots';
-import { setFunctionNotAvailable } from '../state/modalsSlice';
 import { notificationsSlice } from '../state/notificationsSlice';
 import { openPage } from './openPage';
 
@@ -56,21 +54,6 @@ export const pageEpics = [
       appliancesSlice.actions.setActiveApplianceId(applianceId),
     ];
   }),
-
-  defineEpic(
-    'startDosivantTankExhaustedEpic',
-    actions.startDosivantTankExhausted,
-    'latest',
-    ({ payload: { applianceId, selectedTank } }, state) => [
-      noticeSlots.checkEnrollDosivantSubscription?.({
-        serialNumber: getAppliance(state, applianceId)?.serialNumber,
-        selectedTank,
-        hidePrerequisites: false,
-        goToTankSelection: false,
-      }) ?? setFunctionNotAvailable(true),
-    ],
-    { failureText: 'startDosivantTankExhaustedEpic error' },
-  ),
 
   // These programs need an empty drum or a descaler: their pages ask before they start.
   defineEpic('startAutoCleanEpic', actions.startAutoClean, 'latest', () => openPage(Screen.Maintenance)),

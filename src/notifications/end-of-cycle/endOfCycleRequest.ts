@@ -5,10 +5,11 @@ import { withUnit } from '@/app/core/units';
 import { watchSession } from '@/app/core/untilSessionEnds';
 import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
+import { screenOfRoute } from '@/app/frame/deep-links/model/linkTarget';
 import { getFeedbackEventName } from '@/appliances/model/feedbackEvents';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { openDashboard } from '../actions/openDashboard';
-import { actionOf, markAsRead } from '../manager/confirmNotice';
+import { markAsRead } from '../manager/confirmNotice';
 import { NotificationTypes, type NotificationRequest } from '../model/notices';
 import { isEndOfCycleAskTumbling, isWMTransferPayloadToTD } from '../model/NoticeType';
 import type { NoticeFinderInput } from '../noticeFinders';
@@ -38,12 +39,17 @@ export function endOfCycleRequest(given: NoticeFinderInput): NotificationRequest
     if (isWMTransferPayloadToTD(type)) mixpanelCtaInteraction({ ctaType: MixpanelCtaTypes.CLOSE_POPUP_SUGGESTION });
   }
 
+  /** The dryer's frame opens the proposed screen: as a tab where it has one, else as a page above. */
   function openDryer() {
-    const { screen, navParams: { applianceId, syncCycle } = {} } = content.confirmAction ?? {};
-    const dryer = { macAddress: typeof applianceId === 'string' ? applianceId : macAddress };
-    const navParams = { applianceId, activeApplianceId: applianceId, syncCycle };
+    const { screen = '', navParams: { applianceId, syncCycle } = {} } = content.confirmAction ?? {};
+    const frame = Screen.ApplianceDashboardWithTab;
+    const route = screenOfRoute(screen);
     mixpanelCtaInteraction({ ctaType: MixpanelCtaTypes.PROPOSAL_SYNC_WMTD });
-    dispatch(actionOf(dryer, { type: 'IN_APP_SCREEN', screen, navParams }));
+    NavigationService.navigate(frame, {
+      macAddress: typeof applianceId === 'string' ? applianceId : macAddress,
+      screen: route === frame ? undefined : route,
+      params: { applianceId, syncCycle },
+    });
   }
 
   function tellEnergy() {

@@ -1,6 +1,5 @@
 import { filter, firstValueFrom, take } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
-import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { BackgroundGeoFenceService } from '@/app/frame/geofence/BackgroundGeoFenceService';
 import { BackgroundConfig } from '@/app/frame/geofence/model/geofence';
@@ -8,14 +7,14 @@ import { AVAILABLE_CHANNEL_ID, AVAILABLE_CHANNEL_NAME } from '@/app/frame/notifi
 import { PermissionsService } from '@/app/frame/permissions/PermissionsService';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { storage } from '@/platform/storage/storage';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { UiType, type Notice } from '../model/Notice';
 import { isGeolocalizedEndOfCycle, isTambloVireTumbling, NoticeType } from '../model/NoticeType';
-import { readNotice } from '../model/readNotice';
 import { notificationsSlice } from '../state/notificationsSlice';
 import type { EndOfCycleAction } from './model/reminder';
+import { postponedNotices } from './postponedNotices';
 import {
+  isSameHome,
   placeOf,
   startGeolocalizedNotification,
   type Postponed,
@@ -23,11 +22,10 @@ import {
 } from './startGeolocalizedNotification';
 
 const { getAppliance } = appliancesSlice.selectors;
-const { POSTPONED_NOTIFY } = AsyncStorageKeys;
 const channel = { channelId: AVAILABLE_CHANNEL_ID.KUV, channelName: AVAILABLE_CHANNEL_NAME.KUV };
 
 /** Sections go by type, the position by appliance. */
-function whereaboutsOf(state: AppState, { macAddress = '' }: Notice): Whereabouts {
+function whereaboutsOf(state: AppState, { macAddress = '' }: Pick<Notice, 'macAddress'>): Whereabouts {
   const { applianceTypeName = '', coords } = getAppliance(state, macAddress) ?? {};
   const { sections } = configSlice.selectors.getApplianceConfigurations(state)?.[applianceTypeName] ?? {};
   return { [macAddress]: { sections, coords } };
@@ -44,9 +42,10 @@ export const isGeolocalized = (state: AppState, notice: Notice) =>
   !!placeOf(notice, whereaboutsOf(state, notice));
 
 const remindNow =
-  ({ type, macAddress, unit }: Notice, { action: { popupInfo } }: EndOfCycleAction): AppThunk =>
+  (notice: Notice, { action: { popupInfo } }: EndOfCycleAction): AppThunk =>
   (dispatch) => {
-    void storage.removeItem(POSTPONED_NOTIFY);
+    const { type, macAddress, unit } = notice;
+    void postponedNotices.remove(notice);
     dispatch(
       notificationsSlice.actions.storeActiveNotification({
         type: type === NoticeType.END_CYCLE_DW ? NoticeType.END_CYCLE_REMINDER_DW : NoticeType.END_CYCLE_REMINDER,
@@ -62,16 +61,16 @@ const remindNow =
 
 const watchHome =
   ({ payloadToSaveInAsyncStorage: { notification, coords }, rightAction }: Postponed): AppThunk<Promise<void>> =>
-  (dispatch) => {
+  (dispatch, getState) => {
     const { macAddress = '' } = notification;
     const { title = '', description: message = '' } = rightAction.action.popupInfo ?? {};
     const service = BackgroundGeoFenceService.getInstance();
-    service.emitterEvent$
-      .pipe(
-        filter((arrival) => arrival.macAddress === macAddress),
-        take(1),
-      )
-      .subscribe(() => dispatch(remindNow(notification, rightAction)));
+    // Only the last reminder's place is watched. An arrival there counts for all appliances of that home.
+    const isHere = (arrival: Pick<Notice, 'macAddress'>) => {
+      const place = placeOf(arrival, whereaboutsOf(getState(), arrival));
+      return !!place && isSameHome(place, coords);
+    };
+    service.emitterEvent$.pipe(filter(isHere), take(1)).subscribe(() => dispatch(remindNow(notification, rightAction)));
     service.setServiceOptions({ enabledPushNotification: true, appliance: macAddress }, BackgroundConfig.END_OF_CYCLE);
     return service.addGeoFenceMonitoring(macAddress, { coords }, { channel, message: { title, message } });
   };
@@ -100,8 +99,7 @@ export const remindAtHome =
   };
 
 /** After a restart: a reminder that still waits is shown at home, and goes on waiting elsewhere. */
-export const resumeReminder = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const notice = readNotice(JSON.parse((await storage.getItem(POSTPONED_NOTIFY)) ?? 'null'));
-  if (!notice) return;
-  await dispatch(locate(notice, (action) => dispatch(remindNow(notice, action))));
+export const resumeReminders = (): AppThunk<Promise<void>> => async (dispatch) => {
+  for (const notice of await postponedNotices.all())
+    await dispatch(locate(notice, (action) => dispatch(remindNow(notice, action))));
 };

@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import { location } from '@/platform/location/location';
-import { storage } from '@/platform/storage/storage';
+import { postponedNotices } from './postponedNotices';
 import { startGeolocalizedNotification } from './startGeolocalizedNotification';
 
 const METRES_OF_DEGREE = 111_195;
@@ -22,7 +21,7 @@ test.each<[string, Case, told: string[]]>([
   ['no end of a cycle', { metres: 500, type: 'ERROR' }, []],
   ['without a position', {}, []],
 ])('the reminder to unload: %s', async (_, { metres, type = 'END_CYCLE', notShow, isOff }, expected) => {
-  await storage.removeItem(AsyncStorageKeys.POSTPONED_NOTIFY);
+  await postponedNotices.clear();
   vi.spyOn(location, 'read').mockImplementation(async () => {
     if (metres === undefined) throw new Error('No position');
     return { latitude: coords.lat + metres / METRES_OF_DEGREE, longitude: coords.lng };
@@ -41,6 +40,5 @@ test.each<[string, Case, told: string[]]>([
   );
 
   expect(told).toEqual(expected);
-  const kept = await storage.getItem(AsyncStorageKeys.POSTPONED_NOTIFY);
-  expect(kept).toBe(expected.includes('postponed') ? JSON.stringify(notice) : null);
+  expect(await postponedNotices.all()).toEqual(expected.includes('postponed') ? [notice] : []);
 });

@@ -1,6 +1,5 @@
 import { formatISO } from 'date-fns';
 import { firstValueFrom } from 'rxjs';
-import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
@@ -8,13 +7,16 @@ import { isUserIntoGeoFence } from '@/app/frame/geofence/model/geofence';
 import { GeolocationService } from '@/app/frame/utils/GeolocationService';
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { Position } from '@/platform/location/types';
-import { storage } from '@/platform/storage/storage';
 import type { ApplianceConfiguration, Assets } from '@/services/configuration/model/Configuration';
 import type { Notice } from '../model/Notice';
 import { isGeolocalizedEndOfCycle, isTambloVireTumbling } from '../model/NoticeType';
 import { isEndOfCyclePopupContent, popupTypeOf, type EndOfCycleAction } from './model/reminder';
+import { postponedNotices } from './postponedNotices';
 
 const AT_HOME_M = 100;
+
+export const isSameHome = (one: Position, other: Position) =>
+  isUserIntoGeoFence(one.latitude, other.latitude, one.longitude, other.longitude, AT_HOME_M);
 
 /** By MAC address. */
 export type Whereabouts = Readonly<
@@ -27,7 +29,10 @@ export interface Postponed {
 }
 
 /** Where the appliance stands; nothing where that is unknown, or its type doesn't remind by place. */
-export function placeOf({ macAddress = '' }: Notice, configurations: Whereabouts): Position | undefined {
+export function placeOf(
+  { macAddress = '' }: Pick<Notice, 'macAddress'>,
+  configurations: Whereabouts,
+): Position | undefined {
   const { sections, coords } = configurations[macAddress] ?? {};
   if (sections?.gps_end_of_cycle_notification || !coords) return undefined;
   return { latitude: coords.lat, longitude: coords.lng };
@@ -53,13 +58,13 @@ export async function startGeolocalizedNotification(
     const rightAction = isEndOfCyclePopupContent(true, popupTypeOf(notification), notification, assets, applianceName);
     if (popupState.notShow || !rightAction) return;
 
-    if (isUserIntoGeoFence(phone.latitude, coords.latitude, phone.longitude, coords.longitude, AT_HOME_M)) {
+    if (isSameHome(phone, coords)) {
       onAtHome?.(rightAction);
       GeolocationService.destroyInstance();
     } else if (isTambloVireTumbling(type)) {
       NavigationService.navigate(Screen.ApplianceDashboardWithTab, { macAddress });
     } else {
-      await storage.setItem(AsyncStorageKeys.POSTPONED_NOTIFY, JSON.stringify(notification));
+      await postponedNotices.add(notification);
       const date = formatISO(new Date());
       await onPostponed?.({ payloadToSaveInAsyncStorage: { notification, coords, date }, rightAction });
     }

@@ -31,6 +31,10 @@ const soundEntry = (entry: Partial<Record<keyof NotificationEntry, unknown>>): N
   readed: !!entry.readed,
 });
 
+/** One that says nothing would be an empty row. */
+const soundEntries = (history: readonly NotificationEntry[]) =>
+  history.map(soundEntry).filter(({ title, message }) => title || message);
+
 /** A change is made at the service first, and here once that has answered. */
 export const historyEpics = [
   defineEpic('historyAfterHome', sessionSlice.actions.homeShown, 'latest', () => [
@@ -39,7 +43,7 @@ export const historyEpics = [
   requestEpic('retrieveNotifications', {
     on: actions.retrieveNotifications,
     call: (asked) => (asked?.id ? undefined : client.retrieveNotifications()),
-    store: ({ payload }) => actions.storeNotifications(payload.history.map(soundEntry)),
+    store: ({ payload }) => actions.storeNotifications(soundEntries(payload.history)),
     loader: (isLoading, asked) => loader(isLoading && !asked?.noLoader),
     onFailure: () => [actions.retrieveNotificationsFailed()],
     // One that asks for a few entries must not drop the reading of all.
@@ -48,7 +52,7 @@ export const historyEpics = [
   requestEpic('retrieveSomeNotifications', {
     on: actions.retrieveNotifications,
     call: (asked) => (asked?.id ? client.retrieveNotifications(asked.id) : undefined),
-    store: ({ payload }) => actions.addNotifications(payload.history.map(soundEntry)),
+    store: ({ payload }) => actions.addNotifications(soundEntries(payload.history)),
     order: 'sideBySide',
   }),
 

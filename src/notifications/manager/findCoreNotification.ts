@@ -22,6 +22,12 @@ export const errorRow: NoticeRow = {
 
 const rows: NoticeRows = {
   ERROR: errorRow,
+  ENERGY_PLAN_MISSED: {
+    ...toAppliance,
+    isAlarm: true,
+    title: 'NOTICES.ENERGY_PLAN_MISSED.TITLE',
+    message: 'NOTICES.ENERGY_PLAN_MISSED.MESSAGE',
+  },
   MAINTENANCE_DUE: { ...toAppliance, picture: 'notice-care' },
 };
 

@@ -3,6 +3,7 @@ import { defineEpic } from '@/app/core/defineEpic';
 import { translate } from '@/app/core/translate';
 import { mqttEventReceived } from '@/appliances/live/state/mqttSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { configSlice } from '@/services/configuration/state/configSlice';
 import { UiType, type Notice } from '../model/Notice';
 import { NoticeType } from '../model/NoticeType';
 import { readNotice } from '../model/readNotice';
@@ -32,6 +33,13 @@ export const incomingEpics = [
     const notice = readNotice(data.notice ?? (isFamilyNotice(category) && { type: category }));
     if (!notice) return [];
     return [storeActiveNotification(notice), ...(notice.historyId ? [retrieveNotifications({ noLoader: true })] : [])];
+  }),
+
+  /** Until its plan is read again, an appliance that has missed it would still show as waiting. */
+  defineEpic('checkMissedPlan', storeActiveNotification, 'sideBySide', ({ payload: { type, macAddress } }, state) => {
+    if (type !== NoticeType.ENERGY_PLAN_MISSED || !macAddress) return [];
+    const provider = configSlice.selectors.getAllSmartGridOptions(state)?.[macAddress]?.provider;
+    return provider ? [configSlice.actions.retrieveSmartGridOptions({ macAddress, provider })] : [];
   }),
 
   /** Dashboards raise these flags about the open appliance. The popup takes them down. */

@@ -25,7 +25,8 @@ export const requestFor =
     if (popupsSlice.selectors.getPopup(state, hiddenNameOf(notice))) return undefined;
     // The dashboard of the open appliance tells its faults itself, and better.
     const isOpen = notice.macAddress === appliancesSlice.selectors.getActiveApplianceId(state);
-    if (notice.type === NoticeType.ERROR && isOpen) return undefined;
+    const isFault = notice.type === NoticeType.ERROR || (notice.type === NoticeType.WATER_TANK_FULL && !notice.unit);
+    if (isFault && isOpen) return undefined;
     const appliance = appliancesSlice.selectors.getAppliance(state, notice.macAddress ?? '');
     const applianceName = getApplianceLabel(appliance) || (notice.userInfo?.applianceNickname ?? '');
     const assets = configSlice.selectors.getAssets(state);

@@ -70,7 +70,8 @@ const isSameNews = (one: Notice, other: Notice) =>
   one.type === other.type &&
   one.macAddress === other.macAddress &&
   one.unit === other.unit &&
-  one.title === other.title;
+  one.title === other.title &&
+  one.message === other.message;
 
 /** What the cloud has to tell. */
 export const notificationsSlice = defineSlice({

@@ -11,7 +11,7 @@ const { actions: hubs } = hubsSlice;
 export const homeRows = {
   pinnedAppliances: {
     module: 'pinnedAppliances',
-    store: (pinned: PinnedAppliance[]) => hubs.storePinnedAppliances(pinned),
+    store: (pinned: PinnedAppliance[]) => Array.isArray(pinned) && hubs.storePinnedAppliances(pinned),
   },
   widget: {
     module: 'widget',

@@ -1,5 +1,6 @@
 import { requestEpic } from '@/app/frame/requestEpic';
 import { isOV } from '@/appliances/model/ApplianceType';
+import { enrollmentActions } from '@/screens/enrollment/state/enrollmentSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { httpClients } from '@/services/httpClients';
 import type { ModelQuery } from './model/queries';
@@ -67,7 +68,7 @@ export const supportEpics = [
     on: actions.retrieveHelpTutorial,
     call: (query) => client.getTutorialHelp(query),
     store: (data) => actions.storeHelpTutorial(data),
-    loader: 'helpTutorial',
+    loader: (isLoading) => enrollmentActions.setEnrollmentLoading(isLoading),
     failureText: 'error in retrieveTutorialHelpEpic',
   }),
 ];

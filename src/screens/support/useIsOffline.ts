@@ -1,5 +1,4 @@
 import { useAppSelector } from '@/app/core/hooks';
 import { utilsSlice } from '@/services/state/utilsSlice';
 
-export const useIsOffline = () =>
-  useAppSelector((state) => utilsSlice.selectors.internetStatus(state) === 'DISCONNECTED');
+export const useIsOffline = () => useAppSelector(utilsSlice.selectors.getIsOffline);

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { ChoiceDrawer } from './ChoiceDrawer';
+import { DateDrawer } from './DateDrawer';
 import { NumberDrawer } from './NumberDrawer';
 
 const choices = [
@@ -69,5 +70,18 @@ export const Wheel: Story = {
     await screen.findByRole('slider');
     await press('button', 'Confirm');
     await expect(args.onConfirm).toHaveBeenCalledWith(-16);
+  },
+};
+
+const confirmDay = fn<(day: string) => void>();
+
+export const DayThatHasPassed: Story = {
+  render: () => (
+    <DateDrawer isVisible title="Date" value="2026-02-20" earliest="2026-03-09" onConfirm={confirmDay} onClose={fn()} />
+  ),
+  play: async () => {
+    await screen.findAllByRole('slider');
+    await press('button', 'Confirm');
+    await expect(confirmDay).toHaveBeenCalledWith('2026-03-09');
   },
 };

@@ -44,7 +44,8 @@ export function OptionDrawer<Value>(props: OptionDrawerProps<Value>) {
     }
   }
 
-  const value = tried ?? props.value;
+  // Null may be a choice, such as "None".
+  const value = tried === undefined ? props.value : tried;
   const problem = value === undefined ? undefined : problemOf?.(value);
   const confirm = () => {
     // It can still be pressed while it slides out.

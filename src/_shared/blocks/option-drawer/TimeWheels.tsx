@@ -11,16 +11,18 @@ interface TimeWheelsProps {
   value: string;
   onChange: (time: string) => void;
   minuteStep?: number;
+  /** As the phone's clock, unless it's said. */
+  isClockOf24?: boolean;
 }
 
-export function TimeWheels({ value, onChange, minuteStep = 1 }: TimeWheelsProps) {
+export function TimeWheels({ value, onChange, minuteStep = 1, isClockOf24 = userSet24hFormat() }: TimeWheelsProps) {
   const minutes = minutesOfTime(value) || 0;
   const [hour, minute] = [Math.floor(minutes / 60) % 24, minutes % 60];
   return (
     <View style={[styles.row, hoursFirst]}>
       <NumberWheel
         accessibilityLabel={translate('KUV_UI.PICKER.HOUR')}
-        data={hoursOfDay(!userSet24hFormat()).map((item) => ({ ...item, label: item.spoken ?? item.label }))}
+        data={hoursOfDay(!isClockOf24).map((item) => ({ ...item, label: item.spoken ?? item.label }))}
         value={hour}
         onChange={(turned) => onChange(timeOfMinutes(turned * 60 + minute))}
         style={styles.wheel}

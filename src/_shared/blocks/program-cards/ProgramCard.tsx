@@ -18,6 +18,8 @@ export interface ProgramCardProps {
   facts?: readonly { icon: AnyIcon; text: string }[];
   isFavourite?: boolean;
   isRunning?: boolean;
+  /** The colour of a running program, without the word. */
+  isHighlighted?: boolean;
   /** Opens it. */
   onPress: () => void;
   /** At its foot: "Start". */
@@ -34,7 +36,7 @@ export function ProgramCard(props: ProgramCardProps) {
     <CardFrame
       flexGrow={1}
       borderRadiusKey="kuv_sem_border_radius_lg"
-      backgroundColor={isRunning ? colors.kuv_sem_color_indicator_tertiary : undefined}
+      backgroundColor={isRunning || props.isHighlighted ? colors.kuv_sem_color_indicator_tertiary : undefined}
     >
       <Box flexGrow={1} padding={16} gap={12} accessibilityRole="button" onPress={onPress} testID={testID}>
         <View style={styles.head}>

@@ -10,6 +10,8 @@ import { SegmentedControl } from '../segmented-control/SegmentedControl';
 import { ProgramCard, type ProgramCardProps } from './ProgramCard';
 
 interface Shelf {
+  /** In place of the usual one. */
+  label?: string;
   cards: readonly ProgramCardProps[];
   /** Shown for as long as there are no cards. */
   status?: 'loading' | 'failed' | 'offline';
@@ -41,7 +43,10 @@ export function ProgramShelf(props: ProgramShelfProps) {
     <Box gap={8}>
       <SegmentedControl
         accessibilityLabel={translate('BLOCKS.PROGRAMS.TITLE')}
-        segments={(['last', 'favourites'] as const).map((value) => ({ value, label: translate(shelves[value].label) }))}
+        segments={(['last', 'favourites'] as const).map((value) => ({
+          value,
+          label: props[value].label ?? translate(shelves[value].label),
+        }))}
         value={shown}
         onChange={setShown}
       />

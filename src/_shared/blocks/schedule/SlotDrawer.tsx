@@ -33,7 +33,8 @@ const ends = [
   { value: 'end', key: 'BLOCKS.SCHEDULE.UNTIL' },
 ] as const;
 
-function SlotTimes<Slot extends TimeSlot>({
+/** The two ends of a slot, on one pair of wheels. */
+export function SlotTimes<Slot extends TimeSlot>({
   slot,
   onChange,
   minuteStep,

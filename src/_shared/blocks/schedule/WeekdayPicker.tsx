@@ -13,15 +13,17 @@ interface WeekdayPickerProps {
   onChange: (days: number[]) => void;
   /** A pressed day takes the place of the chosen one. */
   isSingle?: boolean;
+  /** One letter for each day. */
+  hasInitials?: boolean;
 }
 
 /** So many letters fit into a day's circle. */
 const LONGEST = 4;
 
-export function WeekdayPicker({ days, onChange, isSingle = false }: WeekdayPickerProps) {
+export function WeekdayPicker({ days, onChange, isSingle = false, hasInitials = false }: WeekdayPickerProps) {
   const { colors } = useDesignSystem().semanticTkn;
   const week = shownWeekdays();
-  const length = week.every((day) => weekdayName(day, 'short').length <= LONGEST) ? 'short' : 'narrow';
+  const length = !hasInitials && week.every((day) => weekdayName(day, 'short').length <= LONGEST) ? 'short' : 'narrow';
   const chosen = {
     backgroundColor: colors.kuv_sem_color_accent_primary,
     borderColor: colors.kuv_sem_color_accent_primary,

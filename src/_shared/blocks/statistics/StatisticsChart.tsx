@@ -29,6 +29,7 @@ interface StatisticsChartProps {
   goal?: { name: string; values: readonly number[] };
   /** Stands in place of a chart without any value. */
   emptyText?: string;
+  barWidth?: number;
 }
 
 const palette = [
@@ -43,7 +44,8 @@ const palette = [
 const sumOf = (values: readonly number[]) => values.reduce((sum, value) => sum + (value || 0), 0);
 
 /** Bars over the columns of a period, on their card. */
-export function StatisticsChart({ title, unit = '', columns, series, goal, emptyText }: StatisticsChartProps) {
+export function StatisticsChart(props: StatisticsChartProps) {
+  const { title, unit = '', columns, series, goal, emptyText, barWidth } = props;
   const { colors } = useDesignSystem().semanticTkn;
   const colored = series.map((one, place) => ({
     ...one,
@@ -71,6 +73,7 @@ export function StatisticsChart({ title, unit = '', columns, series, goal, empty
           columns.map(({ label }, place) => ({ label, color, y: values[place] ?? 0 })),
         )}
         emptyText={emptyText ?? translate('BLOCKS.STATISTICS.NOTHING')}
+        barWidth={barWidth}
         goal={goal && { values: goal.values, color: goalColor }}
       />
       {!isEmpty && legend.length > 1 && <Legend data={legend} />}

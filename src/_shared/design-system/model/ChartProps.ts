@@ -52,6 +52,8 @@ export interface BarPoint {
 export interface ChartBarProps extends Described {
   /** A series has a point for each bar. Several series lie on top of each other. */
   chartData?: readonly (readonly BarPoint[])[];
+  /** Else it follows from the number of bars. */
+  barWidth?: number;
   /** A line across the bars, with a value for each. */
   goal?: { values: readonly number[]; color: string };
   /** Texts for the vertical axis, the lowest first. Numbers also set its range. */

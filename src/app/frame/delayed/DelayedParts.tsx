@@ -11,6 +11,7 @@ import { MainDelayedComponents } from './MainDelayedComponents';
 import { useAttachBackgroundProactiveTemperature } from './useAttachBackgroundProactiveTemperature';
 import { useDosivantRedemption } from './useDosivantRedemption';
 import { useFlaggedToasts } from './useFlaggedToasts';
+import { useMissingLogicToast } from './useMissingLogicToast';
 import { useMultiAccountInvitationError } from './useMultiAccountInvitationError';
 import { useNetwork } from './useNetwork';
 import { useShowHttpErrorToast } from './useShowHttpErrorToast';
@@ -30,6 +31,7 @@ function AppHooks() {
   const { toastMessage } = useNotification();
   useShowHttpErrorToast();
   useFlaggedToasts();
+  useMissingLogicToast();
   useAttachBackgroundProactiveTemperature();
   useDosivantRedemption();
   useFreshListAfterOutage();

@@ -4,7 +4,6 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { hasRoute } from '../navigation/hasRoute';
 
 const pendingStatuses: readonly (string | undefined)[] = ['COMPLETED', 'STARTED'];
 
@@ -19,7 +18,7 @@ export function useDosivantRedemption() {
   const dispatch = useAppDispatch();
 
   useEffect(() => {
-    if (!applianceId || !status || !hasRoute(Screen.ApplianceRedeem)) return;
+    if (!applianceId || !status) return;
     if (status === 'COMPLETED') {
       dispatch(
         appliancesSlice.actions.updateApplianceDvTransitionStatus({ macAddress: applianceId, status: 'ACKNOWLEDGED' }),

@@ -32,12 +32,12 @@ beforeEach(() => {
   speak('en', {});
 });
 
-test('every header does without parameters; from 21 no swipe leads back', () => {
+test('every header does without parameters; from 24 no swipe leads back', () => {
   const looks = Object.values(tables)
     .filter((header) => typeof header === 'function')
     .map((header) => header({}));
-  expect(looks).toHaveLength(41);
-  expect(looks.filter(({ gestureEnabled }) => gestureEnabled === false)).toHaveLength(21);
+  expect(looks).toHaveLength(44);
+  expect(looks.filter(({ gestureEnabled }) => gestureEnabled === false)).toHaveLength(24);
 });
 
 test.each<[header: keyof typeof tables, params: Record<string, unknown>, look: Record<string, unknown>]>([
@@ -85,7 +85,7 @@ test.each<
     ['ApplianceDashboardWithTab', { screen: 'GroupPage' }],
   ],
   ['airConditionerGroup', 'onPressLeft', {}, 'goBack', []],
-  ['wifiCredentials', 'onPressRight', { isChangeWiFiOnly: true }, 'replace', ['MyAppliances']],
+  ['wifiCredentials', 'onPressRight', { isChangeWiFiOnly: true }, 'resetStart', ['MyAppliances']],
   [
     'troubleshooting',
     'rightAction',

@@ -7,24 +7,25 @@ import { UnderHeaderContext } from '@/_shared/design-system/components/page/Unde
 import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { TabViewHeader } from '@/_shared/kuv-ui/components/headers/TabViewHeader';
 import { ErrorBoundary } from '@/app/core/ErrorBoundary';
+import { useLazyEntry } from '@/app/core/useLazyEntry';
 import { HeaderInTab } from './HeaderInTab';
-import type { HeaderKind, HeaderProps, PageParams, RouteHeader } from './model/RouteHeader';
+import type { HeaderKind, RouteHeader } from './model/RouteHeader';
+import { ownHeaders, type OwnHeaderProps } from './ownHeaders';
 import { PageHeader } from './PageHeader';
 
-interface Route {
-  name: string;
-  params?: PageParams;
+function HeaderOfKind({ kind, ...props }: OwnHeaderProps & { kind: HeaderKind }) {
+  const { value: Header = PageHeader } = useLazyEntry(ownHeaders, kind);
+  if (kind === 'TabViewHeader') return <TabViewHeader isGroup={Boolean(props.route.params?.isGroup)} />;
+  return <Header {...props} />;
 }
 
-/** The headers that subsystems draw themselves, with what only they know: help drawers, progress, questions before leaving. */
-export const ownHeaders: Partial<Record<HeaderKind, ComponentType<HeaderProps & { route: Route }>>> = {
-  TabViewHeader: ({ route }) => <TabViewHeader isGroup={Boolean(route.params?.isGroup)} />,
-};
+/** So that a page's first drawing has its header. One that doesn't come leaves the plain one. */
+export const preloadHeader = (header: RouteHeader) => ownHeaders.load(header({}).kind).catch(() => undefined);
 
 /** Sets a page under the header that its route has. */
 export function withHeader(Page: ComponentType, header: RouteHeader): ComponentType {
   return function PageWithHeader() {
-    const route: Route = useRoute();
+    const route: OwnHeaderProps['route'] = useRoute();
     const navigation = useNavigation();
     const insets = useSafeAreaInsets();
     const { kind, gestureEnabled, ...look } = header(route.params ?? {});
@@ -34,10 +35,9 @@ export function withHeader(Page: ComponentType, header: RouteHeader): ComponentT
     // A dashboard's own header stands above its tabs already.
     const isInTab = use(InTabContext);
     if (isInTab && kind === 'TabViewHeader') return <Page />;
-    const Header = isInTab ? HeaderInTab : (ownHeaders[kind] ?? PageHeader);
     return (
       <View style={[styles.page, styles.ground]}>
-        <Header {...look} route={route} />
+        {isInTab ? <HeaderInTab {...look} /> : <HeaderOfKind {...look} kind={kind} route={route} />}
         {/* The header stands below the notch already, and a page that fails leaves the way back. */}
         <SafeAreaInsetsContext value={{ ...insets, top: 0 }}>
           <View style={styles.page}>

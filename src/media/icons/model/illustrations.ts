@@ -61,6 +61,14 @@ export const illustrations = iconFamily(
       filled(coral, 'M53 20h14l-2 10 5 6H50l5-6z'),
       drawn('M60 36v8'),
     ),
+    NO_SCHEDULES: scene(
+      filled(white, box(24, 30, 64, 58, 5)),
+      filled(coral, 'M24 46V35a5 5 0 0 1 5-5h54a5 5 0 0 1 5 5v11z'),
+      drawn('M40 24v12M72 24v12'),
+      thick(tint, 5, 'M35 58h6M51 58h6M35 74h6M51 74h6'),
+      filled(yellow, ring(84, 80, 18)),
+      drawn('M84 69v11l8 5'),
+    ),
     WIFI_UNAVAILABLE: scene(
       drawn('M36 76L30 50M84 76l6-26'),
       filled(white, box(24, 74, 72, 20, 5)),
@@ -69,6 +77,13 @@ export const illustrations = iconFamily(
       thick('#7EC4E2', 5, arc(60, 68, 14, -45, 45), arc(60, 68, 27, -45, 45), arc(60, 68, 40, -45, 45)),
       thick(ink, 9, 'M51 34l18 18M69 34L51 52'),
       thick(coral, 5, 'M51 34l18 18M69 34L51 52'),
+    ),
+    WIFI: scene(
+      drawn('M36 76L30 50M84 76l6-26'),
+      filled(white, box(24, 74, 72, 20, 5)),
+      area(blue, ring(35, 84, 3)),
+      thick(tint, 4, 'M46 84h12'),
+      thick(blue, 5, arc(60, 68, 14, -45, 45), arc(60, 68, 27, -45, 45), arc(60, 68, 40, -45, 45)),
     ),
     GPS_UNAVAILABLE: scene(
       filled(white, 'M20 60l26-8 28 8 26-8v36l-26 8-28-8-26 8z'),

@@ -1,8 +1,10 @@
 import { useState } from 'react';
+import { authSlice } from '@/account/state/authSlice';
 import { useAppSelector } from '@/app/core/hooks';
 import { useLazyEntry } from '@/app/core/useLazyEntry';
 import type { NotificationManagerProps } from '@/app/frame/delayed/slots';
 import { appliancesSlice, type LastOffline } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
 import type { Notice } from '../../model/Notice';
 import { noticeFinders } from '../../noticeFinders';
 import { notificationsSlice } from '../../state/notificationsSlice';
@@ -34,7 +36,11 @@ function LastOfflineNotice() {
 /** Turns what the cloud tells into popups and toasts, one after the other, above whatever screen is open. */
 export function NotificationCommon({ authLoading, translationsLoading }: NotificationManagerProps) {
   const notice = useAppSelector(notificationsSlice.selectors.getActiveNotification);
+  const isLoggedIn = useAppSelector(authSlice.selectors.isLoggedIn);
+  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   useServiceCommunications();
+  // A sign-out closes the open popup before it clears the state: the next notice must not take its place.
+  if (!isLoggedIn && !isDemoMode) return null;
   return (
     <>
       {notice && !authLoading && !translationsLoading && <CurrentNotice notice={notice} />}

@@ -12,13 +12,15 @@ const { actions, selectors } = hintsTipsSlice;
 function useList(name: 'hints' | 'categories', isEmpty: boolean, category?: string) {
   const dispatch = useAppDispatch();
   const macAddress = useAppSelector(appliancesSlice.selectors.getActiveApplianceId);
-  const isOffline = useAppSelector((state) => utilsSlice.selectors.internetStatus(state) === 'DISCONNECTED');
+  const isOffline = useAppSelector(utilsSlice.selectors.getIsOffline);
   const isFocused = useIsFocused();
   const outcome = useAppSelector((state) => selectors.getOutcome(state, name));
   const reload = () =>
     dispatch(name === 'hints' ? actions.retrieveHints({ category }) : actions.retrieveHintsCategory());
   useEffect(() => {
-    if (isFocused) reload();
+    // The dashboard's frame asks for the categories as it opens, and a change of tab shouldn't do so again.
+    const isKnown = name === 'categories' && outcome === 'answered';
+    if (isFocused && !isKnown) reload();
     // oxlint-disable-next-line react/exhaustive-deps -- these are the reasons to ask
   }, [isFocused, macAddress, isOffline, category]);
 

@@ -7,6 +7,7 @@ import { fault, says, type Activity } from './model/Activity';
 import type { CardLineProps } from './model/cardLines';
 import { RuleLine } from './RuleLine';
 import { useApplianceActivityTime } from './useApplianceActivityTime';
+import { useScenarioLine } from './useScenarioLine';
 
 interface PhaseLineProps extends CardLineProps {
   /** For the second line, while there is no countdown. */
@@ -16,6 +17,7 @@ interface PhaseLineProps extends CardLineProps {
 /** An appliance's phase above its countdown: the line of all that run programs, and of types without their own. */
 export function PhaseLine({ detailOf, ...card }: PhaseLineProps) {
   const phase = useAppSelector((state) => appliancesSlice.selectors.getStatusOf(state, card.macAddress));
+  const scenario = useScenarioLine(card.macAddress);
   const { timer } = useApplianceActivityTime(card);
 
   function rule(appliance: Appliance, online: boolean): Activity {
@@ -27,7 +29,7 @@ export function PhaseLine({ detailOf, ...card }: PhaseLineProps) {
       appliance.applianceTypeName,
     );
     if (phase === 'ERROR' || phase === 'ERROR_FULL_TANK') return fault(title);
-    return { ...says(title, detailOf?.(appliance)), timer };
+    return { ...says(title, detailOf?.(appliance) ?? scenario), timer };
   }
   return <RuleLine {...card} rule={rule} />;
 }

@@ -14,7 +14,7 @@ export function useCardIds(macAddresses: readonly string[]): readonly string[] {
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const offer = {
     groupsProbes: hasRoute(Screen.GroupItemsList),
-    canAdd: hasRoute('SelectApplianceType') && !isDemoMode,
+    canAdd: !isDemoMode,
   };
   const idsOf = lruMemoize((appliances: ReturnType<typeof getAppliances>) =>
     cardIdsOf(

@@ -2,7 +2,6 @@ import { Button } from '@/_shared/design-system/components/button/Button';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
-import { hasRoute } from '@/app/frame/navigation/hasRoute';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { CardSkeletons } from './CardSkeletons';
@@ -18,12 +17,10 @@ export function NoCards() {
   if (isLoaded) {
     return (
       <HomeMessage illustration="NO_APPLIANCES" title="HUBS.HOME.EMPTY_TITLE" description="HUBS.HOME.EMPTY_DESCRIPTION">
-        {hasRoute('SelectApplianceType') && (
-          <Button.Action
-            label={translate('MY_APPLIANCES.DASHBOARD.ADD_APPLIANCE')}
-            onPress={() => NavigationService.navigate('SelectApplianceType')}
-          />
-        )}
+        <Button.Action
+          label={translate('MY_APPLIANCES.DASHBOARD.ADD_APPLIANCE')}
+          onPress={() => NavigationService.navigate('SelectApplianceType')}
+        />
       </HomeMessage>
     );
   }

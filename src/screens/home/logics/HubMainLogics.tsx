@@ -1,4 +1,5 @@
 import { useLanguageContext } from '@/app/frame/translations/LanguageContext';
+import { useSmartScenarioSchedule } from '@/scheduling/delayed-start/useSmartScenarioSchedule';
 import { useFeedbackUsabilla, useFeedbackUsabillaWidget } from '@/screens/content/feedback/useHomeSurveys';
 import { useFirstLoginPromo } from './useFirstLoginPromo';
 import { useForcedUpdate } from './useForcedUpdate';
@@ -14,5 +15,6 @@ export function HubMainLogics({ jwtCountry = '' }: { jwtCountry?: string }) {
   useFirstLoginPromo();
   useForcedUpdate();
   useWelcomeAppliance();
+  useSmartScenarioSchedule();
   return null;
 }

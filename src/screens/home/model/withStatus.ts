@@ -2,8 +2,12 @@ import { sortWidgets } from '@/app/frame/widgets/model/widgetCatalogue';
 import type { HubWidget } from '@/services/model/records/HubWidget';
 import { getWidgetStatus } from '@/services/model/records/widgetStatus';
 
+const isWidget = (widget: HubWidget | null) => typeof widget?.name === 'string';
+
 /** The service's widgets as the app keeps them. In the demo all are new, so that each can be tried. */
 export const withStatus = (widgets: readonly HubWidget[], isDemoMode: boolean) =>
   sortWidgets(
-    widgets.map((widget) => ({ ...widget, currentStatus: isDemoMode ? 'WIDGET_NEW' : getWidgetStatus(widget) })),
+    widgets
+      .filter(isWidget)
+      .map((widget) => ({ ...widget, currentStatus: isDemoMode ? 'WIDGET_NEW' : getWidgetStatus(widget) })),
   );

@@ -97,7 +97,7 @@ export function HubVirtualScaleScreen() {
       ) : (
         <GarmentList
           data={garmentList}
-          ListHeaderComponent={<CapacityLine applianceNumber={applianceNumber} />}
+          ListHeaderComponent={<CapacityLine applianceNumber={applianceNumber} isKnown={!!ownCapacity} />}
           onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > SCROLLED_FROM)}
         />
       )}

@@ -51,3 +51,11 @@ test('a new day starts at 0, whatever the day before has left', async () => {
   onTestFinished(() => void vi.useRealTimers());
   expect(await readToday()).toBe(0);
 });
+
+test('on a day without a record a new phone learns the goal from the days before', async () => {
+  world.store.dispatch(actions.saveWaterTrackingGoal(500));
+  vi.useFakeTimers({ toFake: ['Date'], now: addDays(new Date(), 2) });
+  onTestFinished(() => void vi.useRealTimers());
+  await readToday();
+  await expect.poll(() => water().goal).toBe(2000);
+});

@@ -1,10 +1,14 @@
+import { subDays } from 'date-fns';
 import { isoDay } from '@/app/core/dates';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { httpClients } from '@/services/httpClients';
 import { waterSlice, type ReportRequest } from './state/waterSlice';
 
-const { actions } = waterSlice;
+const { actions, selectors } = waterSlice;
 const client = httpClients.widgetMicroservice;
+
+/** How far back a goal is looked for. */
+const GOAL_DAYS = 90;
 
 const isForToday = ({ view, startDate, endDate }: ReportRequest) =>
   view === 'DAILY' && startDate === endDate && startDate === isoDay(new Date());
@@ -13,7 +17,8 @@ export const waterEpics = [
   requestEpic('retrieveWaterTrackingReportEpic', {
     on: actions.retrieveWaterTrackingReport,
     call: (request) => client.retrieveWaterTrackingReport(request),
-    store({ result = [], existPreviousData }, request) {
+    store({ result: days, existPreviousData }, request) {
+      const result = days || [];
       const report = actions.saveWaterTrackingStatistics({ statistics: result, existPreviousData });
       if (!isForToday(request)) return report;
       const [today] = result;
@@ -24,6 +29,20 @@ export const waterEpics = [
     },
     failureText: 'Uncaught error in epic retrieveWaterTrackingReportEpic:',
     onFailure: () => [actions.reportFailed()],
+  }),
+
+  /** A day has no record, and so no goal, until its first drink. The goal of the last recorded day holds. */
+  requestEpic('retrieveLastWaterGoal', {
+    on: actions.todayReported,
+    call({ day, hasRecord }) {
+      const startDate = isoDay(subDays(new Date(), GOAL_DAYS));
+      return hasRecord ? undefined : client.retrieveWaterTrackingReport({ view: 'MONTHLY', startDate, endDate: day });
+    },
+    store({ result }, _, state) {
+      const last = [...(result || [])].sort((a, b) => a.date.localeCompare(b.date)).at(-1);
+      // A goal that has been chosen in this session may be newer than the answer.
+      return last && !selectors.getGoalChange(state) ? actions.saveWaterTrackingGoal(last.goal) : undefined;
+    },
   }),
 
   requestEpic('setWaterTrackingGoalEpic', {

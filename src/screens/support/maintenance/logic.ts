@@ -1,10 +1,9 @@
 import type { Logic } from '@/app/core/Subsystem';
 import { maintenanceSlice } from '@/appliances/maintenance/state/maintenanceSlice';
-import { smartCheckUpEpics } from './check-up/smartCheckUpEpics';
 import { checkupFlagEpics } from './checkupFlagEpics';
 import { counterEpics } from './counterEpics';
 
 export const logic: Logic = {
   slices: [maintenanceSlice],
-  epics: [...checkupFlagEpics, ...counterEpics, ...smartCheckUpEpics],
+  epics: [...checkupFlagEpics, ...counterEpics],
 };

@@ -12,6 +12,7 @@ export const maintenance: Subsystem = {
   brings: [openToNotices.with('maintenance/SET_CHECKUP_REQUIRED')],
   screens: {
     Maintenance: page,
+    MaintenanceAP: page,
     MaintenanceCVC: page,
     SmartCheckUp: {
       load: async () => (await import('./check-up/SmartCheckUpScreen')).SmartCheckUpScreen,

@@ -91,7 +91,11 @@ function Installers({ cards }: { cards: readonly RemoteMonitoringCard[] }) {
               link: asked.status === AUTHORIZED && policy.link,
             },
           ]}
-          primaryButton={{ label: translate(`REMOTE_MONITORING.${asked.status}.CONFIRM`), onPress: () => send(asked) }}
+          primaryButton={{
+            label: translate(`REMOTE_MONITORING.${asked.status}.CONFIRM`),
+            variant: asked.status === AUTHORIZED ? undefined : 'dangerPrimary',
+            onPress: () => send(asked),
+          }}
           secondaryButton={{ label: translate('GLOBALS.GENERAL.CANCEL'), onPress: () => setAsked(undefined) }}
           onCloseHandler={() => setAsked(undefined)}
         />

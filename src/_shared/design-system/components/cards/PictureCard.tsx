@@ -5,7 +5,7 @@ import { Picture, type PictureSource } from '../layout/Picture';
 import { Typography } from '../Typography';
 import { CardFrame, type CardFrameProps } from './CardFrame';
 
-interface PictureCardProps extends Pick<CardFrameProps, 'width' | 'onPress' | 'testID'> {
+interface PictureCardProps extends Pick<CardFrameProps, 'width' | 'flexGrow' | 'onPress' | 'testID'> {
   image?: PictureSource;
   imageHeight?: number;
   /** Small marks above the title. */

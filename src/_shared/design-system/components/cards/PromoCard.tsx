@@ -1,3 +1,4 @@
+import { contentPicture } from '@/media/pictures/model/contentPicture';
 import type { BoxProps } from '../Box';
 import { PictureCard } from './PictureCard';
 
@@ -10,11 +11,12 @@ interface PromoCardProps {
   onPress?: () => void;
 }
 
-/** A deal. Callers spread its record into the properties. */
+/** A deal, as tall as those beside it. Callers spread its record into the properties. */
 export const PromoCard = ({ cardWidth, title, description, uri, onPress }: PromoCardProps) => (
   <PictureCard
     width={cardWidth}
-    image={{ uri }}
+    flexGrow={1}
+    image={contentPicture('offer', uri)}
     imageHeight={112}
     title={title}
     description={description}

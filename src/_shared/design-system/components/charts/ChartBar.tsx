@@ -21,12 +21,13 @@ export function ChartBar(props: ChartBarProps) {
   if (!columns.some(({ total }) => total > 0)) return <EmptyChart text={props.emptyText} />;
   const { labels, shareOf } = valueAxis([...columns.map(({ total }) => total), ...(goal?.values ?? [])], customYLabels);
   const place = (index: number) => (index + 0.5) / columns.length;
-  const thickness =
+  const usualWidth =
     columns.length <= 7
       ? datavizPanel.kuv_comp_datavizPanel_chartArea_barChart_columnWidth
       : columns.length <= 12
         ? datavizPanel.kuv_comp_datavizPanel_chartArea_barChart_columnWidthThree
         : datavizPanel.kuv_comp_datavizPanel_chartArea_barChart_columnWidthMini;
+  const thickness = props.barWidth ?? usualWidth;
 
   return (
     <Plot

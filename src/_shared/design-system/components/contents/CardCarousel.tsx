@@ -43,7 +43,7 @@ export function CardCarousel<Entry>(props: CardCarouselProps<Entry>) {
         <FlatList
           horizontal
           data={data}
-          renderItem={({ item, index }) => <View style={{ width }}>{renderItem(item, index, width)}</View>}
+          renderItem={({ item, index }) => <View style={{ width, flexGrow: 1 }}>{renderItem(item, index, width)}</View>}
           keyExtractor={(_, index) => String(index)}
           getItemLayout={(_, index) => ({ length: step, offset: margin + step * index, index })}
           initialNumToRender={3}

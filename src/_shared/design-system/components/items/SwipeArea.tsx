@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import type { PanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { GestureArea } from '../sliders/GestureArea';
+import { dropClickAfterDrag } from './dropClickAfterDrag';
 
 interface SwipeAreaProps {
   gesture: PanGesture;
@@ -27,7 +28,9 @@ export function SwipeArea({ gesture, x, toRight, toLeft, onPeek, onLayout, child
 
   return (
     <GestureArea gesture={gesture} touchAction="pan-y" onLayout={onLayout} style={styles.area}>
-      <Animated.View style={[styles.row, row]}>{children}</Animated.View>
+      <Animated.View style={[styles.row, row]}>
+        <View ref={dropClickAfterDrag}>{children}</View>
+      </Animated.View>
       {toRight && (
         <Animated.View style={[ground, right]} onFocus={() => onPeek(1)} onBlur={rest}>
           {toRight}

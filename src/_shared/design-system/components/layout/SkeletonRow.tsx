@@ -1,7 +1,19 @@
 import { Box, type BoxProps } from '../Box';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { Grid } from './Grid';
+import { SkeletonBlock } from './SkeletonBlock';
 import { SkeletonFrame } from './SkeletonFrame';
+import { SkeletonLine } from './SkeletonLine';
+
+const usualRow = (
+  <Box flex={1} flexDirection="row" gap={12} padding={16}>
+    <SkeletonBlock width={40} height={40} borderRadius={12} />
+    <Box flex={1}>
+      <SkeletonLine width="50%" height={14} />
+      <SkeletonLine width="80%" height={14} />
+    </Box>
+  </Box>
+);
 
 /** The outlines of a row as wide as the page: its picture and, beside it, its texts. */
 export function SkeletonRow({ gap, children, ...frame }: BoxProps) {
@@ -10,9 +22,9 @@ export function SkeletonRow({ gap, children, ...frame }: BoxProps) {
     <Box padding={spacing.kuv_sem_spacing_sm}>
       <Grid.Row>
         <Grid.Col>
-          <SkeletonFrame {...frame}>
+          <SkeletonFrame borderRadius={children ? undefined : 8} {...frame}>
             <Box flexDirection="row" gap={gap}>
-              {children}
+              {children ?? usualRow}
             </Box>
           </SkeletonFrame>
         </Grid.Col>

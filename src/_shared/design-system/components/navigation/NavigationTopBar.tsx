@@ -20,6 +20,9 @@ export interface NavigationTopBarProps {
   isLeftClose?: boolean;
   rightAction?: () => void;
   rightIconName?: AnyIcon;
+  rightIconColor?: string;
+  /** A second button, before the right one. */
+  furtherAction?: { iconMonochromeName: AnyIcon; accessibilityLabel: string; onPress: () => void };
   leftAccessibilityLabel?: string;
   rightAccessibilityLabel?: string;
   backgroundColor?: string;
@@ -39,6 +42,8 @@ export function NavigationTopBar({
   rightAction,
   rightIconName = 'icon.cross.more',
   leftAccessibilityLabel,
+  rightIconColor,
+  furtherAction,
   rightAccessibilityLabel,
   backgroundColor,
   appliance,
@@ -76,6 +81,7 @@ export function NavigationTopBar({
       ) : (
         title && <View style={styles.noButton} />
       )}
+      {furtherAction && <View style={styles.noButton} />}
       <Box flex={1}>
         {type === 'dashboard' && appliance && (
           <CustomPressable
@@ -111,11 +117,12 @@ export function NavigationTopBar({
           </Typography>
         )}
       </Box>
+      {furtherAction && <IconButton {...furtherAction} color={color} />}
       {rightAction ? (
         <IconButton
           iconMonochromeName={rightIconName}
           accessibilityLabel={rightAccessibilityLabel ?? translate('DS.ACCESSIBILITY.MORE')}
-          color={color}
+          color={rightIconColor ?? color}
           onPress={rightAction}
         />
       ) : (

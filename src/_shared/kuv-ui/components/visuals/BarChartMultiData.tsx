@@ -26,14 +26,19 @@ interface BarChartMultiDataProps {
 
 const paintOf = (color = '') => (Object.hasOwn(colors, color) ? colors[color as LegacyColor] : color);
 
+/** Nothing runs half a time: a low axis would otherwise count in fifths. */
+const LOW_AXIS = ['0', '1', '2', '3', '4'];
+
 /** How often each mode was used. */
 export function BarChartMultiData(props: BarChartMultiDataProps) {
   const { dataSource = [], stackGraph = false, stackBarsData = [] } = props;
   const series = stackGraph
     ? stackBarsData.map((points) => points.map(({ date, ...point }) => ({ ...point, label: date })))
     : [dataSource.map(({ programName, ...point }) => ({ ...point, label: programName }))];
+  const totals = (series[0] ?? []).map((_, bar) => series.reduce((sum, points) => sum + (points[bar]?.count ?? 0), 0));
   return (
     <Chart
+      customYLabels={Math.max(...totals) < LOW_AXIS.length ? LOW_AXIS : undefined}
       chartType={DataVizPanelChartType.BAR}
       chartData={series.map((points) =>
         points.map(({ label, count = 0, color }) => ({ label, y: count, color: paintOf(color) })),

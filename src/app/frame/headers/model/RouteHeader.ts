@@ -10,6 +10,8 @@ export type HeaderKind =
   | 'LabelInventoryDrawer'
   | 'TabViewHeader';
 
+export const HeaderTypes = { ENROLLMENT: 'ENROLLMENT', DOSIVANT: 'DOSIVANT' } as const;
+
 /** What a header says and does. Which of it a kind reads is its own affair. */
 export interface HeaderProps {
   /** A key, or a finished text. */
@@ -43,10 +45,24 @@ export interface HeaderProps {
   hideProgressBar?: boolean;
   isBgRed?: boolean;
   isBgRedModal?: boolean;
-  headerType?: 'ENROLLMENT' | 'DOSIVANT';
+  headerType?: keyof typeof HeaderTypes;
   headerWithShadow?: boolean;
   drawerContentType?: DrawerContentType;
   hasDifferentTitleForTV?: boolean;
+  subtitle?: string;
+  /** Puts a heart in place of the help. */
+  favorite?: Action;
+  isFavorite?: boolean;
+  /** Keys: of the help's first section, and of the question before leaving. */
+  titleDrawer?: string;
+  descriptionDrawer?: string;
+  questionText?: string;
+  subtitleDrawer?: string;
+  confirmButton?: string;
+  cancelButton?: string;
+  /** After the question has been confirmed: beside leaving, and in its place. */
+  onConfirmClick?: Action;
+  onConfirmModalClick?: Action;
 
   drawerContent?: 'NEW_GARMENT';
   onConfirmModal?: Action;

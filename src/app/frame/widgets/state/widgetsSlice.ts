@@ -8,6 +8,8 @@ import { applianceReceiptCases, noApplianceReceipts, type ApplianceReceiptsState
 
 interface WidgetsState extends ApplianceReceiptsState {
   widgetItems: readonly HubWidget[];
+  /** A list has come in this session, be it an empty one. */
+  hasList: boolean;
   /** What the dashboard's frame shows in place of an appliance. */
   activeWidget: WidgetTypeName | null;
   settings: { customOrder: CustomOrder; measureUnits: MeasureUnits };
@@ -20,6 +22,7 @@ interface InDemo {
 
 const initialState: WidgetsState = {
   widgetItems: [],
+  hasList: false,
   activeWidget: null,
   settings: { customOrder: loadedOrder(), measureUnits: DEFAULT_MEASURE_UNITS },
   ...noApplianceReceipts,
@@ -39,6 +42,7 @@ export const widgetsSlice = defineSlice({
     retrieveWidgets: request(),
     saveWidgets(state, { payload }: PayloadAction<readonly HubWidget[]>) {
       state.widgetItems = payload.filter(({ active }) => active !== 'false');
+      state.hasList = true;
     },
     updateWidget(state, { payload }: PayloadAction<HubWidget>) {
       state.widgetItems = state.widgetItems.map((widget) => (widget.name === payload.name ? payload : widget));
@@ -66,6 +70,7 @@ export const widgetsSlice = defineSlice({
   },
   selectors: {
     getAllWidgets: (state) => state.widgetItems,
+    hasWidgetList: (state) => state.hasList,
     getVisibleWidgets: (state) => state.widgetItems.filter(({ visible }) => visible),
     getActiveWidget: (state) => state.activeWidget,
     getPetWidget: (state) => state.widgetItems.find(({ name }) => name === AVAILABLE_WIDGET_ID.PET),

@@ -1,19 +1,18 @@
-import { memo, useEffect, useState } from 'react';
+import { memo, useEffect } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { ItemSemantic } from '@/_shared/design-system/components/items/ItemSemantic';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
-import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { HeaderHub } from '../../components/HeaderHub';
 import { WidgetPlaceholders } from '../../components/WidgetPlaceholders';
 import { PinnedWidgets } from './PinnedWidgets';
-import { useIsLoadingWidgetHub } from './useIsLoadingWidgetHub';
 import { useWidgetsHub } from './useWidgetsHub';
 
-/** After so long without the home's answer, the widgets are asked for by themselves. */
+/** After so long without a list in the home's answer, the widgets are asked for by themselves. */
 const PATIENCE_MS = 4000;
 
 const openAll = () => NavigationService.navigate('HubWidgetsOrderEdit');
@@ -21,18 +20,15 @@ const openAll = () => NavigationService.navigate('HubWidgetsOrderEdit');
 /** Stands in for the tiles while no widget is known. */
 function UnknownWidgets() {
   const dispatch = useAppDispatch();
-  const isLoading = useIsLoadingWidgetHub();
-  const [hasAsked, setHasAsked] = useState(false);
+  // The request's loader is off again, and there is no list.
+  const hasFailed = useAppSelector((state) => loadersSlice.selectors.mainSelector(state).retrieveWidgets === false);
 
   useEffect(() => {
-    const timer = setTimeout(() => {
-      dispatch(widgetsSlice.actions.retrieveWidgets());
-      setHasAsked(true);
-    }, PATIENCE_MS);
+    const timer = setTimeout(() => dispatch(widgetsSlice.actions.retrieveWidgets()), PATIENCE_MS);
     return () => clearTimeout(timer);
   }, [dispatch]);
 
-  if (isLoading || !hasAsked) return <WidgetPlaceholders />;
+  if (!hasFailed) return <WidgetPlaceholders />;
   return (
     <ItemSemantic
       title={translate('HUBS.WIDGETS.FAILED')}
@@ -46,8 +42,8 @@ function UnknownWidgets() {
 
 export const HubWidgetsSection = memo(function HubWidgetsSection() {
   const { allWidget, pinnedWidgets } = useWidgetsHub();
-  const hasAnswer = useAppSelector(appliancesSlice.selectors.isHomeInitialised);
-  if (allWidget.length === 0) return hasAnswer ? null : <UnknownWidgets />;
+  const hasList = useAppSelector(widgetsSlice.selectors.hasWidgetList);
+  if (allWidget.length === 0) return hasList ? null : <UnknownWidgets />;
 
   return (
     <Box gap={4}>

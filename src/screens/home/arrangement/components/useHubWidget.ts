@@ -10,7 +10,8 @@ import { hubsSlice } from '../../state/hubsSlice';
 export function useHubWidget(widget: HubWidget) {
   const progress = useAppSelector((state) => hubsSlice.selectors.getActivationPercentage(state, widget.id));
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
-  const isOff = widget.currentStatus === 'WIDGET_DISABLED';
+  // Its status is that of the last reading, which may have failed after the widget was switched on.
+  const isOff = widget.currentStatus === 'WIDGET_DISABLED' && (widget.default || progress !== undefined);
   const screen = widgetTargetScreen(widget.name);
   return {
     title: translate(widget.name),

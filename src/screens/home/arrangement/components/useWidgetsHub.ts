@@ -6,6 +6,7 @@ import { inOrder } from '@/app/frame/widgets/model/customOrder';
 import { widgetTargetScreen } from '@/app/frame/widgets/model/widgetCatalogue';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import type { HubWidget } from '@/services/model/records/HubWidget';
+import { withinPinLimit } from '../model/withinPinLimit';
 
 export const ALL = 'all';
 
@@ -23,7 +24,7 @@ export function useWidgetsHub() {
   const [selectedFilter, setSelectedFilter] = useState(ALL);
 
   return useMemo(() => {
-    const allWidget = inOrder(widgets.filter(hasScreen), order, ({ id }) => id);
+    const allWidget = withinPinLimit(inOrder(widgets.filter(hasScreen), order, ({ id }) => id));
     const originalWidgetCategories = [...new Set(allWidget.map(categoryOf).filter(Boolean))];
     const passes = (widget: HubWidget) => selectedFilter === ALL || categoryOf(widget) === selectedFilter;
     return {

@@ -11,10 +11,15 @@ import { useMaxCapacityVirtualScale } from './useMaxCapacityVirtualScale';
 
 const pencil = { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 } as const;
 
-/** The capacity of an only machine is known. Anybody else chooses theirs. */
-export function CapacityLine({ applianceNumber }: { applianceNumber: number }) {
+interface CapacityLineProps {
+  applianceNumber: number;
+  /** There is one machine, and its programs tell how much it takes. */
+  isKnown: boolean;
+}
+
+/** Whoever's capacity isn't known chooses it. */
+export function CapacityLine({ applianceNumber, isKnown }: CapacityLineProps) {
   const { maxLoadCapacity, unitSymbol } = useMaxCapacityVirtualScale();
-  const isKnown = applianceNumber === 1;
   return (
     <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap={6} minHeight={44} marginBottom={8}>
       <Typography variant="body_md_regular">
@@ -29,7 +34,9 @@ export function CapacityLine({ applianceNumber }: { applianceNumber: number }) {
         <CustomPressable
           accessibilityRole="button"
           accessibilityHint={translate('GLOBALS.GENERAL.EDIT')}
-          onPress={() => NavigationService.navigate(applianceNumber ? 'HubSelectAppliance' : 'HubLoadCapacitySelect')}
+          onPress={() =>
+            NavigationService.navigate(applianceNumber > 1 ? 'HubSelectAppliance' : 'HubLoadCapacitySelect')
+          }
           style={pencil}
           testID="scale-capacity"
         >

@@ -44,6 +44,15 @@ test.for<[string, Appliance['applianceTypeName'], Partial<Situation> & { series?
   expect([...first, ...(first.includes('ask') ? afterConfirmation(situation) : [])].join(' ')).toBe(steps);
 });
 
+test.for([
+  ['WM', 'filterCleaning'],
+  ['TD', 'lintFilter'],
+] as const)('the filter help of a laundry centre’s %s resets %s', ([unitName, counter]) => {
+  const appliance = { macAddress: 'a', applianceTypeName: 'LC', unitName } as const;
+  const flow = helpFlowFor({ tutorial: 'FILTER_CLEANING', appliance, hasFault: false });
+  expect(flow).toMatchObject({ ending: 'completion', counter });
+});
+
 test('a remedy is found by its code, and only for its own type of appliance', () => {
   const remedy = { errorCode: '07', title: 'Too little air', steps: [] };
   const answer = { applianceType: 'TD', remedies: [remedy] };

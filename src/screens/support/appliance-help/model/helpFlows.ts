@@ -26,14 +26,17 @@ const lintFilter = slides('LINT_OUT', 'LINT_CLEAN', 'FILTER_BACK');
 /** The first row that fits counts. */
 const helpFlows: readonly HelpFlow[] = [
   { ...cleaning, types: ['WM', 'WD'], slides: drainFilter, ending: 'filterClaim' },
+  // A claim names no unit: a laundry centre's filters are reset by their counters.
   {
     ...cleaning,
     types: ['LC'],
-    isFor: ({ unitName }) => unitName !== 'TD',
-    slides: drainFilter,
-    ending: 'filterClaim',
+    isFor: ({ unitName }) => unitName === 'TD',
+    slides: lintFilter,
+    ending: 'completion',
+    counter: 'lintFilter',
   },
-  { ...cleaning, types: ['TD', 'LC'], slides: lintFilter, ending: 'filterClaim' },
+  { ...cleaning, types: ['LC'], slides: drainFilter, ending: 'completion', counter: 'filterCleaning' },
+  { ...cleaning, types: ['TD'], slides: lintFilter, ending: 'filterClaim' },
   {
     ...cleaning,
     types: ['DW'],

@@ -1,0 +1,2 @@
+/** On a phone a drag cancels the press by itself. */
+export const dropClickAfterDrag = (_view: unknown) => () => {};
