@@ -12,6 +12,7 @@ import type { Families } from './homes/Families';
 import type { Homes } from './homes/Homes';
 import type { Trouble } from './http/Trouble';
 import type { Broker } from './mqtt/Broker';
+import type { Nearby } from './nearby/Nearby';
 
 /** The parts of one running cloud, as its handlers use them. */
 export interface Cloud {
@@ -28,5 +29,6 @@ export interface Cloud {
   listeners: Listeners;
   features: Features;
   broker: Broker;
+  nearby: Nearby;
   trouble: Trouble;
 }

@@ -17,6 +17,7 @@ export interface Home {
   person: Person;
   /** Things have gathered in it: favourites, food, notices. Otherwise it has only what everybody starts with. */
   isLivedIn: boolean;
+  energyProviders?: readonly string[];
 }
 
 export interface FeatureParts {

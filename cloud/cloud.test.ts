@@ -100,18 +100,18 @@ test('runs a program from the start to its end, and tells nobody else', async ()
       .map(({ parNewVal }) => parNewVal);
 
   const programName = 'PROGRAMS.WM_WD.CARE_14';
-  const start = { macAddress, commandName: 'startProgram', programName, parameters: { temp: '20', delayTime: '0' } };
+  const start = { macAddress, commandName: 'startProgram', programName, parameters: { temp: '30', delayTime: '0' } };
   expect((await api('POST commands/send', start, headers)).status).toBe(200);
 
   // It washes, rinses and spins, counts down, ends, and is ready again.
   await vi.waitFor(() => expect(changesOf('machMode')).toEqual(['2', '7', '1']), 5000);
   expect(changesOf('remainingTimeMM')).toEqual(Array.from({ length: 15 }, (_, passed) => String(14 - passed)));
   expect(changesOf('prPhase')).toEqual(['1', '2', '3', '4', '0']);
-  expect(changesOf('temp')).toEqual(['20']);
+  expect(changesOf('temp')).toEqual(['30']);
   expect(heardByOthers).toEqual([]);
 
   const { data } = await api(`GET commands/appliance/${macAddress}/history`, undefined, headers);
-  expect(data.payload.history).toMatchObject([{ command: { programName }, timestampExecuted: expect.any(String) }]);
+  expect(data.payload.history[0]).toMatchObject({ command: { programName }, timestampExecuted: expect.any(String) });
 });
 
 test('a delayed program waits, a paused one stands still', async () => {

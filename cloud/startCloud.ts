@@ -7,6 +7,7 @@ import { People } from './accounts/People';
 import { Sessions } from './accounts/Sessions';
 import { serveAssets } from './api/assets';
 import { serveManuals } from './api/manuals';
+import { serveFirmware } from './enrollment/firmwareFile';
 import { serveOpenContents } from './api/openContents';
 import { serveAssistants } from './api/assistantHandlers';
 import { createApi } from './api/createApi';
@@ -25,10 +26,12 @@ import { furnish } from './homes/furnish';
 import { Homes } from './homes/Homes';
 import { households, PASSWORD } from './homes/households';
 import { createHttpServer } from './http/httpServer';
+import { routeUpgrades } from './http/routeUpgrades';
 import { Trouble } from './http/Trouble';
 import { Broker } from './mqtt/Broker';
 import { reportsTo } from './mqtt/reports';
 import { rulesFor } from './mqtt/rulesFor';
+import { createNearby } from './nearby/createNearby';
 
 interface Options {
   /** 0 takes any free one. */
@@ -60,6 +63,7 @@ export async function startCloud({ port = 0, onMail }: Options = {}) {
     listeners: new Listeners(),
     features: new Features(),
     broker,
+    nearby: createNearby(clock, homes, () => cloud),
     trouble: new Trouble(),
   };
   cloud.listeners.add(reportsTo(broker, homes));
@@ -76,9 +80,10 @@ export async function startCloud({ port = 0, onMail }: Options = {}) {
     control: createControl(cloud),
     assets: serveAssets,
     manuals: serveManuals,
+    firmware: serveFirmware,
     o: serveOpenContents,
   });
-  broker.listenOn(server, '/mqtt');
+  routeUpgrades(server, { '/mqtt': broker, '/nearby': cloud.nearby.phones });
   server.listen(port, '127.0.0.1');
   await once(server, 'listening');
 
@@ -88,6 +93,7 @@ export async function startCloud({ port = 0, onMail }: Options = {}) {
     password: PASSWORD,
     async close() {
       clock.stop();
+      cloud.nearby.phones.close();
       await broker.close();
       server.close();
       server.closeAllConnections();

@@ -16,7 +16,7 @@ const dataOf = ({ name, surname, email, phoneNumber, country }: Person) => ({
 export const createCrm =
   (sessions: Sessions): Area =>
   ({ method, headers, address, body }) => {
-    const page = pages[address.slice('crm/'.length)];
+    const page = pages[address.split('/')[1] ?? ''];
     if (page) return { body: page, contentType: 'text/html' };
     const person = sessions.ofToken('access_token', headers.authorization?.replace('Bearer ', ''))?.person;
     if (person && address === 'crm/me') return { body: dataOf(person) };

@@ -68,11 +68,27 @@ const missionsPage = `${head('Your missions')}
 </dl>
 </html>`;
 
-/** By the last part of their address. */
+const providerPage = `${head('Your energy provider')}
+<h1>You are signed in</h1>
+<p>Kuv may now read your prices and plan your appliances' starts. Go back to the app to finish.</p>
+</html>`;
+
+const subscriptionPage = `${head('Your tank pass')}
+<h1>Your tank pass</h1>
+<dl>
+<dt>Plan</dt><dd>Refills for four tanks, sent before they run out.</dd>
+<dt>Price</dt><dd>9.90 € a month. You can pause it or end it at any time.</dd>
+<dt>Questions</dt><dd>Write to help@kuv.example.</dd>
+</dl>
+</html>`;
+
+/** By the first part of their address. */
 export const pages: Readonly<Record<string, string | undefined>> = {
   profile: profilePage,
   accessibility: accessibilityPage,
   missions: missionsPage,
+  provider: providerPage,
+  subscriptions: subscriptionPage,
   terms: termsPage,
   licence: licencePage,
 };

@@ -21,6 +21,8 @@ export interface Behaviour {
   reports?: (values: Status, sent: Status) => Status;
   /** What `setParameters` makes it report, where that isn't the parameters themselves. */
   obeys?: (parameters: Status, status: Status) => Status;
+  /** What follows at once from values that have changed, as a pause from an open door. */
+  reacts?: (changes: Status, status: Status) => Status | undefined;
   /** What the next minute changes by itself. Asked after every change, and each minute until nothing is left. */
   drifts?: (status: Status) => Status;
   /** It drifts from the start, before anybody has touched it. */

@@ -1,4 +1,6 @@
 const MINUTE_MS = 60_000;
+/** A timer that is set for longer goes off at once. */
+const LONGEST_MS = 2 ** 31 - 1;
 
 interface Timer {
   run: () => void;
@@ -43,7 +45,7 @@ export class Clock {
         this.drop(timer);
         timer.run();
       },
-      Math.max(0, timer.left) / this.factor,
+      Math.min(Math.max(0, timer.left) / this.factor, LONGEST_MS),
     );
   }
 

@@ -1,3 +1,4 @@
+import { isWashing } from '@/appliances/model/ApplianceType';
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { mapCommandParameters } from '@/appliances/model/commandValues';
 import { phaseAt } from './Behaviour';
@@ -25,6 +26,7 @@ const obstacleOf = (unit: Unit, command: Command) =>
     endsByItself: !!unit.behaviour.minutes,
     parameters: given(command.parameters),
     definitions: definitionsFor(unit, command),
+    startsLaundry: command.commandName === 'startProgram' && isWashing(unit.appliance.record.applianceTypeName),
   });
 
 /** The unit that a command names by its parameters or by those of its program; else one that can take it. */
@@ -67,7 +69,11 @@ export class Simulation {
   /** Changes values as the appliance itself would, and goes on from there. */
   set(appliance: HomeAppliance, values: Status) {
     appliance.change(values);
-    for (const unit of appliance.units) this.goOn(unit);
+    for (const unit of appliance.units) {
+      const reaction = unit.behaviour.reacts?.(unit.withoutPrefix(values), unit.status);
+      if (reaction) appliance.change(unit.withPrefix(reaction));
+      this.goOn(unit);
+    }
   }
 
   /** Goes on with a running program where so many minutes are left. */

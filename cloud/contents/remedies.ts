@@ -156,6 +156,74 @@ const remedies: readonly {
     steps: [unplug, ['Clear the outlet', 'Vacuum the grille, and check that nothing has fallen in.', 'DUST_OFF'], call],
   },
   {
+    types: ['AP'],
+    errorCode: '10',
+    title: 'The filter is worn out',
+    steps: [
+      unplug,
+      ['Put in a new filter', 'Take off its wrapping, push it all the way in and close the cover.', 'FILTER_BACK'],
+    ],
+  },
+  {
+    types: ['AP'],
+    errorCode: '20',
+    title: 'The aroma bottle is empty',
+    steps: [
+      [
+        'Change the bottle',
+        'Open the flap at the back, unscrew the empty bottle and screw in a full one.',
+        'TANK_FILL',
+      ],
+    ],
+  },
+  {
+    types: ['AP'],
+    errorCode: '80',
+    title: 'The water tank is empty',
+    steps: [['Fill the tank', 'Rinse it, fill it with cold water up to the mark and slide it back in.', 'TANK_FILL']],
+  },
+  {
+    types: ['AP'],
+    errorCode: '100',
+    title: 'The purifier is tilted',
+    steps: [['Stand it upright', 'Put it on a firm, level floor, away from the edge of a rug.', 'LOOK_OVER'], restart],
+  },
+  {
+    types: ['AP'],
+    errorCode: '200',
+    title: 'The dust sensor is dirty',
+    steps: [
+      unplug,
+      ['Clean the sensor', 'Open its small flap, and wipe the lens with a dry cotton bud.', 'DUST_OFF'],
+      call,
+    ],
+  },
+  { types: ['AP'], errorCode: '800', title: "The humidity sensor doesn't answer", steps: [restart, call] },
+  {
+    types: ['AP'],
+    errorCode: '1000',
+    title: "The carbon monoxide sensor doesn't answer",
+    steps: [
+      [
+        'Rely on your other alarms',
+        'Until this is mended, the purifier neither warns you nor tells your contacts.',
+        'LOOK_OVER',
+      ],
+      restart,
+      call,
+    ],
+  },
+  {
+    types: ['AP'],
+    errorCode: '2000',
+    title: 'The aroma pump is blocked',
+    steps: [
+      unplug,
+      ['Rinse the nozzle', 'Take out the bottle, and rinse the nozzle above it with warm water.', 'RINSE'],
+      call,
+    ],
+  },
+  {
     types: ['OV', 'MW', 'IH'],
     errorCode: '01',
     title: 'It has become too hot',

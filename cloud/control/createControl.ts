@@ -100,12 +100,12 @@ export function createControl(cloud: Cloud): Area {
     const [method, path] = name.split(' ') as [string, string];
     return { name, method, pattern: pathPattern(`control/${path}`), run };
   });
-  return (request) => {
+  return async (request) => {
     if (isFromPage(request)) throw new Refusal(403, { error: 'The controls are not open to pages' });
     if (typeof request.body !== 'object' || !request.body) throw new Refusal(400, { error: 'The body is not JSON' });
     for (const { method, pattern, run } of actions) {
       const path = method === request.method ? pattern.read(request.address) : undefined;
-      if (path) return { body: run(request, path) ?? { done: true } };
+      if (path) return { body: (await run(request, path)) ?? { done: true } };
     }
     const names = actions.map(({ name }) => name);
     if (request.address === 'control') return { body: names };

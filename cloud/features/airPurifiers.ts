@@ -1,8 +1,62 @@
-import { airPurifierDemoAnswers } from '@/services/clients/AirPurifierDemoAnswers';
-import { airPurifierEndpoints } from '@/services/model/airPurifierEndpoints';
+import { authDemoAnswers } from '@/account/AuthDemoAnswers';
+import { authEndpoints } from '@/account/model/authEndpoints';
+import { usualRooms } from '@/services/clients/CronDemoAnswers';
+import { cronEndpoints } from '@/services/model/cronEndpoints';
+import { kept, saved } from '../api/answers';
 import { serve } from '../api/Client';
+import type { Handlers } from '../api/Handlers';
 import type { Feature } from '../Feature';
+import { Refusal } from '../http/Refusal';
+import { purifierScheduleOf, roomsAddress, roomsOf } from '../schedules/purifierPlans';
+
+const handlers: Handlers<typeof cronEndpoints> = {
+  getScheduledDataAP({ person, path }) {
+    const aroma = purifierScheduleOf(person, path.macAddress, 'aromaDiffuser');
+    const sleep = purifierScheduleOf(person, path.macAddress, 'sleepMode');
+    return {
+      payload: {
+        aromaDiffuser: aroma
+          ? { start: aroma.start, end: aroma.end, weekDays: aroma.days, scheduledMode: aroma.scheduledMode }
+          : {},
+        custom: aroma?.custom,
+        sleepMode: sleep ? [{ start: sleep.start, end: sleep.end, weekDays: sleep.days }] : [],
+      },
+    };
+  },
+  sendScheduleAP: kept(),
+
+  getQBreviaData: ({ person, query }) => ({ payload: roomsOf(person, query.macAddress) }),
+  sendCreationRoom: ({ person, body: { macAddress, roomName, active, date } }) => ({
+    payload: person.records.add(roomsAddress(macAddress), { name: roomName, active, date, editable: true }),
+  }),
+  editReminderRoom({ person, path, body: { macAddress, roomName, active, date } }) {
+    const room = roomsOf(person, macAddress).find(({ id }) => id === path.id);
+    if (!room) throw new Refusal(404, { message: 'No such room' });
+    const name = room.editable ? roomName : room.name;
+    return { payload: person.records.merge(`${roomsAddress(macAddress)}/${room.id}`, { name, active, date }) };
+  },
+  deleteCreatedRoom({ person, path, body: { macAddress } }) {
+    if (!roomsOf(person, macAddress).some(({ id, editable }) => id === path.roomId && editable))
+      throw new Refusal(404, { message: 'No such room of your own' });
+    return { payload: person.records.remove(`${roomsAddress(macAddress)}/${path.roomId}`) };
+  },
+};
+
+const accountHandlers: Handlers<typeof authEndpoints> = {
+  getPhoneNumbers: saved('payload', { contacts: [] }),
+  sendPhoneNumbers: kept(),
+  getPrivacyAgreement: saved('payload'),
+  // Other consents come with an empty record in this place, which takes nothing back.
+  sendPrivacyAgreement({ person, address, body }) {
+    const before = person.records.read(address) as typeof body | undefined;
+    const allergicProfile = { ...before?.allergicProfile, ...body.allergicProfile };
+    return { payload: person.records.merge(address, { ...body, allergicProfile }) };
+  },
+};
 
 export const feature: Feature = () => ({
-  clients: [serve('airPurifier', airPurifierEndpoints, {}, airPurifierDemoAnswers)],
+  clients: [serve('schedule', cronEndpoints, handlers), serve('auth', authEndpoints, accountHandlers, authDemoAnswers)],
+  furnishAppliance({ macAddress, record }, { person }) {
+    if (record.applianceTypeName === 'AP') person.records.addAll(roomsAddress(macAddress), usualRooms);
+  },
 });

@@ -1,16 +1,18 @@
 import { favouritesOf } from '@/appliances/demo/demoCommands';
-import { getDemoMockObject } from '@/appliances/demo/getDemoMockObject';
 import type { Reminder } from '@/appliances/favourites/model/Reminder';
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { ApplianceGroupRecord } from '@/appliances/model/ApplianceGroupRecord';
 import { appliancesEndpoints, type FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
+import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import type { Person } from '../accounts/Person';
 import { serve } from '../api/Client';
 import type { Handlers } from '../api/Handlers';
 import { reminderAddress } from '../api/reminderAddress';
 import { usualModelOf } from '../appliances/catalogue';
+import { orderedBy, standingOf } from '../appliances/groupOrders';
 import type { Cloud } from '../Cloud';
+import { arrivalOf } from '../enrollment/arrivalOf';
 import type { Feature } from '../Feature';
 import { groupRecord } from '../homes/groupRecord';
 import { Refusal } from '../http/Refusal';
@@ -38,7 +40,11 @@ function handlers({ homes, commands }: Cloud): Handlers<typeof appliancesEndpoin
     appliancesList: ({ person }) => ({
       payload: { appliances: homes.of(person).map((appliance) => appliance.snapshot()) },
     }),
-    retrieveAppliance: ({ person, path }) => ({ payload: { appliance: find(path.macAddress, person).snapshot() } }),
+    retrieveAppliance({ person, path, query }) {
+      if (query.scope === 'enrollment')
+        return { payload: { appliance: arrivalOf(homes.find(path.macAddress, person)) } };
+      return { payload: { appliance: find(path.macAddress, person).snapshot() } };
+    },
     appliancesOptions: ({ path }) => ({
       payload: { options: usualModelOf(path.applianceType)?.options ?? {} },
     }),
@@ -81,8 +87,10 @@ function handlers({ homes, commands }: Cloud): Handlers<typeof appliancesEndpoin
       await commands.send(find(body.macAddress, person), body);
       return { payload: { resultCode: '0' } };
     },
-    async sendGroupCommand({ person, body }) {
-      await Promise.all(body.commands.map((command) => commands.send(find(command.macAddress, person), command)));
+    async sendGroupCommand({ person, path, body }) {
+      const send = (command: CommandPayload) =>
+        commands.send(find(command.macAddress, person), orderedBy(path.groupId, command));
+      await Promise.all(body.commands.map(send));
       return { payload: { resultCode: '0' } };
     },
 
@@ -107,10 +115,6 @@ function handlers({ homes, commands }: Cloud): Handlers<typeof appliancesEndpoin
       person.records.remove(reminderAddress(path.macAddress, path.favouriteId));
       return { payload: person.records.remove(address) };
     },
-    retrieveGuidedWashingCluster: ({ path }) => getDemoMockObject('GUIDED_WASHING_CLUSTER', path.applianceType!),
-    retrieveGuidedDryingCluster: () => getDemoMockObject('GUIDED_DRYING_CLUSTER', 'TD'),
-    retrieveGuidedWashingSuggestedProgram: ({ body: { unit, applianceType } }) =>
-      getDemoMockObject('GUIDED_WASHING_SUGGESTED_PROGRAM', String(unit || applianceType)),
 
     getApplianceGroup: ({ person, address }) => ({
       payload: { groups: person.records.list(address) as ApplianceGroupRecord[] },
@@ -137,10 +141,7 @@ export const feature: Feature = (cloud) => ({
     lastCommandsGroups({ person, body }) {
       const group = person.records.read(`${GROUPS}/${body.macAddress}`) as ApplianceGroupRecord | undefined;
       const members = cloud.homes.of(person).filter(({ macAddress }) => group?.appliances.includes(macAddress));
-      return {
-        lastCommand: members.flatMap(({ history }) => history.filter(isStart).slice(0, 1)),
-        appliances: members.map((appliance) => appliance.snapshot()),
-      };
+      return standingOf(body.macAddress, members);
     },
   },
   furnishAppliance(appliance, { person, isLivedIn }) {

@@ -26,12 +26,17 @@ const languages = ({ headers }: Pick<Request, 'headers'>): Language[] => {
 const handlers: Handlers<typeof configEndpoints> = {
   fetchLanguagesList: languages,
   retrieveAssetsList: ({ headers }) => assetTree(`http://${headers.host}`),
-  getProgramsInEvidence: () => ({ data: [] }),
   retrieveCampaignsManager: cmsPage,
   retrieveExternalCampaigns: cmsPage,
   retrieveCouponCampaigns: cmsPage,
 
-  setGoodnightOptions: merged(''),
+  /** The app sends the person's answers among the times, and gets them back beside them. */
+  setGoodnightOptions({ person, address, body: { enabled, timeRange } }) {
+    const { eveningTime = '', morningTime = '', ...answers } = { ...timeRange };
+    const option = { enabled, timeRange: { eveningTime, morningTime }, ...answers };
+    person.records.merge(address, option);
+    return option;
+  },
   updateRoom: merged(''),
   updateZone: merged(''),
   putApplicationProcess({ person, address, path, body }) {

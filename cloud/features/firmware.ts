@@ -1,20 +1,117 @@
+import { randomUUID } from 'node:crypto';
+import type { Notice } from '@/notifications/model/Notice';
 import { otaEndpoints } from '@/services/model/otaEndpoints';
+import type { OtaCampaign } from '@/services/model/records/OtaCampaign';
 import { updateFirmwareEndpoints } from '@/services/model/updateFirmwareEndpoints';
 import { serve } from '../api/Client';
-import type { Handlers } from '../api/Handlers';
+import type { HomeAppliance } from '../appliances/HomeAppliance';
+import { md5OfFirmware } from '../enrollment/firmwareFile';
 import type { Feature } from '../Feature';
+import { Refusal } from '../http/Refusal';
+import { USUAL_FIRMWARE } from '../nearby/Nearby';
+import { sendNotice } from '../notices/sendNotice';
 
-const handlers: Handlers<typeof otaEndpoints> = {
-  retrieveActiveOtaCampaigns: () => ({ payload: [] }),
-  updateOtaFirmware: () => ({ success: true }),
-};
+const DOWNLOAD_MINUTES = 8 / 60;
+const INSTALL_MINUTES = 20 / 60;
 
-const localHandlers: Handlers<typeof updateFirmwareEndpoints> = {
-  getLocalOtaFirmwareBySerial: () => ({
-    payload: { version: '1.0.0', name: 'kuv-iot', category: 'iot', md5: 'd41d8cd98f00b204e9800998ecf8427e' },
-  }),
-};
+interface Job {
+  campaign: OtaCampaign;
+  fails: boolean;
+}
 
-export const feature: Feature = () => ({
-  clients: [serve('ota', otaEndpoints, handlers), serve('enrollment', updateFirmwareEndpoints, localHandlers)],
+const announcement = (macAddress: string, version: string): Notice => ({
+  type: 'OTA_AVAILABLE',
+  title: 'An update is ready',
+  message: `Version ${version} is waiting for your appliance.`,
+  confirmLabel: 'View update',
+  cancelLabel: 'Later',
+  confirmAction: { type: 'IN_APP_SCREEN', screen: 'NewOtaCampaignCheck', macAddress },
 });
+
+const failure = ({ macAddress }: OtaCampaign): Notice => ({
+  type: 'OTA_FAILED',
+  title: 'The update has failed',
+  message: "Your appliance works as before. We'll offer the update again.",
+  confirmLabel: 'Got it',
+  confirmAction: { type: 'REDUX_ACTION', actionName: 'ota/SET_OTA_EXECUTION_STATUS', actionData: { macAddress } },
+});
+
+/** Updates that the cloud sends to appliances of a home, and the firmware that phones bring to those nearby. */
+export const feature: Feature = (cloud) => {
+  const { homes, clock } = cloud;
+  const jobs = new WeakMap<HomeAppliance, Job>();
+  const local = { version: USUAL_FIRMWARE, isDamaged: false };
+  const reports: unknown[] = [];
+
+  const campaignsOf = (appliance: HomeAppliance | undefined) => {
+    const job = appliance && jobs.get(appliance);
+    return job ? [job.campaign] : [];
+  };
+
+  function offer(appliance: HomeAppliance, targetfwversion: string, fails = false) {
+    const campaign = { jobId: randomUUID(), macAddress: appliance.macAddress, state: 'QUEUED', targetfwversion };
+    jobs.set(appliance, { campaign, fails });
+    return campaign;
+  }
+
+  function install(appliance: HomeAppliance, { campaign, fails }: Job) {
+    campaign.state = 'PROCESSING';
+    clock.after(DOWNLOAD_MINUTES, () => {
+      campaign.state = 'IN_PROGRESS';
+      appliance.change({ eppParserSet: '0' });
+    });
+    clock.after(DOWNLOAD_MINUTES + INSTALL_MINUTES, () => {
+      campaign.state = fails || !appliance.isConnected ? 'FAILED' : 'SUCCEEDED';
+      appliance.change({ eppParserSet: '1' });
+      if (campaign.state === 'FAILED') sendNotice(cloud, appliance, failure(campaign));
+    });
+  }
+
+  return {
+    clients: [
+      serve('ota', otaEndpoints, {
+        retrieveActiveOtaCampaigns: ({ person, query }) => ({
+          payload: campaignsOf(homes.find(query.macAddress, person)),
+        }),
+        updateOtaFirmware({ person, body }) {
+          const appliance = homes.find(body.macAddresses?.[0], person);
+          const job = appliance && jobs.get(appliance);
+          const isWaiting = job?.campaign.jobId === body.jobId && job?.campaign.state === 'QUEUED';
+          if (!job || !isWaiting || !appliance.isConnected) return { success: false };
+          install(appliance, job);
+          return { success: true };
+        },
+      }),
+      serve('enrollment', updateFirmwareEndpoints, {
+        getLocalOtaFirmwareBySerial({ headers }) {
+          const { version, isDamaged } = local;
+          const url = `http://${headers.host}/firmware/${version}.bin${isDamaged ? '?damaged' : ''}`;
+          return { payload: { version, name: 'kuv-iot', category: 'iot', md5: md5OfFirmware(version), url } };
+        },
+        updateStatus: ({ body }) => ({ payload: reports.push(body) }),
+      }),
+    ],
+    homeModules: {
+      activeOTACampaigns: ({ person }) =>
+        Object.fromEntries(
+          homes
+            .of(person)
+            .filter((appliance) => jobs.has(appliance))
+            .map((appliance) => [appliance.macAddress, campaignsOf(appliance)]),
+        ),
+    },
+    furnishAppliance(appliance, { isLivedIn }) {
+      if (isLivedIn && appliance.record.applianceTypeName === 'HO') offer(appliance, '2.4.0');
+    },
+    controls: {
+      'GET firmware': () => ({ ...local, reports }),
+      'POST firmware': ({ body }) => Object.assign(local, body),
+      'POST appliances/:macAddress/update'({ body: { version = '2.4.0', fails, isSilent } }, { macAddress }) {
+        const appliance = homes.find(macAddress);
+        if (!appliance) throw new Refusal(404, { error: `No appliance ${macAddress}` });
+        if (!isSilent) sendNotice(cloud, appliance, announcement(appliance.macAddress, version));
+        return offer(appliance, version, fails);
+      },
+    },
+  };
+};

@@ -7,7 +7,7 @@ import type {
   SmartInventoryPosition,
 } from '@/services/model/records/foodRecords';
 import type { Records } from '../accounts/Records';
-import { above, kept, listed, merged, payloadOf, saved } from '../api/answers';
+import { above, kept, listed, merged, payloadOf } from '../api/answers';
 import { serve } from '../api/Client';
 import type { Handlers } from '../api/Handlers';
 import type { Feature } from '../Feature';
@@ -105,23 +105,6 @@ const handlers: Handlers<typeof labelInventoryEndpoints> = {
   retrieveFoodLocatorCategories: () => ({
     payload: ['DAIRY', 'MEAT', 'FISH', 'FRUIT'].map((name) => ({ name: `REF.FOOD_CATEGORY.${name}` })),
   }),
-  itemList: listed('payload.labels'),
-  itemDetails: saved('payload'),
-  updateItem: merged(),
-  deleteItem({ person, address }) {
-    person.records.remove(address);
-    return { payload: {} };
-  },
-  predictSymbols: () => ({
-    payload: {
-      clusters: [
-        { name: 'WASH_30', confidence: 0.97 },
-        { name: 'NO_BLEACH', confidence: 0.93 },
-        { name: 'IRON_LOW', confidence: 0.61 },
-      ],
-    },
-  }),
-  retrieveSnapWashCycle: () => ({ payload: { programName: 'PROGRAMS.WM_WD.MIXED', load: 'HALF', soil: 'NORMAL' } }),
   retrieveDishPlacerCategories: () => ({ payload: { categories: ['PLATES', 'GLASSES', 'POTS', 'CUTLERY'] } }),
   retrieveDishPlacerTypologies: ({ query }) => ({
     payload: { elements: ['SMALL', 'LARGE'].map((size) => `${query.category}_${size}`) },

@@ -1,6 +1,26 @@
-import { hintsTipsDemoAnswers } from '@/services/clients/HintsTipsDemoAnswers';
+import { hintsFor, hintsTipsDemoAnswers } from '@/services/clients/HintsTipsDemoAnswers';
 import { hintsEndpoints } from '@/services/model/hintsEndpoints';
+import type { Hint } from '@/services/model/records/Hint';
 import { serve } from '../api/Client';
+import type { Handlers } from '../api/Handlers';
 import type { Feature } from '../Feature';
 
-export const feature: Feature = () => ({ clients: [serve('config', hintsEndpoints, {}, hintsTipsDemoAnswers)] });
+/** By the id of the hint that ends with it. */
+const films: Partial<Record<string, string>> = {
+  'BETTER_DISHES#BASKETS': 'dishes',
+  'PRESERVATION#SHELVES': 'cold-food',
+};
+
+function withFilm(hint: Hint, cloudUrl: string): Hint {
+  const film = films[hint.id];
+  if (!film) return hint;
+  return { ...hint, steps: [{ imagePath: hint.imagePath, linkVideo: `${cloudUrl}/assets/videos/${film}.mp4` }] };
+}
+
+const handlers: Handlers<typeof hintsEndpoints> = {
+  retrieveHints: ({ query, headers }) => ({
+    payload: hintsFor(query).map((hint) => withFilm(hint, `http://${headers.host}`)),
+  }),
+};
+
+export const feature: Feature = () => ({ clients: [serve('config', hintsEndpoints, handlers, hintsTipsDemoAnswers)] });

@@ -1,8 +1,7 @@
-import { dosivantEndpoints } from '@/services/model/dosivantEndpoints';
 import { snapEndpoints } from '@/services/model/snapEndpoints';
 import { serve } from '../api/Client';
 import type { Feature } from '../Feature';
 
 export const feature: Feature = () => ({
-  clients: [serve('dosivant', dosivantEndpoints), serve('snap', snapEndpoints)],
+  clients: [serve('snap', snapEndpoints)],
 });

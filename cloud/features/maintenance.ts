@@ -14,7 +14,8 @@ import { CHECK_UP } from '../upkeep/plans';
 import { Upkeep } from '../upkeep/Upkeep';
 
 const DONE = { payload: { resultCode: '0' } };
-const FIVE_WEEKS_MS = 35 * 24 * 60 * 60_000;
+const DAY_MINUTES = 24 * 60;
+const FIVE_WEEKS_MS = 35 * DAY_MINUTES * 60_000;
 
 /** Counters belong to the appliance: the whole family sees the same. */
 export const feature: Feature = (cloud) => {
@@ -45,6 +46,12 @@ export const feature: Feature = (cloud) => {
       else counterRanOut(cloud, appliance, name);
     }
   }
+
+  function countDay() {
+    for (const appliance of cloud.homes.all()) remind(appliance, upkeepOf(appliance).countDay());
+    cloud.clock.after(DAY_MINUTES, countDay);
+  }
+  cloud.clock.after(DAY_MINUTES, countDay);
 
   return {
     clients: [

@@ -4,6 +4,7 @@ import { succeeded } from '@/services/model/modules';
 import { unifiedApiEndpoints } from '@/services/model/unifiedApiEndpoints';
 import { serve } from '../api/Client';
 import type { Feature } from '../Feature';
+import { keepTimeZone } from '../schedules/homeClock';
 
 /** Each module fails alone. One that gives nothing is left out. */
 function answer<Call>(rows: [string, ((call: Call) => unknown) | undefined][], call: Call) {
@@ -23,9 +24,11 @@ function answer<Call>(rows: [string, ((call: Call) => unknown) | undefined][], c
 export const feature: Feature = ({ features }) => ({
   clients: [
     serve('unifiedApi', unifiedApiEndpoints, {
-      retrieveHome: (call) => ({
-        modules: { ...succeeded(homeModules).modules, ...answer(Object.entries(features.table('homeModules')), call) },
-      }),
+      retrieveHome(call) {
+        keepTimeZone(call.person, call.body.userTimezone?.timezone);
+        const answered = answer(Object.entries(features.table('homeModules')), call);
+        return { modules: { ...succeeded(homeModules).modules, ...answered } };
+      },
       retrieveDashboard(call) {
         const names: readonly string[] = call.body.modules;
         const asked = Object.entries(features.table('dashboardModules')).filter(([name]) => names.includes(name));

@@ -1,45 +1,96 @@
+import { appliancesEndpoints } from '@/appliances/model/appliancesEndpoints';
 import { cronDemoAnswers } from '@/services/clients/CronDemoAnswers';
 import { cronEndpoints } from '@/services/model/cronEndpoints';
-import type { PurifierRoom } from '@/services/model/records/purifier';
-import type { AirConditionerSchedule, GroupSchedule, HeatPumpSchedule } from '@/services/model/records/schedules';
+import type { HeatPumpSchedule, ScheduledProgram } from '@/services/model/records/schedules';
 import type { Person } from '../accounts/Person';
-import { above, merged } from '../api/answers';
+import { merged } from '../api/answers';
 import { serve } from '../api/Client';
-import type { Handlers } from '../api/Handlers';
+import type { Call, Handlers } from '../api/Handlers';
 import { reminderAddress } from '../api/reminderAddress';
+import { energyPlansOf } from '../energy/energyPlansOf';
 import type { Feature } from '../Feature';
+import { Refusal } from '../http/Refusal';
+import { Agenda } from '../schedules/Agenda';
+import { firstPrograms, firstUnitSchedule } from '../schedules/firstSchedules';
+import { zoneOf } from '../schedules/homeClock';
+import {
+  GROUP_SCHEDULES,
+  groupSchedulesOf,
+  holidayAddress,
+  holidayOf,
+  PROGRAMS,
+  programsOf,
+  UNIT_SCHEDULES,
+  unitSchedulesOf,
+} from '../schedules/keptSchedules';
+import { minuteOf } from '../schedules/Plan';
+import { plansOf } from '../schedules/plansOf';
+import { purifierPlansOf } from '../schedules/purifierPlans';
 
-type Kept<Schedule> = Schedule & { id: string };
+const MINUTES_OF_DAY = 24 * 60;
+const LONGEST_SKIP = 366 * MINUTES_OF_DAY;
 
-const AIR_CONDITIONER = 'api/schedule/air-conditioner';
-const schedulesOf = ({ records }: Person, macAddress?: string) => {
-  const all = records.list(AIR_CONDITIONER) as Kept<AirConditionerSchedule & { maintenance?: boolean }>[];
-  const own = all.filter((schedule) => schedule.macAddress === macAddress);
+function schedulesOfUnit(person: Person, macAddress?: string) {
+  const own = unitSchedulesOf(person).filter((schedule) => schedule.macAddress === macAddress);
   return {
     scheduledPrograms: own.filter(({ maintenance }) => !maintenance),
     scheduledProgramsMaintenance: own.filter(({ maintenance }) => maintenance),
   };
-};
+}
 
-const rooms = ['LIVING_ROOM', 'BEDROOM', 'KITCHEN'].map((name) => ({ id: name, name: `AP.ROOMS.${name}` }));
+function schedulesOfGroup(person: Person, groupId?: string) {
+  const own = groupSchedulesOf(person).filter((schedule) => schedule.groupId === groupId);
+  return {
+    scheduledGroupPrograms: own.filter(({ scheduleEnd }) => !scheduleEnd),
+    scheduledGroupProgramEnd: own.filter(({ scheduleEnd }) => scheduleEnd),
+  };
+}
+
+/** A unit or a group has one end timer at most, which is kept under its owner's id. */
+const endTimerId = (ownerId: string | undefined) => `end-${ownerId}`;
+
+/** Its id is the time of its creation. */
+function addProgram(person: Person, program: ScheduledProgram) {
+  const id = Math.max(Date.now(), ...programsOf(person).map((other) => Number(other.id) + 1));
+  return person.records.add(PROGRAMS, { ...program, id });
+}
+
+/** What another phone has deleted doesn't come back by a change. */
+function changeKept(call: Call) {
+  if (!call.person.records.read(call.address)) throw new Refusal(404, { message: 'No such schedule' });
+  return merged()(call);
+}
 
 const handlers: Handlers<typeof cronEndpoints> = {
-  getACScheduledPrograms: ({ person, path }) => ({ payload: schedulesOf(person, path.macAddress) }),
-  sendACScheduledProgram({ person, address, body }) {
-    person.records.add(address, { isActive: true, ...body });
-    return { payload: schedulesOf(person, body.macAddress) };
+  sendScheduledProgram({ person, body }) {
+    const { id, hours = 0, minutes = 0, timezoneOffset = 0 } = addProgram(person, body);
+    const utc = (hours * 60 + minutes + timezoneOffset + MINUTES_OF_DAY) % MINUTES_OF_DAY;
+    return { payload: { id, hours: Math.floor(utc / 60), minutes: utc % 60 } };
   },
-  updateACScheduledProgram: merged(),
+  editScheduledProgram: changeKept,
 
-  getACGroupScheduledPrograms({ person, address, path }) {
-    const all = person.records.list(above(address)) as Kept<GroupSchedule & { scheduleEnd?: boolean }>[];
-    const own = all.filter(({ groupId }) => groupId === path.groupId);
+  getACScheduledPrograms: ({ person, path }) => ({ payload: schedulesOfUnit(person, path.macAddress) }),
+  sendACScheduledProgram({ person, body }) {
+    const timer = body.scheduleEnd && { id: endTimerId(body.macAddress) };
+    person.records.add(UNIT_SCHEDULES, { isActive: true, ...body, ...timer });
+    return { payload: schedulesOfUnit(person, body.macAddress) };
+  },
+  updateACScheduledProgram: changeKept,
+  deleteACScheduledProgram: ({ person, path, body }) => ({
+    payload: person.records.remove(`${UNIT_SCHEDULES}/${body.scheduleEnd ? endTimerId(body.macAddress) : path.id}`),
+  }),
+
+  getACGroupScheduledPrograms: ({ person, path }) => schedulesOfGroup(person, path.groupId),
+  sendACGroupScheduleProgram({ person, body }) {
+    const id = endTimerId(body.groupId);
     return {
-      scheduledGroupPrograms: own.filter(({ scheduleEnd }) => !scheduleEnd),
-      scheduledGroupProgramEnd: own.filter(({ scheduleEnd }) => scheduleEnd),
+      payload: person.records.add(GROUP_SCHEDULES, { ...body, ...(body.scheduleEnd && { id, command: { id } }) }),
     };
   },
-  updateACGroupScheduleProgram: merged(),
+  updateACGroupScheduleProgram: changeKept,
+  deleteACGroupScheduleProgram: ({ person, path, body }) => ({
+    payload: person.records.remove(`${GROUP_SCHEDULES}/${body.scheduleEnd ? endTimerId(body.groupId) : path.id}`),
+  }),
 
   getAirToWaterSchedule: ({ person, address }) => ({ scheduling: person.records.list(address) as HeatPumpSchedule[] }),
   insertATWSchedule({ person, address, body }) {
@@ -55,16 +106,53 @@ const handlers: Handlers<typeof cronEndpoints> = {
     const { macAddress, id } = body as { macAddress: string; id?: string };
     return { payload: person.records.replace(reminderAddress(macAddress, id), body) };
   },
-
-  getQBreviaData({ person, address, query }) {
-    const saved = (person.records.list(address) as (PurifierRoom & { macAddress: string; roomName: string })[]).filter(
-      ({ macAddress }) => macAddress === query.macAddress,
-    );
-    const known = rooms.map(({ id, name }) => ({ id, name, active: false, editable: false }));
-    const own = saved.map(({ id, roomName, active }) => ({ id, name: roomName, active, editable: true }));
-    return { payload: [...known.filter(({ id }) => !own.some((room) => room.id === id)), ...own] };
-  },
-  editReminderRoom: merged(),
 };
 
-export const feature: Feature = () => ({ clients: [serve('schedule', cronEndpoints, handlers, cronDemoAnswers)] });
+const holidayHandlers: Handlers<typeof appliancesEndpoints> = {
+  getHolidayMode: ({ person, query }) => ({ payload: holidayOf(person, query.macAddress) }),
+  setHolidayMode: ({ person, body }) => ({ payload: person.records.replace(holidayAddress(body.macAddress), body) }),
+};
+
+export const feature: Feature = (cloud) => {
+  const agenda = new Agenda(cloud, () =>
+    [...cloud.people.all()].flatMap((person) =>
+      [plansOf, purifierPlansOf, energyPlansOf]
+        .flatMap((read) => read(cloud, person))
+        .map((plan) => ({ ...plan, timeZone: zoneOf(person, plan) })),
+    ),
+  );
+  const time = () => ({ now: new Date(agenda.now).toISOString() });
+  return {
+    clients: [
+      serve('schedule', cronEndpoints, handlers, cronDemoAnswers),
+      serve('commands', appliancesEndpoints, holidayHandlers),
+    ],
+    dashboardModules: {
+      schedule: ({ person, body }) =>
+        Object.fromEntries(
+          programsOf(person)
+            .filter(({ macAddress }) => macAddress === body.macAddress)
+            .entries(),
+        ),
+      airConditionerSchedule: ({ person, body }) => schedulesOfUnit(person, body.macAddress),
+      airConditionerGroupSchedule: ({ person, body }) => schedulesOfGroup(person, body.macAddress),
+    },
+    furnishAppliance({ macAddress, record: { applianceTypeName: type } }, { person, isLivedIn }) {
+      if (!isLivedIn) return;
+      const resting = { macAddress, isActive: false };
+      for (const program of firstPrograms[type] ?? [])
+        addProgram(person, { ...program, ...resting, type, active: false });
+      if (type === 'AC') person.records.add(UNIT_SCHEDULES, { ...firstUnitSchedule, ...resting });
+    },
+    controls: {
+      'GET clock': time,
+      async 'POST clock'({ body }) {
+        const minutes = body.to ? minuteOf(body.to) - minuteOf(agenda.now) : Number(body.minutes);
+        if (!(minutes >= 0 && minutes <= LONGEST_SKIP))
+          throw new Refusal(400, { message: 'It goes forwards only, by a year at most' });
+        await agenda.skip(minutes);
+        return time();
+      },
+    },
+  };
+};

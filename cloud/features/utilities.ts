@@ -61,9 +61,6 @@ const handlers: Handlers<typeof utilityEndpoints> = {
   saveProactiveTemperatureWeatherMode: ({ person, address, body }) => ({
     payload: person.records.replace(address, body.proactiveModes),
   }),
-  retrieveEcoDelayStartAppliances: ({ query }) => ({
-    payload: query.applianceType === 'DW' ? { firstConfiguration: true, slotsSuggested: true } : {},
-  }),
 };
 
 export const feature: Feature = () => ({

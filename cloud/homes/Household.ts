@@ -28,6 +28,8 @@ export interface Household {
   lacksData?: boolean;
   /** There are pets, food, wine and receipts too. */
   isLivedIn?: boolean;
+  /** Linked from the start. */
+  energyProviders?: string[];
   appliances: Furnishing[];
   /** Air conditioners that are driven as one, by their names. */
   groups?: { name: string; members: string[] }[];

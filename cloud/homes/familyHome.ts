@@ -1,5 +1,6 @@
 import { robots } from '@/appliances/catalogue/families/cleaners';
-import { airConditioners, airPurifiers } from '@/appliances/catalogue/families/climate';
+import { airConditioners } from '@/appliances/catalogue/families/airConditioners';
+import { airPurifiers } from '@/appliances/catalogue/families/climate';
 import { dishwashers } from '@/appliances/catalogue/families/dishwashers';
 import { dryers } from '@/appliances/catalogue/families/dryers';
 import { heatPumps } from '@/appliances/catalogue/families/heatPumps';

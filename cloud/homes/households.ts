@@ -1,9 +1,15 @@
 import { washerDryers } from '@/appliances/catalogue/families/washers';
 import { catalogue } from '../appliances/catalogue';
+import { climateHome } from './climateHome';
+import { energyHome } from './energyHome';
 import { familyHome, namedAppliances } from './familyHome';
 import type { Furnishing, Household } from './Household';
 
-const washerDryer: Furnishing = { model: washerDryers.kormelPro, nickName: 'Washer-dryer' };
+const washerDryer: Furnishing = {
+  model: washerDryers.kormelPro,
+  nickName: 'Washer-dryer',
+  lastPrograms: ['PROGRAMS.WM_WD.MIXED'],
+};
 
 const rooms = ['Room', 'Zimmer', 'Flat', 'Wohnung'];
 const kinds = namedAppliances.filter(
@@ -66,4 +72,6 @@ export const households: Household[] = [
     appliances: [washerDryer],
   },
   { email: 'new@kuv.example', name: 'Nils', surname: 'Dupont', country: 'FR', lacksData: true, appliances: [] },
+  climateHome,
+  energyHome,
 ];

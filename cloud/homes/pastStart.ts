@@ -1,6 +1,7 @@
 import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
 import { SendCommandChannel, SendCommandOrigin } from '@/appliances/model/CommandPayload';
-import { ancillaryValues, mapCommandParameters } from '@/appliances/model/commandValues';
+import { ancillaryValues, commandValues } from '@/appliances/model/commandValues';
+import { plainStartChoices } from '@/appliances/model/durations/plainStart';
 import type { HomeAppliance } from '../appliances/HomeAppliance';
 
 const DAY_MS = 24 * 60 * 60_000;
@@ -23,7 +24,7 @@ export function pastStart({ record, commands }: HomeAppliance, programName: stri
         origin: SendCommandOrigin.StandardProgram,
         prStr: program?.prStr,
       },
-      parameters: mapCommandParameters(program?.parameters),
+      parameters: commandValues(program?.parameters, { choices: program && plainStartChoices(program) }),
       ancillaryParameters: ancillaryValues(program?.ancillaryParameters),
     },
     timestampAccepted: timestamp,

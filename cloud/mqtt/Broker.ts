@@ -1,4 +1,4 @@
-import type { IncomingMessage, Server } from 'node:http';
+import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { Aedes, type Client } from 'aedes';
 import { createWebSocketStream, WebSocketServer } from 'ws';
@@ -67,15 +67,12 @@ export class Broker {
     return new Broker(await Aedes.createBroker(), sessions, rules);
   }
 
-  listenOn(server: Server, path: string) {
-    server.on('upgrade', (request: IncomingMessage, socket: Duplex, head: Buffer) => {
-      const isHere = request.url?.split('?')[0] === path && Date.now() >= this.awayUntil;
-      if (!isHere) return socket.destroy();
-      this.sockets.handleUpgrade(request, socket, head, (webSocket) => {
-        const stream = createWebSocketStream(webSocket);
-        stream.on('error', () => stream.destroy());
-        this.aedes.handle(stream, request);
-      });
+  upgrade(request: IncomingMessage, socket: Duplex, head: Buffer) {
+    if (Date.now() < this.awayUntil) return void socket.destroy();
+    this.sockets.handleUpgrade(request, socket, head, (webSocket) => {
+      const stream = createWebSocketStream(webSocket);
+      stream.on('error', () => stream.destroy());
+      this.aedes.handle(stream, request);
     });
   }
 

@@ -20,7 +20,9 @@ export function withCloud() {
     Object.assign(env, {
       API_URL: `${world.cloud.url}/api/`,
       API_URL_CACHED: `${world.cloud.url}/api/`,
+      PING_URL: `${world.cloud.url}/api/enrollment/ping`,
       MQTT_URL: `${world.cloud.url.replace('http', 'ws')}/mqtt`,
+      NEARBY_URL: `${world.cloud.url.replace('http', 'ws')}/nearby`,
       IDENTITY_POOL_URL: `${world.cloud.url}/identity-pool`,
       LOGS_URL: `${world.cloud.url}/storage/kuv-logs`,
     });

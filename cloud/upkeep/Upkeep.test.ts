@@ -21,3 +21,11 @@ test('each unit of a laundry centre counts its own programs', () => {
   expect(upkeep.answer()).toMatchObject({ lintFilter: { count: 1 }, drumCleaning: { count: 0 } });
   expect(upkeep.answer('TD')).not.toHaveProperty('drumCleaning');
 });
+
+test('days run a counter out once, and leave those of programs alone', () => {
+  const [hood, washer] = [new Upkeep('HO'), new Upkeep('WM')];
+  hood.set('filterCleaning', 28);
+  expect([hood.countDay(), hood.countDay(), hood.countDay()]).toEqual([[], ['filterCleaning'], []]);
+  washer.countDay();
+  expect(washer.answer()).toMatchObject({ filterCleaning: { count: 0 } });
+});

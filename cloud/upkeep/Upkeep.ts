@@ -2,16 +2,9 @@ import type { ApplianceMaintenance } from '@/appliances/maintenance/model/Applia
 import { unitOfProgram } from '@/appliances/model/laundryUnits';
 import { plans, type Plan } from './plans';
 
-const DAY_MS = 24 * 60 * 60_000;
-
 interface Counter extends Plan {
-  /** At the time `since`; days go on by themselves from there. */
   count: number;
-  since: number;
 }
-
-const countOf = ({ count, per, since }: Counter) =>
-  count + (per === 'day' ? Math.floor((Date.now() - since) / DAY_MS) : 0);
 
 /** The counters of one appliance. */
 export class Upkeep {
@@ -20,8 +13,7 @@ export class Upkeep {
   private readonly counters: Map<string, Counter>;
 
   constructor(type: string) {
-    const fresh = { count: 0, since: Date.now() };
-    this.counters = new Map(Object.entries(plans[type] ?? {}).map(([name, plan]) => [name, { ...plan, ...fresh }]));
+    this.counters = new Map(Object.entries(plans[type] ?? {}).map(([name, plan]) => [name, { ...plan, count: 0 }]));
   }
 
   /** As in an appliance that has been in use: each counter has gone its share of the way. */
@@ -38,8 +30,8 @@ export class Upkeep {
   set(name: string, count: number): string[] {
     const counter = this.counters.get(name);
     if (!counter) return [];
-    const runsOut = countOf(counter) < counter.tot && count >= counter.tot;
-    Object.assign(counter, { count, since: Date.now() });
+    const runsOut = counter.count < counter.tot && count >= counter.tot;
+    counter.count = count;
     return runsOut ? [name] : [];
   }
 
@@ -54,11 +46,15 @@ export class Upkeep {
     return own.flatMap(([name, { count }]) => this.set(name, count + 1));
   }
 
+  /** Counts a day, and gives the counters that have run out with it. */
+  countDay(): string[] {
+    return [...this.counters].flatMap(([name, { per, count }]) => (per === 'day' ? this.set(name, count + 1) : []));
+  }
+
   answer(askedUnit?: string): ApplianceMaintenance {
     const counters = [...this.counters]
       .filter(([, { unit }]) => !unit || !askedUnit || unit === askedUnit)
-      .map(([name, counter]) => {
-        const [count, { tot }] = [countOf(counter), counter];
+      .map(([name, { count, tot }]) => {
         const remaining = Math.max(tot - count, 0);
         return [name, { count, tot, remaining, percentage: Math.round((100 * remaining) / tot) }];
       });

@@ -5,12 +5,19 @@ import { demoAppliances } from './demo/demoAppliances';
 import { favouritesOf, historyOf } from './demo/demoCommands';
 import { demoGroup, editedGroup } from './demo/demoGroups';
 import { demoPins } from './demo/demoPins';
+import { firstScenarios, waitingRule } from './demo/demoScenarios';
 import { getDemoMockObject } from './demo/getDemoMockObject';
+import { adviseProgram, adviseSnapAndDry, adviseStarCycle, fabricNames } from './demo/programAdvice';
+import { snapAndDryQuery } from './model/snapAndDryQuery';
 import { listDemoAppliances } from './demo/listDemoAppliances';
 import type { CommandHistory } from './model/ApplianceSnapshot';
 import type { appliancesEndpoints } from './model/appliancesEndpoints';
 
 const find = (macAddress: string) => demoAppliances.find((appliance) => appliance.macAddress === macAddress);
+
+const firstOf = (type: string) =>
+  demoAppliances.find(({ model }) => model.record.applianceTypeName === type)?.macAddress ?? '';
+const ruleOf = (macAddress: string) => (macAddress === firstOf('HW') ? waitingRule(macAddress) : null);
 
 const randomId = () => 100 + Math.floor(Math.random() * 10_000);
 
@@ -49,8 +56,10 @@ export const appliancesDemoAnswers: DemoAnswers<typeof appliancesEndpoints> = {
 
   retrieveGuidedWashingCluster: ({ applianceType }) => getDemoMockObject('GUIDED_WASHING_CLUSTER', applianceType),
   retrieveGuidedDryingCluster: () => getDemoMockObject('GUIDED_DRYING_CLUSTER', 'TD'),
-  retrieveGuidedWashingSuggestedProgram: ({ data: { unit, applianceType } }) =>
-    getDemoMockObject('GUIDED_WASHING_SUGGESTED_PROGRAM', String(unit || applianceType)),
+  retrieveGuidedWashingSuggestedProgram: ({ data }, kind) => ({ payload: adviseProgram(data, kind) }),
+  retrieveSnapAndDryProgram: (choice) => adviseSnapAndDry(snapAndDryQuery(choice)),
+  retrieveJollyCycleParams: () => ({ payload: fabricNames }),
+  retrieveSuggestedJollyCycleParams: ({ categories }) => ({ payload: adviseStarCycle(categories) }),
 
   retrieveApplianceMaintenance() {
     const cleaning = { count: 0, percentage: 50, remaining: 45, tot: 90 };
@@ -60,6 +69,10 @@ export const appliancesDemoAnswers: DemoAnswers<typeof appliancesEndpoints> = {
   getApplianceGroup: () => ({ payload: { groups: [demoGroup] } }),
   createNewGroupOfAppliances: ({ name }) => ({ payload: { groups: [editedGroup(name)] } }),
   editGroup: ({ name }) => ({ payload: { groups: [editedGroup(name)] } }),
+
+  retrieveInverterPresets: () => ({ result: firstScenarios(firstOf('WD'), firstOf('DW')) }),
+  retrieveRulesEnginePresets: ({ applianceMacAddress }) => ({ result: [ruleOf(applianceMacAddress) ?? []].flat() }),
+  retrieveRuleEngineInverterPreset: ({ applianceMacAddress }) => ({ result: ruleOf(applianceMacAddress) }),
 
   updateApplianceName: ({ name }) => ({ payload: name }),
   retrievePinnedAppliances: () => ({ payload: demoPins }),

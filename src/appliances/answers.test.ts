@@ -119,6 +119,13 @@ describe('status messages', () => {
 });
 
 describe('a command', () => {
+  test('that delays one unit of a laundry centre leaves the other as it is, and is not waited for', () => {
+    list([{ ...runningWasher('a'), applianceTypeName: 'LC' }]);
+    send('startProgram', 'a', { choices: { TDdelayTime: 30 } });
+    accept();
+    expect([value('TDmachMode'), value('WMmachMode'), isUnderWay()]).toEqual(['5', undefined, false]);
+  });
+
   test('is ended by its own appliance only, and the loader by the last of them', () => {
     const isLoading = () => loadersSlice.selectors.getLoader(state(), 'sendCommand');
     send('pauseProgram');

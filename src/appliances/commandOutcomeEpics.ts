@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { defineEpic } from '@/app/core/defineEpic';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
-import { CommandName, isDelayedStart, type CommandPayload } from './model/CommandPayload';
+import { CommandName, delayedUnit, type CommandPayload } from './model/CommandPayload';
 import { canSendFeedbackEvent, getFeedbackEventName } from './model/feedbackEvents';
 import { MachineMode } from './model/machineModes';
 import { appliancesSlice } from './state/appliancesSlice';
@@ -19,10 +19,12 @@ const isAutodoseSetting = ({ commandName, parameters }: CommandPayload) =>
 /** What follows from a command for the appliances' own state. A family answers the same actions in its own folder. */
 export const commandOutcomeEpics = [
   defineEpic('showDelayedStart', actions.commandAccepted, 'sideBySide', ({ payload: { macAddress, command } }) => {
-    if (!isDelayedStart(command)) return [];
+    const unit = delayedUnit(command);
+    if (unit === undefined) return [];
     const lastUpdate = new Date().toISOString();
     const machMode = { parNewVal: MachineMode.DELAY_START_EXECUTION_MODE, lastUpdate, isGuess: true } as const;
-    return [actions.updateShadow({ macAddress, data: { machMode } }), actions.setCommandPayloadToSend(null)];
+    const data = { [`${unit}machMode`]: machMode };
+    return [actions.updateShadow({ macAddress, data }), actions.setCommandPayloadToSend(null)];
   }),
 
   defineEpic('askForFeedback', actions.commandAccepted, 'sideBySide', ({ payload: { command } }) => {

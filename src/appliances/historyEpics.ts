@@ -5,10 +5,10 @@ import { appliancesSlice } from './state/appliancesSlice';
 const { actions } = appliancesSlice;
 const client = httpClients.appliancesMicroService;
 
-/** The history of a laundry centre comes in records by unit. */
+/** The history of a laundry centre comes in records by unit, or all in one list. */
 function ofUnit(history: readonly object[], unitName: string): unknown[] {
   const record = history.find((entry) => Object.hasOwn(entry, unitName)) as Record<string, unknown[]> | undefined;
-  return record?.[unitName] ?? [];
+  return record?.[unitName] ?? history.filter((entry) => 'command' in entry);
 }
 
 export const historyEpics = [

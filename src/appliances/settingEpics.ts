@@ -17,15 +17,23 @@ const FAILURE_MS = 60_000;
 
 const { actions, selectors } = appliancesSlice;
 
-function send(wish: Wish, state: AppState): Action[] {
-  const { macAddress, name, value, details } = wish;
+function requestTo(macAddress: string, { name, value, details }: Wish, state: AppState) {
   const definition = selectors.getCommandsOf(state, macAddress)?.settings?.setParameters?.parameters?.[name];
-  const request = commandRequest(state, macAddress, 'setParameters', {
+  return commandRequest(state, macAddress, 'setParameters', {
     definition: { parameters: { [name]: definition } },
     ...details,
     choices: { ...details?.choices, [name]: value },
   });
-  return request ? [actions.advanceWish({ wish, stage: 'sent' }), actions.sendApplianceCommand(request)] : [];
+}
+
+function send(wish: Wish, state: AppState): Action[] {
+  const request = requestTo(wish.macAddress, wish, state);
+  if (!request) return [];
+  const sent = actions.advanceWish({ wish, stage: 'sent' });
+  if (!wish.group) return [sent, actions.sendApplianceCommand(request)];
+  const { groupId, members } = wish.group;
+  const commands = members.flatMap((member) => requestTo(member, wish, state)?.sendCommandPayload ?? []);
+  return [sent, actions.sendGroupCommands({ groupId, commands })];
 }
 
 /** The value may have come with the list, or have been the appliance's all along. */

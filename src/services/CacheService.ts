@@ -1,5 +1,6 @@
 import { formatISO } from 'date-fns/formatISO';
 import { defer, Observable, shareReplay } from 'rxjs';
+import { jsonWithoutHealthData } from '@/app/core/healthData';
 import { logger } from '@/app/core/logger';
 import { Service } from '@/app/core/Service';
 import { EXPENDABLE } from '@/platform/storage/expendable';
@@ -27,6 +28,7 @@ interface CachedRead extends StoredRequest {
   /** Minutes for which the stored answer serves alone. */
   ttl?: number;
   keepFirstInvalidated?: boolean;
+  byBody?: boolean;
   ignoreCache?: boolean;
   debug?: boolean;
 }
@@ -95,7 +97,8 @@ export class CacheService extends Service {
   localCacheWithTtl(read: CachedRead): Observable<Answer<unknown>> {
     return this.stream(async (emit) => {
       const started = new Date();
-      const key = entryKey(read.baseURL, read.url, read.params);
+      const question = read.byBody ? { ...read.params, body: JSON.stringify(read.data) } : read.params;
+      const key = entryKey(read.baseURL, read.url, question);
       if (read.debug) logger.log('request cache for', read.baseURL, read.url);
       const entry = await readEntry(key, read);
       const freshUntil = entry?.lastTimestamp ? Date.parse(entry.lastTimestamp) + (read.ttl ?? 0) * 60_000 : 0;
@@ -165,7 +168,7 @@ export class CacheService extends Service {
             const typed = answer as Answer<Entry['data']>;
             if (generation === this.generation && typed.data)
               storage
-                .setItem(key, JSON.stringify(toEntry(typed.data)))
+                .setItem(key, jsonWithoutHealthData(toEntry(typed.data)))
                 .catch((error: unknown) => logger.warn('An answer was not stored', error));
             resolve(typed);
           },

@@ -274,7 +274,8 @@ describe('in the demo', () => {
     const outcomes = rows.map(async ({ name, call, reads }) => {
       const answer = await last(call().pipe(takeUntil(timer(2000)))).catch(({ message }: Error) => message);
       const isSilent = answer === undefined || answer === 'No session';
-      const isBlank = (answer as Answer<object>)?.data && !Object.values((answer as Answer<object>).data).some(Boolean);
+      const { data } = (answer ?? {}) as Partial<Answer<object>>;
+      const isBlank = data && !Object.values(data).some((part) => part && JSON.stringify(part) !== '{}');
       return isSilent || isBlank || holds(answer, reads) ? [] : [name, answer];
     });
     expect((await Promise.all(outcomes)).flat()).toEqual([]);

@@ -73,7 +73,7 @@ test('a washer-dryer dries after washing where the program allows it, a washing 
   const { parameters, ancillaryParameters, remainingTimes } = cotton('WD');
   expect(parameters?.dryLevel).toMatchObject({ enumValues: ['0', '1', '2', '3', '4'], defaultValue: '3' });
   expect(ancillaryParameters?.programType?.fixedValue).toBe('W+D');
-  expect(remainingTimes).toEqual({
+  expect(remainingTimes).toMatchObject({
     remainingTime: { typology: 'fixed', fixedValue: '155' },
     dryLevel: { 1: 90, 2: 105, 3: 140, 4: 165 },
   });

@@ -56,7 +56,8 @@ export type RemainingTimes = { remainingTime?: ParameterDefinition } & Record<
  * "?" takes any text, such as a time, and "?07:00" has a default too.
  */
 export function readParameter(text: string): ParameterDefinition {
-  if (text.startsWith('?')) return { typology: 'text', defaultValue: text.slice(1) || undefined, mandatory: false };
+  if (text.startsWith('?'))
+    return { typology: 'text', ...(text !== '?' && { defaultValue: text.slice(1) }), mandatory: false };
   if (text === 'off' || text === 'on') return readParameter(`0..1/1=${text === 'on' ? 1 : 0}`);
   const [, minimumValue, maximumValue, incrementValue, defaultValue] = /^(.+)\.\.(.+)\/(.+)=(.+)$/.exec(text) ?? [];
   if (minimumValue !== undefined)

@@ -1,5 +1,6 @@
 import { cordlessVacuums, robots } from '../catalogue/families/cleaners';
-import { airConditioners, airPurifiers, airScanners } from '../catalogue/families/climate';
+import { airConditioners } from '../catalogue/families/airConditioners';
+import { airPurifiers, airScanners } from '../catalogue/families/climate';
 import { dishwashers } from '../catalogue/families/dishwashers';
 import { dryers, garmentCabinets } from '../catalogue/families/dryers';
 import { heatPumps } from '../catalogue/families/heatPumps';

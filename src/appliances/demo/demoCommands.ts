@@ -8,6 +8,7 @@ import {
   type CommandPayload,
 } from '@/appliances/model/CommandPayload';
 import { ancillaryValues, commandValues, type Choices } from '@/appliances/model/commandValues';
+import { plainStartChoices } from '@/appliances/model/durations/plainStart';
 import { translate } from '@/app/core/translate';
 import type { Programs } from '../catalogue/programTable';
 import type { DemoAppliance } from './demoAppliances';
@@ -50,7 +51,9 @@ function toCommand(
     applianceType: model.record.applianceTypeName,
     commandName: CommandName.startProgram,
     programName,
-    parameters: commandValues(parameters, { choices }),
+    parameters: commandValues(parameters, {
+      choices: { ...plainStartChoices({ parameters, ancillaryParameters }), ...choices },
+    }),
     ancillaryParameters: ancillaryValues(ancillaryParameters),
     attributes: { channel: SendCommandChannel.MobileApp, origin, prStr: translate(programName) },
   };

@@ -1,17 +1,21 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
 import { catchError, concat, defer, delay, EMPTY, map, merge, of, share, switchMap } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { requestEpic } from '@/app/frame/requestEpic';
+import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { httpClients } from '@/services/httpClients';
 import { getApplianceCommandsByMacAddress } from '../database/storedDictionaries';
 import type { ApplianceGroupRecord } from '../model/ApplianceGroupRecord';
+import { isAC } from '../model/ApplianceType';
 import { requestOf } from '../model/CommandPayload';
 import { sendCommand } from '../sendCommand';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { demoSlice } from '../state/demoSlice';
 import { getGroupCommands } from './model/getGroupCommands';
+import { getActiveApplianceGroup } from './state/activeGroup';
 
 const { actions, selectors } = appliancesSlice;
 const { getIsDemoMode } = demoSlice.selectors;
@@ -34,35 +38,64 @@ const storeSaved = ({ payload }: { payload: { groups?: ApplianceGroupRecord[] } 
   getIsDemoMode(state) ? actions.storeAppliancesGroup(payload.groups ?? []) : actions.retrieveAppliancesGroup();
 
 export const groupEpics = [
+  /** An air conditioner's card tells of its groups' schedules too, so the groups come as soon as the home stands. */
+  defineEpic<PayloadAction<unknown>>(
+    'readGroupsAfterHome',
+    [sessionSlice.actions.homeShown, actions.storeAppliances],
+    'latest',
+    (_, state) => {
+      const hasUnits = Object.values(selectors.getAppliances(state)).some(({ applianceTypeName }) =>
+        isAC(applianceTypeName),
+      );
+      const isDue =
+        hasUnits && sessionSlice.selectors.isHomeShown(state) && selectors.getGroupsReading(state) !== 'read';
+      return isDue ? [actions.retrieveAppliancesGroup()] : [];
+    },
+  ),
+
   defineEpic(
     'retrieveAppliancesGroup',
     actions.retrieveAppliancesGroup,
     'latest',
-    () =>
-      untilSessionEnds(
-        client.getApplianceGroup().pipe(
-          switchMap(({ data }) => {
-            const groups = withMembers(data.payload.groups);
-            const members = [...new Set(groups.flatMap(({ appliances }) => appliances))];
-            const commands$ = defer(() => readCommands(members)).pipe(
-              map((commands) => actions.storeApplianceGroupCommands(getGroupCommands(groups, commands))),
-              // A second tab has no database. The answer of the cloud, still on its way, must come through.
-              catchError((error) => {
-                logger.warn('[retrieveAppliancesGroup] error', error);
-                return EMPTY;
+    (_, state) =>
+      // A second reading would undo what has been made in the demo.
+      getIsDemoMode(state) && selectors.getGroupsReading(state) === 'read'
+        ? []
+        : untilSessionEnds(
+            client.getApplianceGroup().pipe(
+              switchMap(({ data }) => {
+                const groups = withMembers(data.payload.groups);
+                const members = [...new Set(groups.flatMap(({ appliances }) => appliances))];
+                const commands$ = defer(() => readCommands(members)).pipe(
+                  map((commands) => actions.storeApplianceGroupCommands(getGroupCommands(groups, commands))),
+                  // A second tab has no database. The answer of the cloud, still on its way, must come through.
+                  catchError((error) => {
+                    logger.warn('[retrieveAppliancesGroup] error', error);
+                    return EMPTY;
+                  }),
+                );
+                return concat(of(actions.storeAppliancesGroup(groups)), members.length > 0 ? commands$ : []);
               }),
-            );
-            return concat(of(actions.storeAppliancesGroup(groups)), members.length > 0 ? commands$ : []);
-          }),
-        ),
-      ),
-    { failureText: '[retrieveAppliancesGroup] error' },
+            ),
+          ),
+    { failureText: '[retrieveAppliancesGroup] error', onFailure: () => [actions.failToReadGroups()] },
+  ),
+
+  /** The programs of all appliances come one by one. Those of the open group's members don't wait for their turn. */
+  defineEpic('readProgramsOfGroup', actions.setActiveApplianceId, 'latest', (_, state) =>
+    (getActiveApplianceGroup(state)?.appliances ?? [])
+      .filter((macAddress) => selectors.getAppliance(state, macAddress) && !selectors.getCommandsOf(state, macAddress))
+      .map((macAddress) => actions.retrieveApplianceCommands(macAddress)),
   ),
 
   requestEpic('createGroup', {
     on: actions.createGroup,
     call: (group) => client.createNewGroupOfAppliances(group),
-    store: storeSaved,
+    store({ payload: { groups = [] } }, _, state) {
+      if (!getIsDemoMode(state)) return actions.retrieveAppliancesGroup();
+      const others = selectors.getAppliancesGroup(state).filter(({ id }) => id !== groups[0]?.id);
+      return actions.storeAppliancesGroup([...others, ...groups]);
+    },
     loader: 'saveGroup',
     onFailure: () => [actions.setFailedChange('group')],
   }),
@@ -84,23 +117,20 @@ export const groupEpics = [
     return merge(...requests.map((request) => sendCommand(request, getState, () => answer$)));
   }),
 
-  defineEpic(
-    'deleteAppliancesGroup',
-    actions.deleteGroup,
-    'latest',
-    ({ payload: id }, _, getState) =>
-      untilSessionEnds(
-        client.deleteAppliancesGroup(id).pipe(
-          switchMap(() => {
-            const others = selectors.getAppliancesGroup(getState()).filter((group) => group.id !== id);
-            const isDemo = getIsDemoMode(getState());
-            return concat(
-              of(isDemo ? actions.storeAppliancesGroup(others) : actions.retrieveAppliancesGroup()),
-              of(actions.showGroupToast({ visible: true, type: 'DELETE_ALL' })).pipe(delay(TOAST_MS)),
-            );
-          }),
-        ),
-      ),
-    { onFailure: () => [actions.setFailedChange('group')] },
+  requestEpic('deleteAppliancesGroup', {
+    on: actions.deleteGroup,
+    call: (id) => client.deleteAppliancesGroup(id),
+    store: (_, id, state) => [
+      getIsDemoMode(state)
+        ? actions.storeAppliancesGroup(selectors.getAppliancesGroup(state).filter((group) => group.id !== id))
+        : actions.retrieveAppliancesGroup(),
+      actions.groupDeleted(),
+    ],
+    loader: 'saveGroup',
+    onFailure: () => [actions.setFailedChange('group')],
+  }),
+
+  defineEpic('tellGroupDeleted', actions.groupDeleted, 'latest', () =>
+    untilSessionEnds(of(actions.showGroupToast({ visible: true, type: 'DELETE_ALL' })).pipe(delay(TOAST_MS))),
   ),
 ];

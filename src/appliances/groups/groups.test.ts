@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { withCloud } from '../../../cloud/test/withCloud';
 import { mapSendCommandPayload } from '../mapSendCommandPayload';
 import type { ApplianceCommands } from '../model/ApplianceCommands';
@@ -21,6 +22,12 @@ test('a group offers what all its members offer, as far as that is known', () =>
   };
   const groups = ['ab', 'abcx', 'x'].map((members) => ({ id: members, name: '', appliances: [...members] }));
   expect(getGroupCommands(groups, commands)).toEqual([{ ab: ['A', 'B'] }, { abcx: ['B'] }, { x: [] }]);
+});
+
+test('the groups come once the home stands, unasked: the units’ cards tell of their schedules', async () => {
+  expect(selectors.getAppliancesGroup(state())).toEqual([]);
+  world.store.dispatch(sessionSlice.actions.homeShown());
+  await vi.waitFor(() => expect(selectors.getAppliancesGroup(state())).toMatchObject([{ name: 'Whole flat' }]));
 });
 
 test('air conditioners are put together, driven as one, and parted', async () => {

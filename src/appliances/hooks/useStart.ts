@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { AppState } from '@/app/core/AppState';
-import { useAppSelector } from '@/app/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useNotification } from '@/notifications/useNotification';
 import { askInTurn, CANCEL, type StartQuestion } from '../start/askInTurn';
 import { popupsUntil } from '../start/popupsUntil';
@@ -25,6 +25,7 @@ const isOnItsWay = (state: AppState, macAddress: string) =>
  */
 export function useStart<Start>({ questions = [], send, macAddress: named }: Road<Start>) {
   const store = useStore<AppState>();
+  const dispatch = useAppDispatch();
   const notifications = useNotification();
   const macAddress = useMacAddress(named);
   const isSending = useAppSelector((state) => isOnItsWay(state, macAddress));
@@ -37,7 +38,7 @@ export function useStart<Start>({ questions = [], send, macAddress: named }: Roa
     if (attempt.current || isOnItsWay(store.getState(), macAddress)) return;
     attempt.current = new AbortController();
     const left = attempt.current.signal;
-    const asking = { macAddress, getState: () => store.getState(), popup: popupsUntil(left, notifications) };
+    const asking = { macAddress, dispatch, getState: () => store.getState(), popup: popupsUntil(left, notifications) };
     setIsAsking(true);
     const agreed = await askInTurn(questions, wanted, asking, left);
     attempt.current = undefined;

@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import type { ShadowParameters } from '../model/Appliance';
+import { withoutUnit } from '../model/laundryUnits';
 import { isTransitional } from '../model/phases/laundryPhases';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { hasLoaderControlParameter } from './model/hasLoaderControlParameter';
@@ -16,7 +17,7 @@ export function commandAnswers(state: AppState, macAddress: string, news: Shadow
   // Any message takes the place of "Pausing" and its like, and the buttons have to come back with the phase.
   const wasGuessed = isTransitional(selectors.getStatusOf(state, macAddress));
   const sent = selectors.getLastRequestOf(state, macAddress)?.request.sendCommandPayload.parameters ?? {};
-  const isAnswer = hasLoaderControlParameter(news) || Object.keys(news).some((name) => name in sent);
+  const isAnswer = hasLoaderControlParameter(withoutUnit(news)) || Object.keys(news).some((name) => name in sent);
   if (isAnswer) return [actions.commandAnswered(macAddress)];
   return wasGuessed ? [actions.stopWaitingForCommand(macAddress)] : [];
 }

@@ -1,6 +1,8 @@
 import type { AppState } from '@/app/core/AppState';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { httpClients } from '@/services/httpClients';
+import { given } from '@/services/model/given';
+import type { PhotoAdvice } from '@/services/model/records/programAdvice';
 import { isDW } from '../model/ApplianceType';
 import { WashingTypes } from '../model/durations/WashingTypes';
 import { getMappedAttributes } from '../state/activeAppliance';
@@ -27,7 +29,8 @@ function modelOf(state: AppState) {
 const forAll = (types: readonly string[], choices: unknown) =>
   actions.storeGuidedClusterChoices(Object.fromEntries(types.map((type) => [type, choices])));
 
-const storeSuggestion = ({ payload }: { payload: unknown }) => actions.storeGuidedSuggestedProgram(payload);
+const storeSuggestion = ({ payload }: { payload: PhotoAdvice }) => actions.storeGuidedSuggestedProgram(given(payload));
+const failing = (what: 'questions' | 'suggestion') => () => [appliancesSlice.actions.setFailedChange(what)];
 
 export const guidedWashingEpics = [
   requestEpic('retrieveGuidedWashingCluster', {
@@ -39,7 +42,8 @@ export const guidedWashingEpics = [
         : undefined;
     },
     store: ({ payload }, _, state) =>
-      forAll(isDW(modelOf(state)?.applianceType) ? ['DW'] : Object.values(washing), payload),
+      forAll(isDW(modelOf(state)?.applianceType) ? ['DW'] : Object.values(washing), given(payload)),
+    onFailure: failing('questions'),
   }),
 
   requestEpic('retrieveGuidedDryingCluster', {
@@ -48,7 +52,8 @@ export const guidedWashingEpics = [
       const model = modelOf(state);
       return model && client.retrieveGuidedDryingCluster(model);
     },
-    store: ({ payload }) => forAll([DRY, SD], payload),
+    store: ({ payload }) => forAll([DRY, SD], given(payload)),
+    onFailure: failing('questions'),
   }),
 
   requestEpic('retrieveGuidedWashingSuggestedProgram', {
@@ -60,6 +65,7 @@ export const guidedWashingEpics = [
     },
     store: storeSuggestion,
     loader: LOADER,
+    onFailure: failing('suggestion'),
   }),
 
   requestEpic('retrieveGuidedSuggestedProgramDW', {
@@ -71,6 +77,7 @@ export const guidedWashingEpics = [
     },
     store: storeSuggestion,
     loader: LOADER,
+    onFailure: failing('suggestion'),
   }),
 
   requestEpic('retrieveSnapAndWash', {
@@ -83,5 +90,6 @@ export const guidedWashingEpics = [
     },
     store: storeSuggestion,
     loader: LOADER,
+    onFailure: failing('suggestion'),
   }),
 ];

@@ -1,5 +1,6 @@
 import { requestEpic } from '@/app/frame/requestEpic';
 import { httpClients } from '@/services/httpClients';
+import { given } from '@/services/model/given';
 import { getMappedAttributes } from '../state/activeAppliance';
 import { appliancesSlice } from '../state/appliancesSlice';
 
@@ -14,20 +15,26 @@ export const suggestionEpics = [
       const { platform, structure: dryingTechnology } = getMappedAttributes(state);
       return client.retrieveSnapAndDryProgram({ ...choices, platform, dryingTechnology });
     },
-    store: (program) => actions.storeSnapAndDryProgram(program ?? {}),
+    store: (program) => [
+      actions.storeSnapAndDryProgram(program ?? {}),
+      ...(program?.prName ? [] : [actions.setFailedChange('suggestion')]),
+    ],
+    onFailure: () => [actions.setFailedChange('suggestion')],
   }),
 
   requestEpic('retrieveJollyCycleParamsEpic', {
     on: actions.retrieveJollyCycleParams,
     call: () => client.retrieveJollyCycleParams(),
-    store: ({ payload }) => actions.storeJollyCycleParams(payload),
+    store: ({ payload }) => actions.storeJollyCycleParams(given(payload)),
+    onFailure: () => [actions.setFailedChange('questions')],
   }),
 
   requestEpic('retrieveSuggestedJollyCycleParamsEpic', {
     on: actions.retrieveSuggestedJollyCycle,
     call: ({ selectedChoices }) =>
       client.retrieveSuggestedJollyCycleParams({ categories: selectedChoices?.sel_choices, applianceType: 'WD' }),
-    store: ({ payload }) => actions.storeSuggestedJollyCycle(payload),
+    store: ({ payload }) => actions.storeSuggestedJollyCycle(given(payload)),
+    onFailure: () => [actions.setFailedChange('suggestion')],
     loader: 'retrieveSuggestedProgram',
   }),
 ];

@@ -67,6 +67,7 @@ export const isBL = isOneOf('BL');
 export const isCVC = isOneOf('CVC');
 export const isDW = isOneOf('DW');
 export const isFRE = isOneOf('FRE');
+export const isHood = isOneOf('HO');
 export const isIH = isOneOf('IH');
 export const isInverter = isOneOf('IN');
 export const isKT = isOneOf('KT');

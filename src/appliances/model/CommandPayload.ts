@@ -11,6 +11,8 @@ export type CommandName = keyof typeof CommandName;
 
 export const SendCommandChannel = { MobileApp: 'mobileApp' } as const;
 
+export const isSendCommandFromMobileApp = (channel: string | undefined) => channel === SendCommandChannel.MobileApp;
+
 export const SendCommandOrigin = {
   StandardProgram: 'standardProgram',
   FavoriteProgram: 'favoriteProgram',
@@ -51,6 +53,7 @@ export interface SendCommandRequest {
   mpProgramType?: string;
   mpProgramSteps?: string;
   badWeather?: boolean;
+  tapOnPowerFromDashboardAC?: boolean;
   /** The person answered a notice from the cloud with it. */
   fromNotification?: boolean;
 }
@@ -62,5 +65,10 @@ export const requestOf = (command: CommandPayload): SendCommandRequest => ({
   applianceMacAddress: command.macAddress,
 });
 
-export const isDelayedStart = ({ commandName, parameters }: CommandPayload) =>
-  commandName === CommandName.startProgram && Math.abs(Number(parameters?.delayTime)) > 0;
+/** Of a start that waits: the unit of a laundry centre that does, or "" for any other appliance. */
+export const delayedUnit = ({ commandName, parameters }: CommandPayload) =>
+  commandName === CommandName.startProgram
+    ? (['', 'WM', 'TD'] as const).find((unit) => Math.abs(Number(parameters?.[`${unit}delayTime`])) > 0)
+    : undefined;
+
+export const isDelayedStart = (command: CommandPayload) => delayedUnit(command) !== undefined;

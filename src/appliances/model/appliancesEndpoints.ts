@@ -1,3 +1,5 @@
+import type { InverterPreset, RuleEngineRecord } from '@/services/model/records/scenarios';
+import type { HolidayMode } from '@/services/model/records/schedules';
 import { as, endpoints, type Body } from '@/services/model/endpoint';
 import type { PinnedAppliance } from '@/services/model/records/PinnedAppliance';
 import { fits, maybe, recordOf, something } from '@/services/model/shape';
@@ -8,6 +10,7 @@ import type { Appliance } from './Appliance';
 import type { ApplianceCommands } from './ApplianceCommands';
 import type { ApplianceGroupRecord } from './ApplianceGroupRecord';
 import type { CommandHistory, ListedAppliance } from './ApplianceSnapshot';
+import type { ProgramAdvice } from '@/services/model/records/programAdvice';
 import type { CommandPayload } from './CommandPayload';
 import { snapAndDryQuery, type SnapAndDryChoice } from './snapAndDryQuery';
 
@@ -250,13 +253,15 @@ export const appliancesEndpoints = endpoints({
     method: 'POST',
     path: 'guided-:kind/cycle',
     request: ({ data }: { data: Record<string, unknown> }, kind: string) => ({ path: { kind }, body: data }),
+    answer: as<Body<ProgramAdvice>>(),
     demo: 'delayed',
   },
   retrieveSnapAndDryProgram: {
     method: 'GET',
     path: 'snap-and-dry/cycle',
     request: (choice: SnapAndDryChoice) => ({ params: snapAndDryQuery(choice) }),
-    answer: as<Record<string, unknown> | undefined>(),
+    answer: as<ProgramAdvice | undefined>(),
+    demo: 'delayed',
   },
   retrieveJollyCycleParams: {
     method: 'GET',
@@ -268,7 +273,7 @@ export const appliancesEndpoints = endpoints({
     method: 'POST',
     path: 'jolly-cycle/suggestion',
     request: (body: { categories?: unknown[]; applianceType: string }) => ({ body }),
-    answer: as<Body<unknown>>(),
+    answer: as<Body<ProgramAdvice>>(),
     demo: 'delayed',
   },
 
@@ -329,6 +334,13 @@ export const appliancesEndpoints = endpoints({
     method: 'GET',
     path: 'holiday-mode',
     request: (params: OfMac) => ({ params }),
+    answer: as<Body<HolidayMode>>(),
+    demo: 'empty',
+  },
+  setHolidayMode: {
+    method: 'PUT',
+    path: 'holiday-mode',
+    request: (body: OfMac & HolidayMode) => ({ body }),
     demo: 'empty',
   },
 
@@ -336,13 +348,15 @@ export const appliancesEndpoints = endpoints({
     method: 'GET',
     path: 'inverter/:inverterMacAddress/presets',
     request: (path: { inverterMacAddress: string }) => ({ path }),
-    answer: as<{ result?: { command?: Partial<CommandPayload> }[] }>(),
-    demo: 'empty',
+    answer: as<{ result?: InverterPreset[] }>(),
+    holds: { result: [{}] },
+    demo: 'delayed',
   },
   retrieveInverterAppliancePresets: {
     method: 'GET',
     path: 'inverter/:inverterMacAddress/presets/:applianceMacAddress',
     request: (path: OfInverter) => ({ path }),
+    answer: as<{ result?: InverterPreset | null }>(),
     demo: 'empty',
   },
   upsertInverterAppliancePresets: {
@@ -361,15 +375,16 @@ export const appliancesEndpoints = endpoints({
     method: 'GET',
     path: 'rules-engine/:inverterMacAddress/presets/:applianceMacAddress',
     request: (path: OfInverter) => ({ path }),
-    answer: as<{ result?: Record<string, unknown>[] }>(),
-    demo: 'empty',
+    answer: as<{ result?: RuleEngineRecord[] }>(),
+    holds: { result: [{}] },
+    demo: 'delayed',
   },
   retrieveRuleEngineInverterPreset: {
     method: 'GET',
     path: 'rules-engine/:inverterMacAddress/user-preset/:applianceMacAddress',
     request: (path: OfInverter) => ({ path }),
-    answer: as<{ result?: Record<string, unknown> | null }>(),
-    demo: 'empty',
+    answer: as<{ result?: RuleEngineRecord | null }>(),
+    demo: 'delayed',
   },
   upsertRuleEngineUserPreset: {
     method: 'PUT',

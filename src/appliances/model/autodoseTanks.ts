@@ -6,11 +6,18 @@ const tankParameter = /^autodosePercentBox\d+$/;
 
 export const isAutodoseMultiTankParam = (key: string) => tankParameter.test(key);
 
-/** By the letter with which the appliance names what is in a tank. */
-const liquids: Readonly<Record<string, string | undefined>> = {
-  D: 'AUTODOSE.LIQUID.DETERGENT',
-  S: 'AUTODOSE.LIQUID.SOFTENER',
-};
+/** What a tank can hold. The status names it by its code, the configuration by its letter. */
+const liquids = [
+  { code: '2', letter: 'D', label: 'AUTODOSE.LIQUID.DETERGENT' },
+  { code: '1', letter: 'S', label: 'AUTODOSE.LIQUID.SOFTENER' },
+  { code: '3', letter: 'W', label: 'AUTODOSE.LIQUID.DELICATES' },
+  { code: '4', letter: 'B', label: 'AUTODOSE.LIQUID.STAIN_REMOVER' },
+] as const;
+export type Liquid = (typeof liquids)[number]['letter'];
+
+/** What isn't known is taken for detergent. */
+export const liquidOf = (name: string | undefined) =>
+  liquids.find(({ code, letter }) => name === code || name === letter) ?? liquids[0];
 
 /** What a level is called beside its value. Off has no value to stand beside. */
 export const externalLabel = (level: string) =>
@@ -31,6 +38,6 @@ export const getMultiTankOptions = (
       description: `AUTODOSE.SETTING.DESCRIPTION_${level}`,
       value: String(value),
       isSelected: String(value) === String(current),
-      additionalInfo: { externalLabel: externalLabel(level), liquidTypeLabelKey: liquids[liquid] },
+      additionalInfo: { externalLabel: externalLabel(level), liquidTypeLabelKey: liquidOf(liquid).label },
     });
   });

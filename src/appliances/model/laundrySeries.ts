@@ -28,6 +28,8 @@ export const ApplianceTDSeries = {
   plomb4k1: '4k1',
   plomb4k3: '4k3',
   plomb4k7: '4k7',
+  plomb529: 'plomb529',
+  jv8: 'JV8',
 } as const;
 
 /** `renta` is a dryer that is rented. */

@@ -13,6 +13,9 @@ export const withoutUnit = <Value>(values: Readonly<Record<string, Value>>): Rec
 export const unitOfProgram = (programName: string): LaundryUnit =>
   programName.startsWith('PROGRAMS.TD.') ? 'TD' : 'WM';
 
+/** Without a unit every program is the appliance's own. */
+export const isOfUnit = (programName: string, unit: string) => !unit || unitOfProgram(programName) === unit;
+
 /** The unit that its owner is looking at, else the one at work. Empty for every other appliance. */
 export function unitInSight(appliance: Appliance | undefined): LaundryUnit | '' {
   if (!appliance || !isLC(appliance.applianceTypeName)) return '';

@@ -9,6 +9,7 @@ declare module '@/app/core/Loaders' {
     retrieveCommands: boolean;
     retrieveEnergyProviders: boolean;
     setEnergyProvider: boolean;
+    retrieveFavoriteReminder: boolean;
     retrieveFavourites: boolean;
     retrieveSuggestedProgram: boolean;
     saveGroup: boolean;

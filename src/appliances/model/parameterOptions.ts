@@ -22,7 +22,7 @@ export const buildParameterOption = ({
 const doses = { OFF: '0', ECO: '70', STANDARD: '100', BOOST: '120' };
 
 /** How much an appliance doses by itself, where nothing else is known of it. */
-const autodoseOptions = () =>
+export const autodoseOptions = () =>
   Object.entries(doses).map(([level, value]) =>
     buildParameterOption({
       label: `AUTODOSE.SETTING.TITLE_${level}`,
@@ -32,6 +32,3 @@ const autodoseOptions = () =>
       isSelected: level === 'OFF',
     }),
   );
-
-/** The choices of parameters whose dictionary doesn't name them. Each call gives a list of its own. */
-export const parameterOptions = { autodoseOptions };

@@ -1,6 +1,11 @@
 /** A subscription of the detergent-tank pass. */
 export interface TankSubscription {
   isSuspended?: boolean;
+  /** Together they name its page at the CRM. */
+  salesforceId?: string;
+  subscriptionNumber?: string;
+  /** The day of the next refill, "yyyy-MM-dd". */
+  nextDelivery?: string;
 }
 
 /** Statuses of an appliance that has left the pass. */

@@ -1,5 +1,6 @@
 import type { AppState } from '@/app/core/AppState';
 import { logger } from '@/app/core/logger';
+import type { AppDispatch } from '@/app/core/storeHandle';
 import type { NotificationRequest } from '@/notifications/model/notices';
 
 /** The answer that ends a start. */
@@ -8,6 +9,7 @@ export const CANCEL = Symbol('cancel');
 export interface Asking {
   macAddress: string;
   getState: () => AppState;
+  dispatch: AppDispatch;
   /**
    * Shows a popup, whose buttons call `answer`, and tells when it's gone: the first answer, else "closed", however it
    * went. One that the person has hidden for good is "hidden" at once.
@@ -37,7 +39,10 @@ export async function askInTurn<Start>(
   try {
     for (const question of questions) {
       const answer = await question(start, asking);
-      if (answer === CANCEL || left.aborted) return CANCEL;
+      if (answer === CANCEL || left.aborted) {
+        logger.log('[useStartProgram] Cancel modal display and programme launch');
+        return CANCEL;
+      }
       start = answer;
     }
     return start;

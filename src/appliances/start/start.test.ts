@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import type { AppDispatch } from '@/app/core/storeHandle';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { NotificationQueue } from '@/notifications/NotificationQueue';
 import { notificationsOf } from '@/notifications/useNotification';
@@ -22,7 +23,12 @@ const question =
 function begin(questions = [question(SALT), question(DOOR)], hidden?: string) {
   const queue = new NotificationQueue(async (id) => id !== hidden);
   const page = new AbortController();
-  const asking = { macAddress: 'a', getState: () => ({}), popup: popupsUntil(page.signal, notificationsOf(queue, [])) };
+  const asking = {
+    macAddress: 'a',
+    dispatch: vi.fn<AppDispatch>(),
+    getState: () => ({}),
+    popup: popupsUntil(page.signal, notificationsOf(queue, [])),
+  };
   const onScreen = (id: string) =>
     vi.waitFor(() => {
       const [notice, ...others] = queue.getNotices();

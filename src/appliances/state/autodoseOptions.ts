@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import { externalLabel, getMultiTankOptions } from '../model/autodoseTanks';
 import { CommandParameterKey } from '../model/CommandParameterKey';
-import { buildParameterOption, parameterOptions, type ParameterOption } from '../model/parameterOptions';
+import { autodoseOptions, buildParameterOption, type ParameterOption } from '../model/parameterOptions';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { appliancesSlice } from './appliancesSlice';
 
@@ -46,7 +46,7 @@ export const getDoseOptions = createSelector(
     (...[key, values, current = null, isMultiTank = false, liquid = 'D']: DoseArguments): ParameterOption[] => {
       const kind = key === CommandParameterKey.detergentPercent ? 'detergent' : 'softener';
       const levels = series && configuration[kind]?.[series];
-      if (!levels || !values?.length) return parameterOptions.autodoseOptions();
+      if (!levels || !values?.length) return autodoseOptions();
       return isMultiTank ? getMultiTankOptions(levels, values, current, liquid) : namedLevels(levels, values, current);
     },
 );

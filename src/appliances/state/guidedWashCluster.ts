@@ -1,6 +1,8 @@
 import type { AppState } from '@/app/core/AppState';
 import { isDW, isLC, isTD } from '../model/ApplianceType';
-import { getActiveApplianceType, getApplianceUnitName } from './activeAppliance';
+import { unitInSight } from '../model/laundryUnits';
+import { getActiveApplianceType } from './activeAppliance';
+import { appliancesSlice } from './appliancesSlice';
 import { guidedWashingSlice } from './guidedWashingSlice';
 
 const nothing: Readonly<Record<string, unknown>> = {};
@@ -10,7 +12,7 @@ export function getCurrentApplianceGuidedWashCluster(state: AppState): Readonly<
   const type = getActiveApplianceType(state);
   if (!type) return nothing;
   const { clusterChoices, washingType } = guidedWashingSlice.selectors.getGuidedWashing(state);
-  const dries = isTD(type) || (isLC(type) && getApplianceUnitName(state) === 'TD');
+  const dries = isTD(type) || unitInSight(appliancesSlice.selectors.getActiveAppliance(state)) === 'TD';
   const ownGuide = isDW(type) ? 'DW' : isLC(type) ? 'W' : washingType;
   return (clusterChoices[dries ? 'D' : ownGuide] as typeof nothing | undefined) ?? nothing;
 }

@@ -1,5 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, request } from '@/app/core/defineSlice';
+import type { PhotoAdvice } from '@/services/model/records/programAdvice';
 import { WashingTypes } from '../model/durations/WashingTypes';
 
 /** What a person has answered on the way to a suggested program. */
@@ -15,7 +16,7 @@ interface GuidedWashingState extends GuidedChoices {
   /** What can be answered: by washing type, and "DW" for dishwashers. */
   clusterChoices: Readonly<Record<string, unknown>>;
   selectedChoicesDW?: unknown;
-  suggestedProgram: unknown;
+  suggestedProgram: PhotoAdvice | null;
 }
 
 interface Photo {
@@ -47,7 +48,7 @@ export const guidedWashingSlice = defineSlice({
     setGuidedWashingChoicesDW(state, { payload }: PayloadAction<{ selectedChoices: unknown }>) {
       state.selectedChoicesDW = payload.selectedChoices;
     },
-    storeGuidedSuggestedProgram(state, { payload }: PayloadAction<unknown>) {
+    storeGuidedSuggestedProgram(state, { payload }: PayloadAction<PhotoAdvice>) {
       state.suggestedProgram = payload;
     },
     resetSuggestedProgram(state) {

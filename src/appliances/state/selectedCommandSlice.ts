@@ -24,6 +24,8 @@ export interface ProgramToOpen {
   /** Leaves the drying out. */
   isOnlyWashing?: boolean;
   currentRoute?: string;
+  /** It has just been saved as a favourite. */
+  showNewFavoriteModal?: boolean;
 }
 
 const initialState = { selected: null as SelectedCommand | null };

@@ -12,6 +12,8 @@ export interface Wish {
   value: string;
   /** What else the command that carries it says. */
   details?: CommandDetails;
+  /** It goes to all these members in one request. The appliance that it names answers for them. */
+  group?: { groupId: string; members: readonly string[] };
 }
 
 export type WishStage = 'chosen' | 'sent' | 'failed';

@@ -27,6 +27,8 @@ export const petCategories = [
 export const blogDemoAnswers: DemoAnswers<typeof blogEndpoints> = {
   retrieveInformationalContent: (widget) => pageOf(widget === 'PET' ? petArticles : informationalArticles),
   retrieveBehavioralContent: (widget) => pageOf(widget === 'PET' ? petArticles : behavioralArticles),
+  fetchEnergyProviderPromos: () => pageOf([]),
+  fetchEnergyProviderCard: () => pageOf([]),
   retrieveArticle: (id) =>
     pageOf([...informationalArticles, ...behavioralArticles, ...petArticles]).items.find(
       (article) => article.id === id,

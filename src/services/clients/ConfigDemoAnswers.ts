@@ -58,7 +58,7 @@ export const configDemoAnswers: DemoAnswers<typeof configEndpoints> = {
   retrieveSupport: ({ applianceType } = {}) => ({ payload: { support: applianceType === 'AC' ? [walkthrough] : [] } }),
   retrieveAssistance: () => ({ payload: { country: 'gb', phone: '0800 496 0123', link: `${SITE}/help` } }),
   getSupportByEmail: () => settings({ FaqMail: 'help@kuv.example', FaqRender: '1', SUPPORT_APPLIANCE_OFFLINE: '1' }),
-  getWhatsappConfiguration: () => settings({ policy: `${SITE}/messages` }),
+  getWhatsappConfiguration: () => settings({ policy: `${SITE}/messages`, diagnostic: '0' }),
   ...supportAnswers(() => new URL(env.API_URL).origin),
   getWarrantyConfiguration: () => ({
     payload: ['DE', 'GB', 'IT'].map((country) => ({ SK: `warranty#${country}#KUV_CARE`, years: 5 })),

@@ -1,3 +1,4 @@
+import { nextSaturday, set } from 'date-fns';
 import type { DemoAnswers } from '../model/endpoint';
 import type { cronEndpoints } from '../model/cronEndpoints';
 
@@ -25,12 +26,15 @@ export const demoCycleCommandMock = {
   },
 };
 
-const rooms = ['LIVING_ROOM', 'BEDROOM', 'KITCHEN'].map((name, index) => ({
-  id: `demo-${index}`,
-  name: `AP.ROOMS.${name}`,
-  active: index === 0,
+/** The rooms that every purifier knows. */
+export const usualRooms = ['LIVING_ROOM', 'BEDROOM', 'KITCHEN'].map((id) => ({
+  id,
+  name: `AP.ROOMS.${id}`,
+  active: false,
   editable: false,
 }));
+
+const saturdayMorning = () => set(nextSaturday(new Date()), { hours: 10, minutes: 0 }).toISOString();
 
 export const cronDemoAnswers: DemoAnswers<typeof cronEndpoints> = {
   sendACScheduledProgram: ({ dateISOstart, frequency, scheduledProgram, start }) => ({
@@ -39,7 +43,14 @@ export const cronDemoAnswers: DemoAnswers<typeof cronEndpoints> = {
       scheduledProgramsMaintenance: [{ dateISOstart, frequency, scheduledProgram, start, isActive: true }],
     },
   }),
-  getScheduledDataAP: () => ({ payload: { aromaDiffuser: {} } }),
-  getQBreviaData: () => ({ payload: rooms }),
+  getScheduledDataAP: () => ({
+    payload: {
+      aromaDiffuser: { start: '18:00', end: '19:00', weekDays: [4, 5], scheduledMode: 'AP.MODE_DIFFUSER.LEVEL_SOFT' },
+      sleepMode: [{ start: '22:30', end: '06:30', weekDays: [0, 1, 2, 3, 4] }],
+    },
+  }),
+  getQBreviaData: () => ({
+    payload: [...usualRooms, { id: 'study', name: 'Study', active: true, editable: true, date: saturdayMorning() }],
+  }),
   getAsCleanCoilDustReminder: () => ({ payload: demoCycleCommandMock }),
 };

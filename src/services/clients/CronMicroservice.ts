@@ -17,7 +17,7 @@ export const CronMicroservice = {
   updateACScheduledProgram: (...[schedule, id]: Parameters<'updateACScheduledProgram'>) =>
     id ? client.updateACScheduledProgram(schedule, id) : EMPTY,
 
-  /** Without an id only the end of the program that runs now can be meant. */
+  /** Without an id only the end of the program that runs now can be meant; the service knows it as "undefined". */
   deleteACScheduledProgram: (...[schedule, id]: Parameters<'deleteACScheduledProgram'>) =>
-    id || schedule.scheduleEnd ? client.deleteACScheduledProgram(schedule, id) : EMPTY,
+    id || schedule.scheduleEnd ? client.deleteACScheduledProgram(schedule, String(id)) : EMPTY,
 };

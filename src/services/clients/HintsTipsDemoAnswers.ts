@@ -119,11 +119,13 @@ function categoriesOf(type: string) {
   return [...first, ...further];
 }
 
+export function hintsFor({ applianceType = '', category: wanted }: { applianceType?: string; category?: string }) {
+  const all = [...(hints[applianceType] ?? []), ...topicsOf(applianceType).flatMap(hintsOfTopic)];
+  return all.filter((entry) => !wanted || entry.category === wanted);
+}
+
 export const hintsTipsDemoAnswers: DemoAnswers<typeof hintsEndpoints> = {
-  retrieveHints({ applianceType, category: wanted }) {
-    const all = [...(hints[applianceType] ?? []), ...topicsOf(applianceType).flatMap(hintsOfTopic)];
-    return { payload: all.filter((entry) => !wanted || entry.category === wanted) };
-  },
+  retrieveHints: (query) => ({ payload: hintsFor(query) }),
   retrieveHintsCategory: ({ applianceType }) => ({ payload: categoriesOf(applianceType) }),
   retrieveTroubleshootingCategory: ({ applianceType }) => ({
     payload: categoriesOf(applianceType).filter(({ code }) => code.includes('TROUBLESHOOTING')),

@@ -1,4 +1,5 @@
 import { addDays, format } from 'date-fns';
+import { ProviderType } from '../configuration/model/configEnums';
 import type {
   FoodCatalogueItem,
   FoodCategory,
@@ -11,6 +12,7 @@ import type {
 } from '../model/records/foodRecords';
 import type { DemoAnswers } from '../model/endpoint';
 import type { labelInventoryEndpoints } from '../model/labelInventoryEndpoints';
+import { careRulesOf, mixedDishes, mixedLaundry, sampleGarments as labels } from './wardrobeSamples';
 
 /** Category: degrees at which it keeps best. */
 const temperatures = { DAIRY: 4, MEAT: 2, FISH: 1, FRUIT: 6, VEGETABLES: 5, EGGS: 5, DRINKS: 6, WINE: 8, LEFTOVERS: 3 };
@@ -95,8 +97,6 @@ const inventoryCategories = [
   { id: 3, name: 'SMART_INVENTORY.CATEGORY.GRAIN', macrocategory: 'DRY' },
 ];
 
-const labels = [{ id: 'demo-shirt', name: 'White shirt', tags: ['Tag1'], symbols: ['WASH_40', 'IRON_LOW'] }];
-
 /** The zone of the refrigerator that suits a category. */
 const places = Object.entries({
   LOWEST_SHELF: ['MEAT', 'FISH'],
@@ -105,7 +105,10 @@ const places = Object.entries({
   DOOR: ['EGGS', 'DRINKS', 'WINE'],
 }).flatMap(([zone, foods]) => foods.map((name): FoodLocatorEntry => ({ foodCategory: name, zone })));
 
+const { EDF, EDISON, IBERDROLA, OCTOPUS, OSTROM } = ProviderType;
+
 export const labelInventoryDemoAnswers: DemoAnswers<typeof labelInventoryEndpoints> = {
+  retrieveEnergyProvider: () => ({ payload: [EDF, EDISON, IBERDROLA, OCTOPUS, OSTROM].map((name) => ({ name })) }),
   retrieveFoodItemRefrigerator: () => ({ payload: { foodItems } }),
   retrieveFoodCategoryRefrigerator: () => ({ payload: { items: categories } }),
   retrieveFoodCategoryTemperature: () => ({ payload: temperatures }),
@@ -148,5 +151,7 @@ export const labelInventoryDemoAnswers: DemoAnswers<typeof labelInventoryEndpoin
   updateItem: (garment) => ({ payload: garment }),
   deleteItem: () => ({ payload: { labels } }),
   tagList: () => ({ payload: { tags: ['Tag1', 'Tag2', 'Tag3', 'Tag4'] } }),
-  retrieveSnapWashDW: () => ({ payload: { programName: 'PROGRAMS.DW.ECO', load: 'FULL', soil: 'NORMAL' } }),
+  retrieveSnapWashCycle: () => ({ payload: mixedLaundry }),
+  retrieveSnapWashDW: () => ({ payload: mixedDishes }),
+  retrieveInventoryRules: (applianceType) => ({ payload: careRulesOf(applianceType) }),
 };

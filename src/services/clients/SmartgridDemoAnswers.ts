@@ -1,5 +1,5 @@
 import type { TariffHour } from '../configuration/model/Configuration';
-import { ProviderType, ToggleFeature } from '../configuration/model/configEnums';
+import { EnergyProviderCategory, ProviderType, ToggleFeature } from '../configuration/model/configEnums';
 import type { DemoAnswers } from '../model/endpoint';
 import type { smartgridEndpoints } from '../model/smartgridEndpoints';
 
@@ -9,7 +9,7 @@ const levels = [
   { cluster: 2, color: '#E3A11B', colorLabel: 'yellow', PUN: '0.14' },
   { cluster: 3, color: '#C8452F', colorLabel: 'red', PUN: '0.21' },
 ] as const;
-const tariff = Array.from('111112333211111223333211', (level, hour): TariffHour => ({
+export const demoTariff = Array.from('111112333211111223333211', (level, hour): TariffHour => ({
   hour,
   ...levels[Number(level) - 1]!,
 }));
@@ -24,6 +24,14 @@ export const smartgridDemoAnswers: DemoAnswers<typeof smartgridEndpoints> = {
       startBefore: '23:59',
     },
   }),
-  retrieveSmartSolar: () => ({ payload: { count: 1, providers: [{ name: ProviderType.EDF }] } }),
-  retrieveEnergyTariff: () => ({ payload: tariff }),
+  retrieveSmartSolar: () => ({
+    payload: {
+      count: 2,
+      providers: [
+        { name: ProviderType.EDISON, category: EnergyProviderCategory.SMARTSOLAR },
+        { name: ProviderType.OCTOPUS, category: EnergyProviderCategory.SMARTTARIFF },
+      ],
+    },
+  }),
+  retrieveEnergyTariff: () => ({ payload: demoTariff }),
 };

@@ -2,6 +2,17 @@ import { differenceInCalendarDays, format, subDays } from 'date-fns';
 import type { DoorOpeningRecord } from '../model/records/statistics';
 import type { DemoAnswers } from '../model/endpoint';
 import type { statisticsEndpoints } from '../model/statisticsEndpoints';
+import { lastYear } from './usage/model/chance';
+import { modeShares, pastRuns, readingsOf } from './usage/model/climate';
+import {
+  modeChanges,
+  pastCycles,
+  programStatistics,
+  programUses,
+  smartGridSavings,
+  temperatureTrend,
+} from './usage/model/cycles';
+import { demoHabits } from './usage/model/demoHabits';
 
 /** `deltaProgram` marks what the latest cycles added. */
 const used = (prCode: string, prPosition: string, name: string, count: number, deltaProgram?: true) => ({
@@ -44,9 +55,15 @@ const doorOpenings = (to: string, count: number, daysApart: number): DoorOpening
     ],
   );
 
+/** So many cycles the demo's machines say they have run. */
+const DEMO_CYCLES = 60;
+
+const cyclesOf = (macAddress = '', type = 'WM') => pastCycles(macAddress, demoHabits(type), lastYear());
+
 export const statisticsDemoAnswers: DemoAnswers<typeof statisticsEndpoints> = {
-  getTemperatureTrend: () => ({
+  getTemperatureTrend: (wanted) => ({
     payload: {
+      data: temperatureTrend(cyclesOf(wanted?.macAddress)),
       resultCode: '0',
       programsCounter: 84,
       mostUsedPrograms,
@@ -58,23 +75,28 @@ export const statisticsDemoAnswers: DemoAnswers<typeof statisticsEndpoints> = {
       })),
     },
   }),
-  getACStatisticsPrograms: () => ({
-    payload: Object.fromEntries(
-      climateModes.map((mode, daysAgo) => [format(subDays(new Date(), daysAgo), 'dd/MM'), [mode]]),
-    ),
+  retrieveStatistics: ({ macAddress, applianceType, unit }) => ({
+    payload: { payload: programStatistics(cyclesOf(macAddress, unit || applianceType).slice(-DEMO_CYCLES)) },
+  }),
+  getACStatisticsPrograms: (wanted) => ({
+    payload:
+      wanted.filter === 'day'
+        ? Object.fromEntries(
+            climateModes.map((mode, daysAgo) => [format(subDays(new Date(), daysAgo), 'dd/MM'), [mode]]),
+          )
+        : modeShares(pastRuns(wanted.macAddress, lastYear()), wanted),
+  }),
+  retrieveInfluxStatistics: (wanted) => ({
+    payload: { payload: readingsOf(pastRuns(wanted.macAddress, lastYear()), wanted) },
   }),
   retrieveRefDoorStats: (_, from, to) => ({
     payload: differenceInCalendarDays(to, from) <= 7 ? doorOpenings(to, 7, 1) : doorOpenings(to, 6, 30),
   }),
-  getOVStatisticsPrograms: () => ({
-    payload: {
-      response: [
-        { programName: 'PROGRAMS.OV.CONVENTIONAL', count: 12 },
-        { programName: 'PROGRAMS.OV.PIZZA', count: 7 },
-        { programName: 'PROGRAMS.OV.GRILL', count: 4 },
-      ],
-    },
+  getOVStatisticsPrograms: (wanted) => ({
+    payload: { response: programUses(cyclesOf(wanted.macAddress, wanted.applianceType ?? 'OV'), wanted) },
   }),
+  retrieveChangeMode: (wanted) => ({ payload: modeChanges(cyclesOf(wanted.macAddress, 'WH'), wanted) }),
+  retrieveSmartGridStatistics: (wanted) => ({ payload: smartGridSavings(cyclesOf(wanted.macAddress), wanted) }),
   getInverterStatistics: () => ({ payload: {} }),
   retrieveInverterStatistics: () => ({ payload: {} }),
 };

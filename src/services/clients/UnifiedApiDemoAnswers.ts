@@ -1,4 +1,5 @@
 import { appliancesDemoAnswers } from '@/appliances/AppliancesDemoAnswers';
+import { demoGroup } from '@/appliances/demo/demoGroups';
 import { configurationsOf } from '@/appliances/catalogue/configurationsOf';
 import { washingMachines } from '@/appliances/catalogue/families/washers';
 import { demoAppliances } from '@/appliances/demo/demoAppliances';
@@ -13,7 +14,7 @@ import { utilityDemoAnswers } from './UtilityDemoAnswers';
 import { wineCellarDemoAnswers } from './WineCellarDemoAnswers';
 import { countBottles } from '../model/records/countBottles';
 
-const EVERY_DAY = ['1', '2', '3', '4', '5', '6', '7'];
+const EVERY_DAY = ['0', '1', '2', '3', '4', '5', '6'];
 const waterHeater = (
   id: number,
   program: string,
@@ -67,7 +68,7 @@ const dashboardModules = (macAddress: string, applianceType?: string): { [Name i
   lastCommandsGroups: {
     lastCommand: (payloadOf(appliancesDemoAnswers.retrieveLastCommandGroupAppliance?.(macAddress)) as { history: [] })
       .history,
-    appliances: [],
+    appliances: demoGroup.appliances.map((member) => ({ PK: `appliance#${member}`, status: 'ACTIVE' })),
   },
   recipeFiltered: { recipes: demoRecipesOf(applianceType), total: demoRecipesOf(applianceType).length },
   favoriteRecipes: { recipes: demoRecipesOf(applianceType).slice(0, 1) },

@@ -1,4 +1,4 @@
-import { addHours, getUnixTime, startOfHour } from 'date-fns';
+import { addHours, getUnixTime, set, startOfHour } from 'date-fns';
 import type { Pet } from '../model/records/Pet';
 import type { DemoAnswers } from '../model/endpoint';
 import type { utilityEndpoints } from '../model/utilityEndpoints';
@@ -30,8 +30,14 @@ export const utilityDemoAnswers: DemoAnswers<typeof utilityEndpoints> = {
           dt: getUnixTime(addHours(now, index * 3)),
           main: { temp, humidity: 55 },
           weather: [index < 5 ? { id: 800, main: 'Clear' } : { id: 500, main: 'Rain' }],
+          clouds: { all: index < 5 ? 10 * index : 95 },
+          wind: { speed: 3 },
         })),
-        city: { name: 'Milan', sunrise: getUnixTime(addHours(now, -4)), sunset: getUnixTime(addHours(now, 8)) },
+        city: {
+          name: 'Milan',
+          sunrise: getUnixTime(set(now, { hours: 6, minutes: 42 })),
+          sunset: getUnixTime(set(now, { hours: 19, minutes: 55 })),
+        },
       },
     };
   },

@@ -15,6 +15,12 @@ export const wmSmartAiCycleDemoAnswers: DemoAnswers<typeof smartAiEndpoints> = {
         texture: 'WASHING_CMD&CTRL.SMART_AI.TEXTURE_MIXED&LIGHT',
         loadSize: 'WASHING_CMD&CTRL.SMART_AI.LOAD_SIZE_XS',
       },
+      statisticsAutoCycle: {
+        waterSaving: 0.28,
+        detergentSaving: 0.2,
+        timeSaving: 0.35,
+        energySaving: 0.24,
+      },
     },
   }),
 };

@@ -5,6 +5,7 @@ import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { currentApplianceModel, getActiveApplianceType } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { httpClients } from '../httpClients';
 import { utilsSlice } from '../state/utilsSlice';
 import { currentLanguage } from './currentLanguage';
@@ -100,5 +101,12 @@ export const applianceOptionEpics = [
       return saved && actions.storeGoodnightOptions({ macAddress, data: { ...saved, backgroundAlertReminder } });
     },
     failureText: 'error in setGoodnightOptions',
+    // Its page has closed by then.
+    onFailure: () => [
+      notificationsSlice.actions.storeActiveNotification({
+        type: 'NOT_SAVED',
+        message: 'GOODNIGHT.SETTINGS.NOT_SAVED',
+      }),
+    ],
   }),
 ];

@@ -95,19 +95,20 @@ test('a failure leaves what was known, and no loader or spinner on', async () =>
 
   answer(ConfigMicroservice, 'setAllergicProfile', failure());
   answer(ConfigMicroservice, 'retrieveAllergicProfile', failure());
-  store.dispatch(actions.storeAllergicProfile({ pollens: ['birch'] }));
+  store.dispatch(actions.storeAllergicProfile({ allergic: true }));
   store.dispatch(actions.setAllergicProfile({ allergicProfile: {}, completion: 33 }));
   expect(selectors.getAllergicProfileLoader(state())).toBe(true);
   await vi.waitFor(() => expect(dispatched.at(-1)).toBe('SET_ALLERGIC_PROFILE_LOADER'));
   await vi.waitFor(() => expect(selectors.getAllergicProfileLoader(state())).toBe(false));
-  expect(selectors.getAllergicProfile(state())).toEqual({ pollens: ['birch'] });
+  expect(selectors.getAllergicProfile(state())).toEqual({ allergic: true });
 });
 
 test.each([
   ['READY', ToggleFeature.ENABLE, 'SCHEDULED'],
   [undefined, ToggleFeature.ENABLE, 'SCHEDULED'],
   ['RUNNING', ToggleFeature.ENABLE, 'RUNNING'],
-  ['RUNNING', ToggleFeature.DISABLE, 'READY'],
+  ['RUNNING', ToggleFeature.DISABLE, 'RUNNING'],
+  ['SCHEDULED', ToggleFeature.DISABLE, 'READY'],
 ] as const)('an appliance that is %s, with smart start %sd, shows as %s', async (status, toggleFeature, expected) => {
   vi.useFakeTimers();
   answer(SmartgridMicroservice, 'setScheduleCommandOptions', body({}));

@@ -97,18 +97,22 @@ test.each([
     expect(state().whatsappConfig).not.toEqual([]);
     expect(Object.keys(state().autoDoseConfiguration)).toEqual(['detergent', 'softener']);
     expect(state().smartTariffOptions).toMatchObject({ loading: false, energyTariff: expect.any(Array) });
+    expect(Object.values(state().loading)).not.toContain(true);
   });
-  expect(Object.values(state().loading)).not.toContain(true);
 });
 
 test('pictures, links, news and energy providers come when the home stands', async () => {
   await store.dispatch(signIn(cloud.email, cloud.password));
   await until(() => expect(state().assets).toBeDefined());
-  store.dispatch(actions.setSmartGridOptions({ ...smartStart, toggleFeature: ToggleFeature.ENABLE }));
   await until(() => {
     expect(state().discover.map(({ link }) => link)).toContain('https://kuv.example/en/spring-cleaning');
     expect(state()).toMatchObject({ smartSolar: { count: 0 }, userDnd: false, discoverCategories: expect.any(Array) });
   });
-  // Saved, and read back from there.
+  store.dispatch(actions.storeLinkedEnergyProvider(provider));
+  await until(() => expect(state().smartSolar?.count).toBe(1));
+  const scheduledCommand = { frequency: 'daily' };
+  store.dispatch(
+    actions.sendSmartGridOptions({ ...smartStart, toggleFeature: ToggleFeature.ENABLE, scheduledCommand }),
+  );
   await until(() => expect(state().smartGridOptions?.a?.toggleFeature).toBe('enable'));
 }, 10_000);

@@ -1,31 +1,49 @@
-import { map, timer } from 'rxjs';
+import { from, map, timer } from 'rxjs';
+import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { requestEpic } from '@/app/frame/requestEpic';
+import { getApplianceStatus } from '@/appliances/model/phases/getApplianceStatus';
 import { WashingPhase } from '@/appliances/model/phases/laundryPhases';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '../httpClients';
+import type { SmartGridOptions } from './model/Configuration';
 import { ToggleFeature } from './model/configEnums';
 import { configSlice } from './state/configSlice';
 
-const { actions } = configSlice;
+const { actions, selectors } = configSlice;
 const { smartgridMicroservice: client } = httpClients;
 
 const HOLD_MS = 3000;
 
 /** A ready appliance that waits for cheap energy shows as scheduled, and as ready again when it no longer waits. */
 function statusWith(toggleFeature: ToggleFeature | undefined, status: Phase = WashingPhase.READY) {
-  if (toggleFeature === ToggleFeature.DISABLE) return WashingPhase.READY;
+  if (toggleFeature === ToggleFeature.DISABLE && status === WashingPhase.SCHEDULED) return WashingPhase.READY;
   return status === WashingPhase.READY && toggleFeature === ToggleFeature.ENABLE ? WashingPhase.SCHEDULED : status;
 }
+
+/** A plan may have been carried out, or changed on another phone. An appliance that is at work goes on showing that. */
+function statusAfterReading(state: AppState, { macAddress, toggleFeature }: SmartGridOptions) {
+  const appliance = appliancesSlice.selectors.getAppliance(state, macAddress);
+  const known = selectors.getAllSmartGridOptions(state)?.[macAddress]?.toggleFeature ?? ToggleFeature.DISABLE;
+  if (!appliance || known === toggleFeature) return [];
+  const shown = appliancesSlice.selectors.getStatusOf(state, macAddress);
+  const isAtRest = getApplianceStatus(shown, appliance.lastShadow?.parameters ?? {}, appliance) === WashingPhase.READY;
+  const status = statusWith(toggleFeature, shown);
+  return isAtRest && status !== shown ? [appliancesSlice.actions.storeApplianceStatus({ macAddress, status })] : [];
+}
+
+const linkingFailed = () => [actions.setLinkingStatus('error')];
+const refused = ({ macAddress }: SmartGridOptions) => [actions.setSmartGridOutcome({ macAddress, outcome: 'failed' })];
 
 /** Energy providers, tariffs, and appliances that start by them. */
 export const energyEpics = [
   requestEpic('retrieveEnergyProviderLinkLoginEpic', {
     on: actions.retrieveEnergyProviderLoginLink,
     call: ({ providerName }) => client.retrieveEnergyProviderLinkLogin(providerName),
-    store: ({ result }) => result && actions.storeEnergyProviderLoginLink(result.link),
+    store: ({ result }) => (result ? actions.storeEnergyProviderLoginLink(result.link) : linkingFailed()),
+    onFailure: linkingFailed,
     failureText: 'error in retrieveEnergyProviderLinkLoginEpic',
   }),
 
@@ -33,13 +51,18 @@ export const energyEpics = [
     on: actions.retrieveLinkedEnergyProviderUserContracts,
     call: ({ providerName }) => client.retrieveEnergyProviderUserContracts(providerName),
     store: ({ result }) =>
-      result!.data.length > 0 ? actions.storeLinkedEnergyProviderUserContracts(result!.data) : undefined,
+      result!.data.length > 0
+        ? actions.storeLinkedEnergyProviderUserContracts(result!.data)
+        : actions.setLinkingStatus('noContract'),
+    onFailure: linkingFailed,
     failureText: 'error in retrieveLinkedEnergyProviderUserContracts',
   }),
 
   requestEpic('storeLinkedEnergyProviderEpic', {
     on: actions.storeLinkedEnergyProvider,
     call: ({ providerName }) => client.saveLinkedEnergyProvider(providerName),
+    store: () => [actions.setLinkingStatus('linked'), actions.retrieveSmartSolar()],
+    onFailure: linkingFailed,
     failureText: 'error in storeLinkedEnergyProviderEpic',
   }),
 
@@ -47,8 +70,21 @@ export const energyEpics = [
     on: actions.retrieveSmartSolar,
     call: () => client.retrieveSmartSolar(),
     store: ({ payload }) => actions.storeSmartSolar(payload),
+    loader: 'retrieveSmartSolar',
     failureText: 'error in retrieveSmartSolar',
   }),
+
+  /** What the phone remembers may be over: a plan has run, or its provider is gone. */
+  defineEpic('checkRememberedPlans', actions.storeSmartSolar, 'latest', ({ payload }, state) =>
+    from(
+      Object.values(selectors.getAllSmartGridOptions(state) ?? {}).flatMap((options) => {
+        if (!options?.provider) return [];
+        const { macAddress, provider, toggleFeature } = options;
+        const isInDoubt = toggleFeature === ToggleFeature.ENABLE || !payload?.count;
+        return isInDoubt ? [actions.retrieveSmartGridOptions({ macAddress, provider })] : [];
+      }),
+    ),
+  ),
 
   /** Without a provider there is nothing left to link: the person sees whether it worked. */
   requestEpic('setSmartSolar', {
@@ -72,7 +108,10 @@ export const energyEpics = [
     on: actions.retrieveSmartGridOptions,
     order: 'inTurn',
     call: (wanted) => client.retrieveSmartGridOptions(wanted),
-    store: ({ payload }, { macAddress }) => payload && actions.storeSmartGridOptions({ ...payload, macAddress }),
+    store({ payload }, { macAddress }, state) {
+      const options = payload && { ...payload, macAddress };
+      return options && [actions.storeSmartGridOptions(options), ...statusAfterReading(state, options)];
+    },
     failureText: 'error in retrieveSmartGridOptions',
   }),
 
@@ -94,15 +133,18 @@ export const energyEpics = [
     on: actions.sendSmartGridOptions,
     order: 'inTurn',
     call: (options) => client.setScheduleCommandOptions(options),
-    store: (accepted, { macAddress, provider, toggleFeature }, state) => {
+    store(accepted, options, state) {
+      if (!accepted) return refused(options);
+      const { macAddress, provider, toggleFeature } = options;
       const status = statusWith(toggleFeature, appliancesSlice.selectors.getStatusOf(state, macAddress));
-      return (
-        accepted && [
-          actions.retrieveSmartGridOptions({ macAddress, provider }),
-          appliancesSlice.actions.storeApplianceStatus({ macAddress, status }),
-        ]
-      );
+      return [
+        actions.storeSmartGridOptions(options),
+        actions.retrieveSmartGridOptions({ macAddress, provider }),
+        appliancesSlice.actions.storeApplianceStatus({ macAddress, status }),
+        actions.setSmartGridOutcome({ macAddress, outcome: 'saved' }),
+      ];
     },
+    onFailure: (_, options) => refused(options),
     loader: actions.setSmartSolarLoader,
     failureText: 'Uncaught error in setSmartGridOptionsEpic:',
   }),

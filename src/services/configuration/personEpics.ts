@@ -80,9 +80,10 @@ export const personEpics = [
   requestEpic('retrieveAllergicProfileEpic', {
     on: actions.retrieveAllergicProfile,
     call: () => client.retrieveAllergicProfile(),
-    store: ({ payload }) => actions.storeAllergicProfile(payload),
+    store: ({ payload }) => actions.storeAllergicProfile(payload ?? {}),
     loader: actions.setAllergicProfileLoader,
     failureText: 'error in retrieveAllergicProfile',
+    onFailure: () => [actions.setAllergicProfileUnread(true)],
   }),
 
   requestEpic('setAllergicProfileEpic', {
@@ -98,7 +99,7 @@ export const personEpics = [
     },
     loader: actions.setAllergicProfileLoader,
     failureText: 'error in setAllergicProfileEpic',
-    onFailure: () => [actions.retrieveAllergicProfile()],
+    onFailure: () => [actions.setAllergicProfileUnsaved(true), actions.retrieveAllergicProfile()],
   }),
 
   /** Reads and writes in one queue: they reach the cloud, and their answers the store, in the order of the actions. */

@@ -6,6 +6,10 @@ export interface WeatherForecast {
     /** Kelvin. */
     main: { temp: number; humidity?: number };
     weather: readonly { id: number; main: string }[];
+    /** The cover, in per cent. */
+    clouds?: { all?: number };
+    /** Metres a second. */
+    wind?: { speed?: number };
   }[];
   city: { name: string; sunrise: number; sunset: number };
 }

@@ -81,20 +81,25 @@ export const blogEndpoints = endpoints({
     request: (id) => ({ ...of('family-sharing')(), params: { filter: id === undefined ? id : `id eq ${id}` } }),
   }),
 
-  fetchEnergyProviderPromos: get<(providerName: string) => CmsPage>(CONTENTS, cached, {
+  fetchEnergyProviderPromos: get<(providerName: string) => CmsPage>(CONTENTS, cached, inDemo, {
     request: (providerName) => ({
       ...of('energy-provider-promo')(),
       params: { filter: equals('contentFields/providerName', providerName) },
       headers: { 'Accept-Language': 'en-YY' },
     }),
   }),
-  fetchEnergyProviderCard: get<(of: { card: string; featureNotAvailable?: boolean }) => CmsPage>(CONTENTS, cached, {
-    request: ({ card, featureNotAvailable }) => ({
-      ...of('energy-provider-card')(),
-      params: { filter: equals(featureNotAvailable ? 'contentFields/status' : 'id', card) },
-      ...(featureNotAvailable && { headers: { 'Accept-Language': 'en-YY' } }),
-    }),
-  }),
+  fetchEnergyProviderCard: get<(of: { card: string; featureNotAvailable?: boolean }) => CmsPage>(
+    CONTENTS,
+    cached,
+    inDemo,
+    {
+      request: ({ card, featureNotAvailable }) => ({
+        ...of('energy-provider-card')(),
+        params: { filter: equals(featureNotAvailable ? 'contentFields/status' : 'id', card) },
+        ...(featureNotAvailable && { headers: { 'Accept-Language': 'en-YY' } }),
+      }),
+    },
+  ),
   fetchEnergyProviderDetails: get<() => CmsPage>(CONTENTS, cached, { request: of('energy-provider-detail') }),
   fetchEnergyProviderDescription: get<(page: number) => CmsPage>(`${CONTENTS}?page=:page&${NEWEST}`, cached, {
     request: pageOf('energy-provider-description'),

@@ -20,7 +20,6 @@ import type {
   VideoTutorial,
 } from './records/supportRecords';
 import type {
-  AllergicProfile,
   ApplicationProcessRecord,
   Assets,
   ConfigEntry,
@@ -30,6 +29,7 @@ import type {
 } from '../configuration/model/Configuration';
 import type { ElectronicDevice, SmartCheckupRequest } from '../configuration/model/requests';
 import { endpoints, type Body } from './endpoint';
+import type { AllergicProfile } from './records/air';
 import type { Language } from './Language';
 import { maintenanceFilter, type MaintenanceQuery } from './maintenanceFilter';
 import type { FaultCatalogue } from './records/FaultCatalogue';

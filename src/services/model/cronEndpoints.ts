@@ -6,9 +6,9 @@ import type {
   HeatPumpSchedule,
   ScheduledProgram,
 } from './records/schedules';
-import type { PurifierRoom, PurifierSchedule } from './records/purifier';
+import type { NewPurifierSchedule, PurifierRoom, PurifierSchedule } from './records/purifier';
 import { endpoints, type Body } from './endpoint';
-import { freshFor, get, inDemo, keptFor, notInDemo, post, put, remove, type Done } from './rows';
+import { aList, freshFor, get, inDemo, keptFor, notInDemo, post, put, remove, type Done } from './rows';
 
 type OfMac<More = {}> = { macAddress: string } & More;
 type EndOf<Target> = Target & { scheduleEnd?: boolean };
@@ -63,6 +63,12 @@ export const cronEndpoints = endpoints({
   updateATWSchedule: put<(schedule: HeatPumpSchedule) => Done>('air-to-water/schedule/:macAddress'),
   deleteATWSchedule: remove<(schedule: HeatPumpSchedule) => Done>('air-to-water/schedule/:macAddress'),
 
+  /** Answers with the id, and the start in UTC. */
+  sendScheduledProgram: post<(program: ScheduledProgram) => Body<{ id: number; hours: number; minutes: number }>>(
+    'program',
+    notInDemo,
+    { holds: { payload: { hours: Number.isInteger, minutes: Number.isInteger } } },
+  ),
   editScheduledProgram: put<(program: ScheduledProgram) => Done>('program/:id', notInDemo),
   deleteScheduledProgram: remove<(program: { macaddress: string; creationdate: string }) => Done>(
     'program/:creationdate',
@@ -73,9 +79,15 @@ export const cronEndpoints = endpoints({
     inDemo,
   ),
 
-  getScheduledDataAP: get<(macAddress: string) => Body<PurifierSchedule>>('air-purifier/:macAddress', inDemo),
+  getScheduledDataAP: get<(macAddress: string) => Body<PurifierSchedule>>('air-purifier/:macAddress', inDemo, {
+    holds: { payload: {} },
+  }),
+  sendScheduleAP: post<(schedule: OfMac<NewPurifierSchedule & { timezoneOffset: number }>) => Done>(
+    'air-purifier/:macAddress/:type',
+    inDemo,
+  ),
   deleteSchedulation: remove<(schedule: OfMac<{ type: string }>) => Done>('air-purifier/:macAddress/:type', inDemo),
-  getQBreviaData: get<(macAddress: string) => Body<PurifierRoom[]>>('qbrevia?macAddress=:macAddress', inDemo),
+  getQBreviaData: get<(macAddress: string) => Body<PurifierRoom[]>>('qbrevia?macAddress=:macAddress', inDemo, aList),
   sendCreationRoom: post<(room: OfMac<{ roomName: string; active: boolean; date: string }>) => Done>('qbrevia', inDemo),
   editReminderRoom: put<(room: OfMac<{ id: string; roomName: string; active: boolean; date: string }>) => Done>(
     'qbrevia/:id',
@@ -87,9 +99,9 @@ export const cronEndpoints = endpoints({
   deleteFilterCleanComplete: remove<(appliance: OfMac) => Done>('reminder/:macAddress/filter-cleaned', notInDemo),
   deleteFavoriteReminder: remove<(reminder: OfMac<{ reminderId: string }>) => Done>(
     'reminder/:macAddress/favourite/:reminderId',
-    notInDemo,
+    inDemo,
   ),
-  updatePeriodicalReminder: put<(reminder: { data: OfMac<Record<string, unknown>> }) => Done>('reminder', notInDemo, {
+  updatePeriodicalReminder: put<(reminder: { data: OfMac<Record<string, unknown>> }) => Done>('reminder', inDemo, {
     request: ({ data }) => ({ body: data }),
   }),
   getAsCleanCoilDustReminder: get<(macAddress: string) => Done>('reminder/:macAddress/coil-dust', inDemo),

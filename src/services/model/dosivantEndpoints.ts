@@ -1,12 +1,19 @@
-import { endpoints } from './endpoint';
-import { get } from './rows';
+import type { TankSubscription } from '@/appliances/model/tankPass';
+import { endpoints, type Body } from './endpoint';
+import { get, post } from './rows';
+
+/** Millilitres, by the tank's letter. */
+export type TankLevels = Readonly<Record<string, number | undefined>>;
 
 /** The tank pass, which sends detergent for washing machines that dose it themselves. */
 export const dosivantEndpoints = endpoints({
-  enrollDosivantSubscription: get<(serialNumber: string, sfUserId: string) => { payload: unknown }>(
+  /** Without a subscription the record is empty. */
+  enrollDosivantSubscription: get<(serialNumber: string, sfUserId: string) => Body<TankSubscription>>(
     'serial-number/:serialNumber/subscription?sfUserId=:sfUserId',
   ),
-  retrieveDosivantMaxTanksLevel: get<(firmwareName: string) => { payload: unknown }>(
+  /** Begins an appliance's way out of the pass. */
+  startDosivantDecouple: post<(serialNumber: string) => Body<unknown>>('serial-number/:serialNumber/decouple'),
+  retrieveDosivantMaxTanksLevel: get<(firmwareName: string) => Body<TankLevels>>(
     'max-tanks-level?firmwareName=:firmwareName',
   ),
 });

@@ -52,8 +52,8 @@ export interface Endpoint<Args extends readonly any[] = any, Data = any> {
    * neither stored nor served.
    */
   holds?: ShapeOf<Data>;
-  /** Keeps the answer in the phone's storage; `ttl` in minutes. */
-  store?: { ttl?: number; keepFirstInvalidated?: boolean } | 'staleFirst' | 'staleFirstDaily';
+  /** Keeps the answer in the phone's storage; `ttl` in minutes. With `byBody` each body has an answer of its own. */
+  store?: { ttl?: number; keepFirstInvalidated?: boolean; byBody?: boolean } | 'staleFirst' | 'staleFirstDaily';
   /** Milliseconds; 20000, or 10000 for a stored answer. */
   timeout?: number;
   /**

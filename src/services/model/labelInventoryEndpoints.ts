@@ -1,6 +1,7 @@
 import { foodLocatorSeries } from './records/foodLocatorSeries';
 import type * as Food from './records/foodRecords';
 import type { GarmentLabel, SymbolCluster } from './records/garmentRecords';
+import type { CareRules, PhotoAdvice } from './records/programAdvice';
 import { endpoints, type Body } from './endpoint';
 import type { FileUpload } from './FileUpload';
 import {
@@ -46,7 +47,7 @@ const storageChange = { drops: STORAGE };
 export const labelInventoryEndpoints = endpoints({
   retrieveEnergyProvider: get<
     (of: { country?: string; category?: string }) => Body<{ name: string; selected?: boolean }[]>
-  >('energy-providers', keptFor(0), { holds: { payload: [] } }),
+  >('energy-providers', keptFor(0), inDemo, { holds: { payload: [{}] } }),
   setEnergyProvider: post<(provider: object) => Done>('energy-provider', { drops: 'energy-providers' }),
 
   // The refrigerator. Its shopping lists are food lists too.
@@ -285,10 +286,10 @@ export const labelInventoryEndpoints = endpoints({
     apiKey: 'labels',
   }),
   /** A photo of the laundry or the dishes; both ask the same. */
-  retrieveSnapWashCycle: post<(photo: FileUpload) => Done>('snap-wash-cycle', bare),
-  retrieveSnapWashDW: post<(photo: FileUpload) => Done>('snap-wash-cycle', bare, inDemo),
+  retrieveSnapWashCycle: post<(photo: FileUpload) => Body<PhotoAdvice>>('snap-wash-cycle', bare, inDemo),
+  retrieveSnapWashDW: post<(photo: FileUpload) => Body<PhotoAdvice>>('snap-wash-cycle', bare, inDemo),
   tagList: get<() => Body<{ tags: string[] }>>('tags', bare, keptFor(15), { holds: { payload: { tags: [] } } }, inDemo),
-  retrieveInventoryRules: get<(applianceType: string, brand: string) => Done>(
+  retrieveInventoryRules: get<(applianceType: string, brand: string) => Body<CareRules>>(
     'inventory-rules/:applianceType/:brand',
     inDemo,
   ),

@@ -62,6 +62,8 @@ export const listIn = <Name extends string>(name: Name) => ({
 
 /** A stored answer serves alone for so many minutes. Later it still comes first, and the new one follows. */
 export const keptFor = (ttl = 0) => ({ store: { ttl, keepFirstInvalidated: true } });
+/** The same where the question stands in the body: the answer to another one must not come first. */
+export const keptByBody = (ttl = 0) => ({ store: { ...keptFor(ttl).store, byBody: true } });
 /** A stored answer serves for so many minutes and not longer. */
 export const freshFor = (ttl: number) => ({ store: { ttl } });
 /** The stored answer comes first, whatever its age. The request is sent even if nobody waits for its answer. */

@@ -1,7 +1,8 @@
 import type { SmartGridOptions, SmartSolar, TariffHour } from '../configuration/model/Configuration';
 import type { ScheduleCommandRequest, SmartGridRequest } from '../configuration/model/requests';
 import { endpoints, type Body } from './endpoint';
-import { get, inDemo, post, put, remove, type Done } from './rows';
+import { aList, get, inDemo, post, put, remove, type Done } from './rows';
+import { maybe, text } from './shape';
 
 /** Energy providers, and appliances that start when energy is cheap or home-made. */
 export const smartgridEndpoints = endpoints({
@@ -11,7 +12,9 @@ export const smartgridEndpoints = endpoints({
   }),
   setScheduleCommand: post<(command: ScheduleCommandRequest) => Done>('schedule', inDemo),
 
-  retrieveSmartSolar: get<() => Body<SmartSolar>>('providers', inDemo),
+  retrieveSmartSolar: get<() => Body<SmartSolar>>('providers', inDemo, {
+    holds: { payload: { providers: maybe([{ name: text }]) } },
+  }),
   saveLinkedEnergyProvider: post<(providerName: string) => Done>('providers/:providerName'),
   unlinkEnergyProvider: remove('providers', inDemo),
   retrieveEnergyProviderLinkLogin: get<(providerName: string) => { result?: { link: string } }>(
@@ -20,5 +23,5 @@ export const smartgridEndpoints = endpoints({
   retrieveEnergyProviderUserContracts: get<(providerName: string) => { result?: { data: unknown[] } }>(
     'providers/:providerName/contracts',
   ),
-  retrieveEnergyTariff: get<() => Body<TariffHour[]>>('tariff', inDemo),
+  retrieveEnergyTariff: get<() => Body<TariffHour[]>>('tariff', inDemo, aList),
 });

@@ -1,31 +1,56 @@
-import type {
-  DoorOpeningRecord,
-  Period,
-  ProgramShares,
-  ProgramStatistics,
-  SmartAiStatistics,
-} from './records/statistics';
+import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
 import { endpoints, type Body, type QueryParams } from './endpoint';
-import { aList, freshFor, get, inDemo, keptFor, post, type Done } from './rows';
+import type {
+  ClimateReadings,
+  ClimateRequest,
+  CycleSavings,
+  DoorOpeningRecord,
+  InverterRecord,
+  InverterRequest,
+  ModeChange,
+  PeriodRequest,
+  ProgramShares,
+  ProgramsRequest,
+  ProgramStatistics,
+  ProgramUses,
+  SmartAiStatistics,
+  SmartGridStatistics,
+  TemperatureTrend,
+} from './records/statistics';
+import { aList, freshFor, get, inDemo, keptByBody, keptFor, post, type Done } from './rows';
+import { fits, maybe, recordOf, text } from './shape';
 
 type OfMac<More = {}> = { macAddress: string } & More;
 
 const statistics = { service: 'statistics' } as const;
 
+const named = { programName: text };
+const dated = maybe([{ date: text }]);
+
 /** How appliances were used, and what that took. */
 export const statisticsEndpoints = endpoints({
-  getTemperatureTrend: post<(wanted?: object) => Body<ProgramStatistics & { data?: unknown }>>(
+  getTemperatureTrend: post<(wanted?: ProgramsRequest) => Body<ProgramStatistics & { data?: TemperatureTrend }>>(
     'getStatistics',
     { service: 'commandsV2' },
-    keptFor(0),
+    keptByBody(0),
     inDemo,
+    { holds: { payload: { data: dated } } },
   ),
-  retrieveStatistics: post<(wanted: object, isHob?: boolean) => Done>('retrieve', statistics, {
-    request: (wanted) => ({ body: wanted }),
-  }),
-  getLastCommandsDetails: get<(macAddress: string, params?: QueryParams) => Body<unknown[]>>(
+  retrieveStatistics: post<(wanted: ProgramsRequest, isHob?: boolean) => Body<{ payload?: ProgramStatistics }>>(
+    'retrieve',
+    statistics,
+    keptByBody(0),
+    inDemo,
+    {
+      request: (wanted) => ({ body: wanted }),
+      holds: { payload: { payload: maybe({ mostUsedPrograms: maybe([named]), loadingPercentage: maybe([{}]) }) } },
+    },
+  ),
+  getLastCommandsDetails: get<(macAddress: string, params?: QueryParams) => Body<CommandHistory[] | undefined>>(
     'appliance/:macAddress/last-commands?limit=10&scanIndexForward=false',
     keptFor(60),
+    inDemo,
+    { holds: { payload: maybe([{}]) } },
   ),
   retrieveRefDoorStats: get<(macAddress: string, from: string, to: string) => Body<DoorOpeningRecord[]>>(
     'doors-stats/:macAddress?from=:from&to=:to',
@@ -34,32 +59,48 @@ export const statisticsEndpoints = endpoints({
     aList,
     inDemo,
   ),
-  getACStatisticsPrograms: post<(wanted: object) => Body<ProgramShares>>(
+  getACStatisticsPrograms: post<(wanted: ClimateRequest) => Body<ProgramShares | undefined>>(
     'operation-mode',
     statistics,
-    keptFor(0),
+    keptByBody(0),
     inDemo,
+    { holds: { payload: maybe(recordOf((modes) => fits([modes].flat(), [{}]))) } },
   ),
-  retrieveInfluxStatistics: get<(wanted: QueryParams) => Body<{ payload: unknown }>>(
+  retrieveInfluxStatistics: get<(wanted: ClimateRequest) => Body<{ payload?: ClimateReadings }>>(
     'influx/retrieve',
     statistics,
     keptFor(0),
+    inDemo,
+    { holds: { payload: { payload: dated } } },
   ),
-  getOVStatisticsPrograms: post<(wanted: QueryParams) => Body<{ response: unknown }>>(
-    'retrieveFiltered',
+  getOVStatisticsPrograms: post<
+    (wanted: PeriodRequest & { applianceType?: string }) => Body<{ response?: ProgramUses }>
+  >('retrieveFiltered', statistics, keptFor(10), inDemo, {
+    request: (wanted) => ({ body: wanted, params: wanted }),
+    holds: { payload: { response: maybe(recordOf([named])) } },
+  }),
+  retrieveChangeMode: get<(wanted: PeriodRequest) => Body<ModeChange[] | undefined>>(
+    'change-mode',
     statistics,
     keptFor(10),
     inDemo,
-    { request: (wanted) => ({ body: wanted, params: wanted }) },
+    {
+      holds: { payload: maybe([{ value: text }]) },
+    },
   ),
-  retrieveChangeMode: get<(wanted: OfMac<Period>) => Done>('change-mode', statistics, keptFor(10)),
   getInverterStatistics: post<(wanted: QueryParams) => Done>('change-mode-counter', statistics, keptFor(10), inDemo, {
     request: (params) => ({ params }),
   }),
-  retrieveInverterStatistics: post<(wanted: object) => Done>('inverter/retrieve', statistics, keptFor(0), inDemo),
+  retrieveInverterStatistics: post<(wanted: InverterRequest) => Body<{ records?: InverterRecord[] }>>(
+    'inverter/retrieve',
+    statistics,
+    keptByBody(0),
+    inDemo,
+    { holds: { payload: { records: dated } } },
+  ),
   retrieveSmartGridStatistics: get<
-    (wanted: OfMac<Period & { aggregation: string }>) => Body<{ totalConsumption: number }>
-  >('smartgrid', statistics, freshFor(10)),
+    (wanted: PeriodRequest & { aggregation: string }) => Body<SmartGridStatistics | undefined>
+  >('smartgrid', statistics, freshFor(10), inDemo, { holds: { payload: maybe({ days: dated }) } }),
 });
 
 /** The figures of a washing machine's automatic cycle. */
@@ -67,8 +108,9 @@ export const smartAiEndpoints = endpoints({
   retrieveStatisticsSmartAI: get<
     (
       of: OfMac<{ unit?: string }>,
-    ) => Body<{ statisticsAICycle?: SmartAiStatistics; statisticsAutoCycle?: SmartAiStatistics }>
+    ) => Body<{ statisticsAICycle?: SmartAiStatistics; statisticsAutoCycle?: CycleSavings }>
   >('statistics/smartAI', keptFor(10), inDemo, {
     request: ({ macAddress, unit }) => ({ params: { macAddress, unit: unit || undefined } }),
+    holds: { payload: maybe({ statisticsAICycle: maybe({}), statisticsAutoCycle: maybe({}) }) },
   }),
 });

@@ -10,7 +10,7 @@ interface FirmwareReport {
   fwLabel: string;
 }
 
-type Firmware = { version: string; name: string; category: string; md5: string };
+export type Firmware = { version: string; name: string; category: string; md5: string; url: string };
 
 /** Firmware that the phone brings to an appliance. */
 export const updateFirmwareEndpoints = endpoints({

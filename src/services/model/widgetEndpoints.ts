@@ -1,5 +1,6 @@
 import { endpoints } from './endpoint';
 import { get, post, type Done } from './rows';
+import { maybe, text } from './shape';
 
 /** Millilitres; the date is "YYYY-MM-DD". */
 export interface WaterTrackingDay {
@@ -7,6 +8,9 @@ export interface WaterTrackingDay {
   goal: number;
   amount: number;
 }
+
+/** The next drink is added to the amount, and the sum replaces the day. */
+const aDay = { date: text, goal: Number.isFinite, amount: Number.isFinite };
 
 /** How much water the person drinks. */
 export const widgetEndpoints = endpoints({
@@ -18,5 +22,5 @@ export const widgetEndpoints = endpoints({
       result?: WaterTrackingDay[];
       existPreviousData: boolean;
     }
-  >('water-tracking', { demo: 'atOnce', holds: {} }),
+  >('water-tracking', { demo: 'atOnce', holds: { result: maybe([aDay]) } }),
 });

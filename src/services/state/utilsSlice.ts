@@ -122,6 +122,8 @@ const slice = defineSlice({
     getDeviceIsConnected: (state) => state.deviceIsConnected,
     isInternet4g: (state) => state.isInternet4g,
     internetStatus: (state) => state.connectionStatus,
+    /** Without a network, or in one that doesn't reach the internet. */
+    getIsOffline: (state) => !state.deviceIsConnected || state.connectionStatus === 'DISCONNECTED',
     forecast: (state) => state.forecast,
     getWebcamImage: (state) => state.webcamImage,
     getLanguagesList: (state) => state.languageList,

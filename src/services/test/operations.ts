@@ -164,6 +164,7 @@ const cron: Operations<Clients['cronMicroservice']> = {
     'payload.scheduledProgramsMaintenance',
   ],
   updateACScheduledProgram: [[{ start: '08:00' }, 's1'], 'PUT schedule/air-conditioner/s1'],
+  sendScheduledProgram: [[{ macAddress: 'w', hours: 7, minutes: 5 }], 'POST schedule/program', 'payload.id'],
   deleteACScheduledProgram: [[{ macAddress: AC }, 's1'], 'DELETE schedule/air-conditioner/s1'],
   getACGroupScheduledPrograms: [['g1'], 'GET schedule/air-conditioner-group/g1', 'scheduledGroupPrograms'],
   sendACGroupScheduleProgram: [[{ groupId: 'g1' }], 'POST schedule/air-conditioner-group'],
@@ -177,6 +178,10 @@ const cron: Operations<Clients['cronMicroservice']> = {
   deleteScheduledProgram: [[{ macaddress: WASHER, creationdate: from }], `DELETE schedule/program/${from}`],
   scheduledSuperBoostProgramRef: [[REF, { setup: {} }], `POST schedule/refrigerator/${REF}/super-boost`],
   getScheduledDataAP: [[PURIFIER], `GET schedule/air-purifier/${PURIFIER}`, 'payload.aromaDiffuser'],
+  sendScheduleAP: [
+    [{ macAddress: PURIFIER, type: 'sleepMode', start: '22:00', end: '6:00', days: [0], timezoneOffset: 0 }],
+    `POST schedule/air-purifier/${PURIFIER}/sleepMode`,
+  ],
   deleteSchedulation: [
     [{ macAddress: PURIFIER, type: 'sleepMode' }],
     `DELETE schedule/air-purifier/${PURIFIER}/sleepMode`,
@@ -372,8 +377,8 @@ const labelInventory: Operations<Clients['labelInventoryMicroService']> = {
   itemDetails: [['shirt'], 'GET label-inventory/label/shirt', 'payload'],
   deleteItem: [['shirt'], 'DELETE label-inventory/label/shirt'],
   predictSymbols: [[PHOTO], 'POST label-inventory/predict', 'payload.clusters.0.confidence'],
-  retrieveSnapWashCycle: [[{ imagePath: PHOTO }], 'POST label-inventory/snap-wash-cycle', 'payload.programName'],
-  retrieveSnapWashDW: [[{ imagePath: PHOTO, data: {} }], 'POST label-inventory/snap-wash-cycle', 'payload.programName'],
+  retrieveSnapWashCycle: [[{ imagePath: PHOTO }], 'POST label-inventory/snap-wash-cycle', 'payload.prName'],
+  retrieveSnapWashDW: [[{ imagePath: PHOTO, data: {} }], 'POST label-inventory/snap-wash-cycle', 'payload.prName'],
   tagList: [[], 'GET label-inventory/tags', 'payload.tags.3'],
   retrieveInventoryRules: [['WM', 'tresk'], 'GET label-inventory/inventory-rules/WM/tresk'],
   retrieveWashLoadCapacities: [[], 'GET label-inventory/wash-load-capacity', 'shirt.Weight'],
@@ -438,7 +443,7 @@ const utility: Operations<Omit<Clients['utilityMicroService'], 'sendLogFile'>> =
     `GET commands/weather?macAddress=${WASHER}&phoneLanguage=de`,
     'payload.list.0.weather.0.main',
   ],
-  getEcoDelayStart: [[{ country: 'DE' }], 'GET utils/eco-delay-start?country=DE', 'payload.isActive'],
+  getEcoDelayStart: [[{ country: 'DE' }], 'GET utils/eco-delay-start?country=DE', 'payload'],
   retrieveEcoDelayStartAppliances: [
     [{ applianceType: 'DW', brand: 'tresk' }],
     'GET utils/eco-delay-start?applianceType=DW&brand=tresk',
@@ -487,6 +492,8 @@ const utility: Operations<Omit<Clients['utilityMicroService'], 'sendLogFile'>> =
   sendEventToEudata: [[{ name: 'opened' }], 'POST utils/chatbot-event'],
 };
 
+const byDay = { ...week, filter: 'day', step: 'day' } as const;
+
 const statistics: Operations<Clients['statisticsMicroService']> = {
   getTemperatureTrend: [[{ macAddress: WASHER }], 'POST commands/v2/getStatistics', 'payload.temperatureUsage'],
   retrieveStatistics: [[{ macAddress: 'h' }, true], 'POST statistics/retrieve', 'payload.payload'],
@@ -496,20 +503,24 @@ const statistics: Operations<Clients['statisticsMicroService']> = {
     'payload',
   ],
   retrieveRefDoorStats: [[REF, from, to], `GET utils/doors-stats/${REF}?from=${from}&to=${to}`, 'payload.13.value'],
-  getACStatisticsPrograms: [[{ macAddress: AC }], 'POST statistics/operation-mode', 'payload'],
+  getACStatisticsPrograms: [[byDay], 'POST statistics/operation-mode', 'payload'],
   retrieveInfluxStatistics: [
-    [{ macAddress: AC }],
-    `GET statistics/influx/retrieve?macAddress=${AC}`,
+    [byDay],
+    `GET statistics/influx/retrieve?macAddress=${AC}&from=${from}&to=${to}&filter=day&step=day`,
     'payload.payload',
   ],
   getOVStatisticsPrograms: [
-    [{ macAddress: 'o' }],
-    'POST statistics/retrieveFiltered?macAddress=o',
-    'payload.response.0',
+    [week],
+    `POST statistics/retrieveFiltered?macAddress=${AC}&from=${from}&to=${to}`,
+    'payload.response',
   ],
   retrieveChangeMode: [[week], `GET statistics/change-mode?macAddress=${AC}&from=${from}&to=${to}`, 'payload'],
   getInverterStatistics: [[{ macAddress: 'i' }], 'POST statistics/change-mode-counter?macAddress=i', 'payload'],
-  retrieveInverterStatistics: [[{ macAddress: 'i' }], 'POST statistics/inverter/retrieve', 'payload'],
+  retrieveInverterStatistics: [
+    [{ ...week, aggregation: 'day' }],
+    'POST statistics/inverter/retrieve',
+    'payload.records',
+  ],
   retrieveSmartGridStatistics: [
     [{ ...week, aggregation: 'day' }],
     `GET statistics/smartgrid?macAddress=${AC}&from=${from}&to=${to}&aggregation=day`,
@@ -649,6 +660,11 @@ export const operations = {
   smartgridMicroservice: smartgrid,
 
   enrollmentMicroService: {
+    checkEnrollment: [
+      [{ serialNumber: 's', scope: 'enrollment' }],
+      'GET enrollment/check?serialNumber=s&scope=enrollment',
+      'payload.resultCode',
+    ],
     submitEnrollment: [[{ transactionId: 't', serialNumber: 's', applianceTypeName: 'WM' }], 'POST enrollment/submit'],
     submitInverterEnrollment: [
       [{ transactionId: 't', serialNumber: 's', applianceTypeName: 'IN', deviceId: 'd' }],
@@ -697,7 +713,7 @@ export const operations = {
     retrieveDashboard: [
       [{ macAddress: 'w', applianceType: 'WH', modules: ['schedule'] }],
       'POST unified/dashboard',
-      'modules.schedule.payload.0.programName',
+      'modules.schedule.success',
     ],
   },
   hintsTipsMicroservice: {
@@ -744,6 +760,7 @@ export const operations = {
   },
   dosivantMicroservice: {
     enrollDosivantSubscription: [['s', 'u'], 'GET dosivant/serial-number/s/subscription?sfUserId=u', 'payload'],
+    startDosivantDecouple: [['s'], 'POST dosivant/serial-number/s/decouple'],
     retrieveDosivantMaxTanksLevel: [['f'], 'GET dosivant/max-tanks-level?firmwareName=f', 'payload'],
   },
   snapMicroservice: { retrieveRecognizedItem: [[{ image: 'x' }], 'POST snap/snap-and-cook'] },

@@ -1,3 +1,4 @@
+import { energyMeters } from '@/services/clients/usage/model/energyMeters';
 import { waterHeaterSeriesCodes as series } from '../../model/series';
 import { modelsOf } from '../Model';
 import { makePrograms, type Notes, type ProgramTable } from '../programTable';
@@ -11,9 +12,9 @@ const waterHeater: ProgramTable = {
   rows: `
     program machMode tempSel
     NORMAL  0        35..75/1=60
-    ECO     1        50
-    MAX     2        75
-    BPS     3        70
+    ECO     1        35..60/1=50
+    MAX     2        60..75/1=75
+    BPS     3        60..75/1=70
   `,
 };
 
@@ -63,13 +64,16 @@ export const waterHeaters = modelsOf(
   },
 );
 
+/** A year of energy, which ends today. */
+const meters = Object.entries(energyMeters('HW')).map((meter) => meter.join('='));
+
 export const heatPumpWaterHeaters = modelsOf(
   'HW',
   {
     brand: 'tresk',
     programs: () => makePrograms(heatPumpWaterHeater),
     settings: heatPumpWaterHeaterSettings,
-    status: 'remoteCtrValid=1 temp=49 compressorHeatingCurrentStatus=1 sterilizationCurrentStatus=0',
+    status: `remoteCtrValid=1 temp=49 compressorHeatingCurrentStatus=1 sterilizationCurrentStatus=0 ${meters.join(' ')}`,
   },
   { usual: ['THW 200'], r9: ['THW 250 R9'], r4: ['THW 110 R4'] },
 );

@@ -6,5 +6,5 @@ export const favouriteCases = {
   /** Opens a favourite with its present values; takes its id. */
   retrieveFavoriteCommandDetail: request<string>(),
   deleteFavoriteReminder: request<{ reminderId?: string; favoriteId?: string }>(),
-  updateFavoriteReminder: request<{ id?: string; data: Partial<Reminder>; favoriteId?: string }>(),
+  updateFavoriteReminder: request<{ id?: string; data: Reminder; favoriteId?: string }>(),
 };

@@ -1,5 +1,7 @@
+import { createSelector } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import { appliancesSlice } from '../../state/appliancesSlice';
+import { getGroupCommands } from '../model/getGroupCommands';
 
 const { selectors } = appliancesSlice;
 
@@ -23,6 +25,12 @@ export function getCorrectActiveApplianceType(state: AppState, type: string | un
   return selectors.getAppliance(state, macAddress)?.applianceTypeName ?? '';
 }
 
+/** By the group's id, the programs that all its members offer. It follows their dictionaries as they come. */
+export const getCommonPrograms = createSelector(
+  [selectors.getAppliancesGroup, selectors.getApplianceCommands],
+  (groups, commands): Record<string, string[] | undefined> => Object.assign({}, ...getGroupCommands(groups, commands)),
+);
+
 const ofActive =
   <Result>(select: (state: AppState, id: string) => Result) =>
   (state: AppState) => {
@@ -30,8 +38,6 @@ const ofActive =
     return id === null ? undefined : select(state, id);
   };
 
-export const getActiveApplianceGroupCommands = ofActive(
-  (state, id) => selectors.getAllApplianceGroupCommands(state)[id],
-);
+export const getActiveApplianceGroupCommands = ofActive((state, id) => getCommonPrograms(state)[id]);
 export const getActiveGroupLastCommands = ofActive(selectors.getLastCommandsOfGroup);
 export const getActiveGroupLastCommandsAppliancesStatus = ofActive(selectors.getStatusOfGroup);

@@ -20,6 +20,8 @@ export interface GroupCommand {
 
 export interface GroupState {
   applianceGroup: ApplianceGroupRecord[];
+  /** Tells a list that is empty from one that hasn't come. */
+  groupsReading: 'loading' | 'failed' | 'read';
   /** By the group's id, the programs that all its members offer. */
   applianceGroupCommands: ById<string[]>;
   lastGroupCommand: GroupCommand | null;
@@ -30,6 +32,7 @@ export interface GroupState {
 
 export const groupState: GroupState = {
   applianceGroup: [],
+  groupsReading: 'loading',
   applianceGroupCommands: {},
   lastGroupCommand: null,
   lastCommandsOfGroups: {},
@@ -43,6 +46,10 @@ type Members = Pick<ApplianceGroupRecord, 'name' | 'appliances'>;
 export const groupCases = {
   storeAppliancesGroup(state: GroupState, { payload }: PayloadAction<ApplianceGroupRecord[]>) {
     state.applianceGroup = payload;
+    state.groupsReading = 'read';
+  },
+  failToReadGroups(state: GroupState) {
+    if (state.groupsReading === 'loading') state.groupsReading = 'failed';
   },
   /** A record for each group, with the group's id as its only key. */
   storeApplianceGroupCommands(state: GroupState, { payload }: PayloadAction<Record<string, string[]>[]>) {
@@ -63,15 +70,19 @@ export const groupCases = {
   showGroupToast(state: GroupState, { payload }: PayloadAction<GroupToast>) {
     state.groupToast = payload;
   },
-  retrieveAppliancesGroup: request(),
+  retrieveAppliancesGroup(state: GroupState) {
+    if (state.groupsReading === 'failed') state.groupsReading = 'loading';
+  },
   createGroup: request<Members>(),
   editGroup: request<ApplianceGroupRecord>(),
   /** The id of the group. */
   deleteGroup: request<string>(),
+  groupDeleted: request(),
 };
 
 export const groupSelectors = {
   getAppliancesGroup: (state: GroupState) => state.applianceGroup,
+  getGroupsReading: (state: GroupState) => state.groupsReading,
   getAllApplianceGroupCommands: (state: GroupState) => state.applianceGroupCommands,
   getLastGroupCommand: (state: GroupState) => state.lastGroupCommand,
   getShowGroupToast: (state: GroupState) => state.groupToast,

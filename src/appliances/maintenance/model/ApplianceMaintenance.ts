@@ -27,3 +27,7 @@ export function counterOf(maintenance: Partial<ApplianceMaintenance> | null | un
 /** What is left until the next care, from 0 to 100. */
 export const percentageLeft = ({ remaining, tot }: CleaningCounter) =>
   tot > 0 ? Math.round(Math.min(Math.max(remaining / tot, 0), 1) * 100) : 0;
+
+/** Whether any of the counters has run out. */
+export const needsCare = (maintenance: Partial<ApplianceMaintenance> | null | undefined) =>
+  Object.values(maintenance ?? {}).some((counter) => typeof counter === 'object' && counter?.remaining === 0);

@@ -1,4 +1,5 @@
 import { request, settersOf } from '@/app/core/defineSlice';
+import type { ProgramAdvice } from '@/services/model/records/programAdvice';
 import type { ServiceName } from '@/services/model/storedFile';
 import type { SnapAndDryChoice } from '../../model/snapAndDryQuery';
 import type { DisenrollmentRequest } from '../model/DisenrollmentRequest';
@@ -6,7 +7,7 @@ import type { DisenrollmentRequest } from '../model/DisenrollmentRequest';
 /** Where an appliance's way out of the detergent-tank pass stands. */
 export type TransitionStatus = 'STARTED' | 'COMPLETED' | 'ACKNOWLEDGED';
 
-/** Changes that a person waits for; 'favourites' and 'providers' are the readings of their lists. */
+/** Changes that a person waits for; 'favourites', 'providers', 'questions' and 'suggestion' are readings. */
 export type Change =
   | 'name'
   | 'purchaseDate'
@@ -16,7 +17,10 @@ export type Change =
   | 'favourites'
   | 'reminder'
   | 'provider'
-  | 'providers';
+  | 'providers'
+  | 'garment'
+  | 'questions'
+  | 'suggestion';
 
 export interface EnergyProvider {
   name?: string;
@@ -27,10 +31,10 @@ export interface EnergyProvider {
 }
 
 export interface MaintenanceState {
-  snapAndDryProgram: Record<string, unknown>;
+  snapAndDryProgram: ProgramAdvice;
   jollyCycleParams: unknown;
   jollyCycleChoices: { selectedChoices?: unknown };
-  suggestedJollyCycle: unknown;
+  suggestedJollyCycle: ProgramAdvice | null;
   energyProviders: readonly EnergyProvider[];
   /** Its name. */
   selectedEnergyProvider: string | null;

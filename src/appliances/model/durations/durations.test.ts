@@ -91,7 +91,7 @@ test('a plain start washes, and takes the time that the list tells', () => {
     const program = startProgram![`PROGRAMS.WM_WD.${name}`]!;
     return [plainStartChoices(program), plainStartMinutes('WD', program)];
   };
-  expect(start('RESISTANT_COTTON')).toEqual([{ dryLevel: '0' }, 155]);
+  expect(start('RESISTANT_COTTON')).toEqual([{ dryLevel: '0', dryTimeMM: '0' }, 155]);
   expect(start('CARE_14')).toEqual([{}, 14]);
   expect(start('DRY_COTTON')).toEqual([{}, 170]);
 

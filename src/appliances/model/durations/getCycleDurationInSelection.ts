@@ -16,6 +16,8 @@ interface RemainingTimes {
   dryTime?: Table;
   dryTimeMM?: Table;
   reminingTimeDryTimeMM?: Table;
+  /** By parameter: the minutes that a value adds to the proposed time, or takes from it. */
+  added?: Readonly<Record<string, Table>>;
 }
 
 type Values = Readonly<Record<string, unknown>>;
@@ -34,6 +36,9 @@ function dryingMinutes({ dryLevel, dryTime, dryTimeMM, remainingTimeMM }: Values
   );
 }
 
+const addedMinutes = (values: Values, { added = {} }: RemainingTimes) =>
+  Object.entries(added).reduce((sum, [name, table]) => sum + (Number(table[String(values[name])]) || 0), 0);
+
 /**
  * The minutes that a program takes with these values, or nothing when the dictionary doesn't tell. All that asks for
  * the duration of a program ends here. The model and whether cycles are synchronised make no difference so far.
@@ -48,8 +53,11 @@ export function getCycleDurationInSelection(
   isOnlyWashing = false,
 ): number | undefined {
   const times = (program.remainingTimes ?? {}) as RemainingTimes;
-  const own = minutesOf(times.remainingTime?.fixedValue ?? times.remainingTime?.defaultValue);
   const values = isLC(applianceType) ? withoutUnit(parameters) : parameters;
+  // A garment cabinet is told its time.
+  const proposed =
+    minutesOf(values.cycleTime) ?? minutesOf(times.remainingTime?.fixedValue ?? times.remainingTime?.defaultValue);
+  const own = proposed && (minutesOf(proposed + addedMinutes(values, times)) ?? proposed);
   const { programType } = isLC(applianceType) ? withoutUnit(ancillaryParameters) : ancillaryParameters;
 
   switch (isTD(applianceType) ? WashingTypes.DRY : getWashingTypeFromParams(programType, values)) {

@@ -2,6 +2,7 @@ import { packagedAddress } from '@/media/pictures/model/contentPicture';
 import type { configEndpoints } from '../../model/configEndpoints';
 import type { DemoAnswers } from '../../model/endpoint';
 import type { SupportSteps } from '../../model/records/supportRecords';
+import { enrollmentGuides } from './enrollmentGuides';
 import { guides, guidesFor } from './guides';
 
 /** Each shows the guide of the same id. */
@@ -24,7 +25,7 @@ export const supportAnswers = (cloudUrl: () => string) =>
       categories: guidesFor(applianceType).map(({ id, title, description }) => ({ id, title, description })),
     }),
     getSupportSteps: ({ category }) => stepsOf(category),
-    getTutorialHelp: () => stepsOf('wifi-offline'),
+    getTutorialHelp: ({ type = '' }) => enrollmentGuides[type] ?? stepsOf('wifi-offline'),
     getVideoTutorials: ({ applianceType }) => ({
       payload: guidesFor(applianceType)
         .filter(({ id }) => filmed.has(id))

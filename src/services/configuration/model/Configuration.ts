@@ -1,3 +1,4 @@
+import type { AllergicProfile } from '../../model/records/air';
 import type { FaultCatalogue } from '../../model/records/FaultCatalogue';
 import type { ProviderType, ToggleFeature } from './configEnums';
 
@@ -80,7 +81,14 @@ export interface ScheduledCommand {
   scheduledProgram?: string;
   days?: readonly number[];
   frequency?: string;
-  setupStart?: { parameters?: Record<string, unknown>; applianceOptions?: unknown };
+  /** ISO 8601. A single run starts between the two. */
+  dateISOstart?: string;
+  dateISOend?: string;
+  setupStart?: {
+    parameters?: Record<string, unknown>;
+    ancillaryParameters?: Record<string, unknown>;
+    applianceOptions?: unknown;
+  };
   setupEnd?: { parameters?: Record<string, unknown>; applianceOptions?: unknown };
   [field: string]: unknown;
 }
@@ -95,7 +103,7 @@ export interface SmartGridOptions {
   startAfter?: string;
   startBefore?: string;
   timeFrame?: { start: string; end: string };
-  timeSmartGrid?: { timeFrame?: { start: string; end: string } };
+  timeSmartGrid?: { allDay?: boolean; timeFrame?: { start: string; end: string } };
   programName?: string;
   scheduledCommand?: ScheduledCommand;
   days?: readonly number[];
@@ -123,10 +131,6 @@ export interface ApplicationProcessRecord {
   [field: string]: unknown;
 }
 
-export interface AllergicProfile {
-  [field: string]: unknown;
-}
-
 /** Per series, the names of the dose levels in their order. */
 export type DoseLevels = Record<string, readonly string[]>;
 
@@ -141,11 +145,17 @@ export interface Configuration {
     retrieveTroubleshooting?: boolean;
     unitConfiguration?: boolean;
     smartSolarLoading?: boolean;
+    linkingStatus?: 'waiting' | 'linked' | 'noContract' | 'error' | null;
     unlinkingResponseStatus?: 'success' | 'error' | null;
   };
   discoverListLoaded?: boolean;
   error?: unknown;
-  navigationProgressStepper?: unknown;
+  navigationProgressStepper?: {
+    variant: 'continuous' | 'discrete';
+    steps?: number;
+    currentStep?: number;
+    currentProgress?: number;
+  } | null;
   smartTariffOptions: { loading?: boolean; energyTariff?: readonly TariffHour[] };
 
   assets?: Assets;
@@ -197,6 +207,9 @@ export interface Configuration {
   goodNightOption?: ByMac<GoodnightOption>;
   autoDoseConfiguration: { detergent?: DoseLevels; softener?: DoseLevels };
   allergicProfile?: AllergicProfile;
+  /** The last reading of the profile has failed, or its last saving. */
+  allergicProfileUnread?: boolean;
+  allergicProfileUnsaved?: boolean;
   defrostByFoodMW?: unknown;
   SnapAndDryConfig?: unknown;
   timelapseRetentionDays?: string;
@@ -209,6 +222,8 @@ export interface Configuration {
   tdCrossSell: { allCycles?: number; badWeatherCycles?: number; purchaseLink?: string | null };
 
   smartGridOptions?: ByMac<SmartGridOptions>;
+  /** How the last change to an appliance's options has ended. */
+  smartGridOutcomes?: ByMac<'saved' | 'failed'>;
   smartSolar?: SmartSolar;
   selectedEnergyProvider?: unknown;
   selectedEnergyProviderLoginLink?: string;

@@ -1,4 +1,5 @@
-import type { AllergicProfile, ApplicationProcessRecord, CycleSurvey, GoodnightOption } from './Configuration';
+import type { AllergicProfile } from '../../model/records/air';
+import type { ApplicationProcessRecord, CycleSurvey, GoodnightOption } from './Configuration';
 import type { ApplicationProcess, ElectronicDeviceDeviceType } from './configEnums';
 
 export interface ProviderRequest {

@@ -63,6 +63,10 @@ export const configSlice = defineSlice({
       const known = state.goodNightOption?.[payload.macAddress];
       if (known) known.backgroundAlertReminder = payload.reminder;
     },
+    /** Without an outcome the last one is forgotten. */
+    setSmartGridOutcome(state, { payload }: PayloadAction<{ macAddress: string; outcome?: 'saved' | 'failed' }>) {
+      state.smartGridOutcomes = { ...state.smartGridOutcomes, [payload.macAddress]: payload.outcome };
+    },
     storeSmartGridOptions(state, { payload }: PayloadAction<SmartGridOptions | undefined>) {
       if (!payload?.macAddress) return;
       const { days, frequency } = payload.scheduledCommand ?? {};
@@ -78,6 +82,7 @@ export const configSlice = defineSlice({
     getTroubleshootingLoader: (state) => state.loading.retrieveTroubleshooting ?? false,
     getOutdoorUnitConfigurationLoader: (state) => state.loading.unitConfiguration ?? false,
     getSmartSolarLoader: (state) => state.loading.smartSolarLoading ?? false,
+    getLinkingStatus: (state) => state.loading.linkingStatus,
     getUnlinkingResponseStatus: (state) => state.loading.unlinkingResponseStatus,
     getDiscoverListLoaded: (state) => state.discoverListLoaded,
     getGenericError: (state) => state.error,
@@ -141,6 +146,8 @@ export const configSlice = defineSlice({
     getGoodnightOption: (state) => state.goodNightOption,
     getAutodoseConfiguration: (state) => state.autoDoseConfiguration,
     getAllergicProfile: (state) => state.allergicProfile,
+    getAllergicProfileUnread: (state) => state.allergicProfileUnread ?? false,
+    getAllergicProfileUnsaved: (state) => state.allergicProfileUnsaved ?? false,
     getDefrostByTimeMW: (state) => state.defrostByFoodMW,
     getSnapAndDryConfiguration: (state) => state.SnapAndDryConfig,
     getTimelapseRetentionDays: (state) => state.timelapseRetentionDays,
@@ -154,6 +161,7 @@ export const configSlice = defineSlice({
 
     /** By MAC address. */
     getAllSmartGridOptions: (state) => state.smartGridOptions,
+    getSmartGridOutcome: (state, macAddress: string) => state.smartGridOutcomes?.[macAddress],
     getSmartSolar: (state) => state.smartSolar,
     getSelectedEnergyProvider: (state) => state.selectedEnergyProvider,
     getSelectedEnergyProviderLoginLink: (state) => state.selectedEnergyProviderLoginLink,

@@ -3,7 +3,7 @@ import type { Configuration } from '../model/Configuration';
 /**
  * What outlives a restart, so that screens have it before the cloud answers. `discover` must stay out: its links carry
  * the person's token. So do loaders, errors, the login link of an energy provider, and whether the service is down
- * at this moment.
+ * at this moment. `allergicProfile` concerns a person's health, and is never kept on the device.
  */
 export const persistedFields = [
   'assets',
@@ -46,7 +46,6 @@ export const persistedFields = [
   'shoppingECommerce',
   'goodNightOption',
   'autoDoseConfiguration',
-  'allergicProfile',
   'defrostByFoodMW',
   'SnapAndDryConfig',
   'timelapseRetentionDays',

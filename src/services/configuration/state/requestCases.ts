@@ -1,6 +1,7 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
 import { request } from '@/app/core/defineSlice';
 import type { TroubleshootingQuery } from '../../model/records/supportRecords';
-import type { DiscoverItem, SmartGridOptions } from '../model/Configuration';
+import type { Configuration, DiscoverItem, SmartGridOptions } from '../model/Configuration';
 import type { ApplicationProcess } from '../model/configEnums';
 import type {
   AllergicProfileRequest,
@@ -21,7 +22,9 @@ export const requestCases = {
   initTranslations: request(),
 
   retrieveAllHowToMultiAccount: request(),
-  retrieveAllergicProfile: request(),
+  retrieveAllergicProfile(state: Configuration) {
+    state.allergicProfileUnread = false;
+  },
   retrieveAppUrls: request(),
   retrieveAssetsList: request<Record<string, string | undefined> | undefined>(),
   retrieveAutodoseConfig: request(),
@@ -73,7 +76,9 @@ export const requestCases = {
 
   retrieveApplicationProcess: request<ApplicationProcess>(),
   retrieveElectronicDeviceConfig: request<{ deviceId?: string }>(),
-  setAllergicProfile: request<AllergicProfileRequest>(),
+  setAllergicProfile(state: Configuration, _: PayloadAction<AllergicProfileRequest>) {
+    state.allergicProfileUnsaved = false;
+  },
   setApplicationProcess: request<ApplicationProcessRequest>(),
   setGoodnightOptions: request<GoodnightRequest>(),
   updateElectronicDeviceConfig: request<ElectronicDevice>(),

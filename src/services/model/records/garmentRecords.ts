@@ -2,6 +2,8 @@
 export interface GarmentLabel {
   id: string;
   name?: string;
+  /** What sort of garment it is: it decides the picture. */
+  kind?: string;
   tags?: readonly string[];
   symbols?: readonly string[];
   [detail: string]: unknown;

@@ -1,12 +1,40 @@
+import type { AncillaryValues } from '@/appliances/model/CommandPayload';
+
 /** A program that an appliance starts by itself. */
 export interface ScheduledProgram {
+  /** The time of its creation. */
   id?: string | number;
   macAddress?: string;
+  /** The appliance's. */
+  type?: string;
   programName?: string;
+  temperature?: number;
+  options?: { powerMode?: string; fullAndGo?: boolean; edgeStatus?: boolean };
+  /** The local start. */
+  hours?: number;
+  minutes?: number;
+  hasScheduleRange?: boolean;
+  hoursEnd?: number;
+  minutesEnd?: number;
+  /** Monday is "0". */
+  days?: readonly (string | number)[];
+  /** Text keys, both. */
+  frequency?: string;
+  frequencyName?: string;
+  smartTariff?: boolean;
+  active?: boolean;
   isActive?: boolean;
   /** Minutes, UTC less local time. */
   timezoneOffset?: number;
   [detail: string]: unknown;
+}
+
+/** The command that a schedule sends when its time has come. */
+export interface ScheduledCommand {
+  parameters?: Readonly<Record<string, string | undefined>>;
+  ancillaryParameters?: AncillaryValues;
+  attributes?: { prStr?: string };
+  favouriteName?: string;
 }
 
 /** Of an air conditioner. */
@@ -14,17 +42,28 @@ export interface AirConditionerSchedule {
   id?: string;
   macAddress?: string;
   scheduledProgram?: string;
-  /** The command to send at the start. */
-  setupStart?: unknown;
+  setupStart?: ScheduledCommand;
   frequency?: string;
   /** Monday is 0. */
   days?: readonly number[];
   /** "HH:mm". */
   start?: string;
-  end?: string;
+  end?: string | null;
+  dateISOstart?: string | null;
+  dateISOend?: string | null;
+  isActive?: boolean;
+  /** It cleans the unit. */
+  maintenance?: boolean;
+  /** It's the timer that ends what runs now. */
+  scheduleEnd?: boolean;
+  timezoneOffset?: number;
+}
+
+/** While it lasts, an air conditioner's schedules rest. */
+export interface HolidayMode {
+  isActive?: boolean;
   dateISOstart?: string;
   dateISOend?: string;
-  isActive?: boolean;
 }
 
 export interface AirConditionerSchedules {
@@ -36,8 +75,9 @@ export interface AirConditionerSchedules {
 export interface GroupSchedule extends Omit<AirConditionerSchedule, 'macAddress' | 'scheduledProgram' | 'setupStart'> {
   groupId?: string;
   scheduleId?: string;
-  command?: Record<string, unknown>;
-  timezoneOffset?: number;
+  /** The parameters, with `programName`. That of an end timer holds the timer's `id`. */
+  command?: Readonly<Record<string, string | undefined>>;
+  dateISO?: string;
   SK?: string;
 }
 

@@ -19,7 +19,7 @@ export interface VideoTutorial {
 export interface HelpTutorial {
   title: string;
   description: string;
-  steps: readonly unknown[];
+  steps: readonly HelpStep[];
 }
 
 export interface TroubleshootingQuery {

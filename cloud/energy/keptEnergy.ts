@@ -1,0 +1,30 @@
+import { EnergyProviderCategory, ProviderType } from '@/services/configuration/model/configEnums';
+import type { SmartGridOptions } from '@/services/configuration/model/Configuration';
+import type { InverterPreset, RuleEngineRecord } from '@/services/model/records/scenarios';
+import type { Person } from '../accounts/Person';
+
+/** Where a person's records lie. All but the providers have an entry for each appliance. */
+export const PROVIDERS = 'energy/providers';
+export const OPTIONS = 'energy/options';
+export const PRESETS = 'energy/presets';
+export const RULES = 'energy/rules';
+
+const { SMARTSOLAR, SMARTTARIFF, SMARTTARIFFPLUS } = EnergyProviderCategory;
+
+export const categories = new Map<string | undefined, EnergyProviderCategory>([
+  [ProviderType.EDISON, SMARTSOLAR],
+  [ProviderType.EDF, SMARTSOLAR],
+  [ProviderType.VELTRANO, SMARTSOLAR],
+  [ProviderType.OCTOPUS, SMARTTARIFF],
+  [ProviderType.OSTROM, SMARTTARIFF],
+  [ProviderType.TATE, SMARTTARIFF],
+  [ProviderType.IBERDROLA, SMARTTARIFFPLUS],
+]);
+
+export const providersOf = ({ records }: Person) => records.list(PROVIDERS) as { name: string; category: string }[];
+export const optionsOf = ({ records }: Person) => records.list(OPTIONS) as SmartGridOptions[];
+export const presetsOf = ({ records }: Person) => records.list(PRESETS) as InverterPreset[];
+export const rulesOf = ({ records }: Person) => records.list(RULES) as RuleEngineRecord[];
+
+export const link = ({ records }: Person, name: string) =>
+  records.replace(`${PROVIDERS}/${name}`, { name, category: categories.get(name)?.toLowerCase() });

@@ -1,0 +1,97 @@
+import type { AdapterState } from '@/platform/ble/types';
+import type { Person } from '../accounts/Person';
+import type { Clock } from '../appliances/Clock';
+import type { HomeAppliance } from '../appliances/HomeAppliance';
+import type { Homes } from '../homes/Homes';
+import { appliancePeripheral } from './appliancePeripheral';
+import { NearbyAppliance, type Plate } from './NearbyAppliance';
+import type { Peripheral } from './Peripheral';
+import { Phones } from './Phones';
+import { usualRouters } from './routers';
+
+export const USUAL_FIRMWARE = '1.0.0';
+
+/** How the person has set their phone. */
+export interface Switches {
+  bluetooth: AdapterState;
+  wifi: boolean;
+  location: 'on' | 'off' | 'refused';
+}
+
+type MoveIn = (appliance: NearbyAppliance, person: Person) => void;
+
+/** The room in which a person stands with their phone: its networks, and the appliances that can be set up. */
+export class Nearby {
+  readonly routers = [...usualRouters];
+  readonly appliances: NearbyAppliance[] = [];
+  readonly peripherals = new Set<Peripheral>();
+  readonly switches: Switches = { bluetooth: 'PoweredOn', wifi: true, location: 'on' };
+  readonly phones = new Phones(this);
+  private readonly claims = new Map<NearbyAppliance, Person>();
+  private readonly clock: Clock;
+  private readonly homes: Homes;
+  private readonly moveIn: MoveIn;
+
+  constructor(clock: Clock, homes: Homes, moveIn: MoveIn) {
+    this.clock = clock;
+    this.homes = homes;
+    this.moveIn = moveIn;
+  }
+
+  add(plate: Plate) {
+    const { clock, homes, routers } = this;
+    const appliance = new NearbyAppliance(plate, { clock, homes, routers, arrived: (arrived) => this.settle(arrived) });
+    // Each stands a little further away.
+    this.peripherals.add(appliancePeripheral(appliance, -52 - 6 * (this.appliances.length % 7)));
+    this.appliances.push(appliance);
+    return appliance;
+  }
+
+  /** By its serial number or its MAC address. */
+  find(name: unknown) {
+    const wanted = String(name).toLowerCase();
+    return this.appliances.find(
+      ({ serialNumber, macAddress }) => wanted === serialNumber.toLowerCase() || wanted === macAddress,
+    );
+  }
+
+  /** The person has told the cloud that it's theirs. It comes into their home once it's online too. */
+  claim(name: unknown, person: Person) {
+    const appliance = this.find(name);
+    if (!appliance) return;
+    this.claims.set(appliance, person);
+    this.settle(appliance);
+  }
+
+  /** The person has given up. */
+  unclaim(name: unknown) {
+    const appliance = this.find(name);
+    if (appliance) this.claims.delete(appliance);
+  }
+
+  /** The pairing gesture at an appliance of a home: it's offline until it has been given a network again. */
+  wake(known: HomeAppliance) {
+    const { model, macAddress, record } = known;
+    const serialNumber = record.serialNumber ?? macAddress;
+    const appliance = this.find(macAddress) ?? this.add({ model, macAddress, serialNumber, fwVersion: USUAL_FIRMWARE });
+    appliance.beginPairing();
+    known.connect(false);
+    return appliance;
+  }
+
+  flip(switches: Partial<Switches>) {
+    Object.assign(this.switches, switches);
+    for (const { ble } of this.phones.all) ble.stateChanged(this.switches.bluetooth);
+  }
+
+  private settle(appliance: NearbyAppliance) {
+    const known = this.homes.find(appliance.macAddress);
+    const person = this.claims.get(appliance);
+    if (!appliance.isOnline) return;
+    if (known) known.connect(true);
+    else if (person) this.moveIn(appliance, person);
+    else return;
+    this.claims.delete(appliance);
+    appliance.isAwake = false;
+  }
+}

@@ -1,0 +1,149 @@
+import { createHash } from 'node:crypto';
+import type { Model } from '@/appliances/catalogue/Model';
+import { enrollmentAccessPoint, updateAccessPoint } from '@/screens/enrollment/radio/model/accessPoints';
+import { macSuffixOf } from '@/screens/enrollment/radio/model/bleProtocol';
+import type { FirmwareLog } from '@/screens/enrollment/radio/model/FirmwareLog';
+import { fwErrorCodes, FwErrors } from '@/screens/enrollment/radio/model/FwErrors';
+import type { Clock } from '../appliances/Clock';
+import type { Homes } from '../homes/Homes';
+import type { Router } from './routers';
+
+const JOIN_MINUTES = 2 / 60;
+const INSTALL_MINUTES = 5 / 60;
+const WEAKEST_LEVEL = -85;
+const BAND_LIMIT_MHZ = 4000;
+
+/** What can be wrong with one. The names of the firmware's errors make every join end in that error. */
+export const faults = [
+  'hidden',
+  'noBluetooth',
+  'refusesLink',
+  'dropsLink',
+  'mute',
+  'noAccessPoint',
+  'neverArrives',
+  'failsUpdate',
+  'badCertificate',
+  ...Object.values(FwErrors),
+] as const;
+export type Fault = (typeof faults)[number];
+
+export interface Plate {
+  model: Model;
+  serialNumber: string;
+  macAddress: string;
+  fwVersion: string;
+}
+
+interface Surroundings {
+  clock: Clock;
+  homes: Homes;
+  routers: readonly Router[];
+  /** It has reached the cloud. */
+  arrived(appliance: NearbyAppliance): void;
+}
+
+/** The firmware of an appliance that can be set up: the same behind Bluetooth and behind its access point. */
+export class NearbyAppliance implements Plate {
+  readonly model: Model;
+  readonly serialNumber: string;
+  readonly macAddress: string;
+  readonly fwLabel = 'kuv-iot';
+  fwVersion: string;
+  fault: Fault | null = null;
+  /** From the pairing gesture until it's live in a home. */
+  isAwake = true;
+  /** The network that it was given last. */
+  ssid?: string;
+  wifiState: FirmwareLog['debugInfo']['wifiState'] = 'idle';
+  update: 'NONE' | 'WAITING' | 'INSTALLING' | 'SUCCESS' | 'ERROR' = 'NONE';
+  private error?: FwErrors;
+  private stopJoining?: () => void;
+  private readonly around: Surroundings;
+
+  constructor({ model, serialNumber, macAddress, fwVersion }: Plate, around: Surroundings) {
+    this.model = model;
+    this.serialNumber = serialNumber;
+    this.macAddress = macAddress;
+    this.fwVersion = fwVersion;
+    this.around = around;
+  }
+
+  get type() {
+    return this.model.record.applianceTypeName;
+  }
+
+  /** It advertises and has its access point open. So does one that has been removed from its home. */
+  get isPairing() {
+    return this.isAwake || !this.around.homes.find(this.macAddress);
+  }
+
+  get isOnline() {
+    return this.wifiState === 'joined' && this.fault !== 'neverArrives';
+  }
+
+  /** The names of the networks that it has open. */
+  get accessPoints(): string[] {
+    if (!this.isPairing || this.fault === 'hidden' || this.fault === 'noAccessPoint') return [];
+    const names = this.update === 'NONE' ? [enrollmentAccessPoint] : [enrollmentAccessPoint, updateAccessPoint];
+    return names.map((nameOf) => nameOf(this.type, macSuffixOf(this.macAddress)));
+  }
+
+  get log(): FirmwareLog {
+    const { macAddress, serialNumber, fwVersion, fwLabel, wifiState, error } = this;
+    const apScan = this.heard.map(({ ssid, password, level }) => ({
+      ssid,
+      rssi: level,
+      authMode: password ? 'wpa2' : 'open',
+    }));
+    const debugInfo = { apScan, wifiState, errorCode: error && fwErrorCodes[error] };
+    return { macAddress, serialNumber, applianceTypeName: this.type, fwVersion, fwLabel, debugInfo };
+  }
+
+  /** The pairing gesture: it forgets its network. */
+  beginPairing() {
+    this.stopJoining?.();
+    Object.assign(this, { isAwake: true, ssid: undefined, wifiState: 'idle', error: undefined, update: 'NONE' });
+  }
+
+  /** Tries the network that the credential text names. False for a text that names none. */
+  configure(text: string): boolean {
+    const values = new URLSearchParams(text);
+    const [ssid, password] = [values.get('SSID'), values.get('PASSWORD')];
+    if (values.get('NTW_MODE') !== '3' || !ssid || password === null) return false;
+    this.stopJoining?.();
+    Object.assign(this, { ssid, wifiState: 'joining', error: undefined });
+    this.stopJoining = this.around.clock.after(JOIN_MINUTES, () => {
+      this.error = this.obstacleTo(ssid, password);
+      this.wifiState = this.error ? 'failed' : 'joined';
+      if (this.isOnline) this.around.arrived(this);
+    });
+    return true;
+  }
+
+  /** False for a file that isn't what its check sum says. */
+  install(file: Buffer, md5: string | null, version: string | null): boolean {
+    if (!version || createHash('md5').update(file).digest('hex') !== md5?.toLowerCase()) {
+      this.update = 'ERROR';
+      return false;
+    }
+    this.update = 'INSTALLING';
+    this.around.clock.after(INSTALL_MINUTES, () => {
+      this.update = this.fault === 'failsUpdate' ? 'ERROR' : 'SUCCESS';
+      if (this.update === 'SUCCESS') this.fwVersion = version;
+    });
+    return true;
+  }
+
+  private get heard() {
+    return this.around.routers.filter(({ frequency }) => frequency < BAND_LIMIT_MHZ);
+  }
+
+  private obstacleTo(ssid: string, password: string): FwErrors | undefined {
+    const router = this.heard.find((each) => each.ssid === ssid);
+    if (!router) return FwErrors.SSID_NOT_FOUND;
+    if (router.password !== password) return FwErrors.WRONG_PWD_WIFI;
+    if (router.level < WEAKEST_LEVEL) return FwErrors.RSSI_TRESHOLD;
+    return Object.values(FwErrors).find((error) => error === this.fault);
+  }
+}

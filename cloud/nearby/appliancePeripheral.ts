@@ -1,0 +1,63 @@
+import {
+  advertisedName,
+  APPLIANCE_MARKS,
+  Characteristic,
+  END_OF_ANSWER,
+  ENROLL_SERVICE,
+} from '@/screens/enrollment/radio/model/bleProtocol';
+import { PacketCommand, readPacket } from '@/screens/enrollment/radio/model/packets';
+import type { NearbyAppliance } from './NearbyAppliance';
+import type { Link, Peripheral } from './Peripheral';
+
+const HEADER_BYTES = 3;
+/** The company number that belongs to nobody. */
+const COMPANY = [0xff, 0xff];
+/** Every peripheral has these two before its own. */
+const STANDARD_SERVICES = ['1800', '1801'].map((uuid) => ({ uuid, characteristicUuids: [] }));
+
+export const receipt = (isTaken: boolean) => ({ response: isTaken ? 'SUCCESS' : 'ERROR' });
+
+const answers: Partial<Record<number, (appliance: NearbyAppliance, body: string) => object>> = {
+  [PacketCommand.wifiCredentials]: (appliance, body) => receipt(appliance.configure(body)),
+  [PacketCommand.firmwareLog]: ({ log }) => log,
+  [PacketCommand.firmwareInfo]: ({ log: { debugInfo: _, ...plate } }) => plate,
+  [PacketCommand.localUpdate](appliance) {
+    appliance.update = 'WAITING';
+    return receipt(true);
+  },
+};
+
+function send(answer: object, link: Link) {
+  const line = Buffer.concat([Buffer.from(JSON.stringify(answer)), Buffer.of(END_OF_ANSWER)]);
+  const room = link.mtu - HEADER_BYTES;
+  for (let start = 0; start < line.length; start += room)
+    link.notify(Characteristic.answer, line.subarray(start, start + room));
+}
+
+/** An appliance as Bluetooth shows it. */
+export function appliancePeripheral(appliance: NearbyAppliance, rssi: number): Peripheral {
+  const name = advertisedName(appliance.type, appliance.macAddress);
+  const address = Buffer.from(appliance.macAddress.replaceAll('-', ''), 'hex');
+  const manufacturerData = Buffer.of(...COMPANY, ...address, APPLIANCE_MARKS[0]!).toString('base64');
+  const isHeard = () => appliance.isPairing && appliance.fault !== 'hidden' && appliance.fault !== 'noBluetooth';
+  return {
+    id: appliance.macAddress.replaceAll('-', ':').toUpperCase(),
+    services: [...STANDARD_SERVICES, { uuid: ENROLL_SERVICE, characteristicUuids: Object.values(Characteristic) }],
+    get acceptsLinks() {
+      return isHeard() && appliance.fault !== 'refusesLink';
+    },
+    advertisement: () =>
+      isHeard() ? { name, localName: name, rssi, manufacturerData, isConnectable: true } : undefined,
+    read(uuid) {
+      if (uuid !== Characteristic.macAddress) throw new Error('The characteristic cannot be read');
+      return address;
+    },
+    write(uuid, value, link) {
+      if (uuid !== Characteristic.request) throw new Error('The characteristic cannot be written');
+      const packet = readPacket(value);
+      if (appliance.fault === 'dropsLink' && packet?.command === PacketCommand.wifiCredentials) return link.drop();
+      if (appliance.fault === 'mute') return;
+      send((packet && answers[packet.command]?.(appliance, packet.body)) ?? receipt(false), link);
+    },
+  };
+}

@@ -1,0 +1,12 @@
+import type { Cloud } from '../Cloud';
+import type { Clock } from '../appliances/Clock';
+import { addAppliance } from '../homes/addAppliance';
+import type { Homes } from '../homes/Homes';
+import { Nearby } from './Nearby';
+
+/** The cloud is asked for only later, since the room is one of its parts. */
+export const createNearby = (clock: Clock, homes: Homes, cloud: () => Cloud) =>
+  new Nearby(clock, homes, ({ model, serialNumber, macAddress }, person) => {
+    const plate = { model, serialNumber, macAddress, code: serialNumber.slice(0, 8) };
+    addAppliance(cloud(), person, { ...plate, enrollmentDate: new Date().toISOString() }, false);
+  });

@@ -1,0 +1,26 @@
+import type { LinkAnswer, LinkRequest } from '@/platform/appliance-link/types';
+import { LocalPath, UPDATE_ACCESS_POINT } from '@/screens/enrollment/radio/model/accessPoints';
+import { receipt } from './appliancePeripheral';
+import type { NearbyAppliance } from './NearbyAppliance';
+
+type Pages = Partial<Record<string, (appliance: NearbyAppliance, query: URLSearchParams, body: Buffer) => object>>;
+
+const enrollmentPages: Pages = {
+  [LocalPath.configuration]: (appliance, query) => receipt(appliance.configure(query.toString())),
+  [LocalPath.debugInfo]: ({ log }) => log,
+};
+
+const updatePages: Pages = {
+  [LocalPath.firmware]: (appliance, query, file) =>
+    receipt(appliance.install(file, query.get('md5'), query.get('version'))),
+  [LocalPath.updateStatus]: ({ update }) => ({ response: update }),
+  [LocalPath.debugInfo]: ({ log }) => log,
+};
+
+/** What an appliance answers to a phone on one of its access points. */
+export function answerLocally(appliance: NearbyAppliance, ssid: string, { path, body = '' }: LinkRequest): LinkAnswer {
+  const { pathname, searchParams } = new URL(path, 'https://appliance');
+  const page = (UPDATE_ACCESS_POINT.test(ssid) ? updatePages : enrollmentPages)[pathname];
+  if (!page) return { status: 404, data: 'Not found' };
+  return { status: 200, data: JSON.stringify(page(appliance, searchParams, Buffer.from(body, 'base64'))) };
+}

@@ -1,0 +1,15 @@
+import { getCycleDurationInSelection } from './getCycleDurationInSelection';
+
+type Values = Readonly<Record<string, unknown>>;
+
+// Other ways to ask for the minutes of a cycle. `remainingTimes` is that of the program's definition.
+
+export const getWashDrySteamCyclesDuration = (
+  applianceType: string | undefined,
+  parameters: Values,
+  ancillaries: Values,
+  remainingTimes: unknown,
+) => getCycleDurationInSelection(applianceType, parameters, ancillaries, { remainingTimes });
+
+export const getDWCyclesDuration = (parameters: Values, remainingTimes: unknown) =>
+  getWashDrySteamCyclesDuration('DW', parameters, {}, remainingTimes);

@@ -1,0 +1,41 @@
+import TcpSocket from 'react-native-tcp-socket';
+import { answerIn, requestBytes } from './httpMessages';
+import type { ApplianceLink, LinkAnswer } from './types';
+
+/**
+ * An appliance signs its own certificate. That is accepted on a socket of its own to this one address, so that the
+ * app's other connections stay checked. Bound to Wi-Fi, since phones avoid a network without internet.
+ */
+const APPLIANCE = { host: '192.168.0.1', port: 443, interface: 'wifi', rejectUnauthorized: false } as const;
+
+/** A firmware file goes in pieces, each of which shows that the appliance still listens. */
+const PIECE_BYTES = 16_384;
+
+export const applianceLink: ApplianceLink = {
+  request(request) {
+    const bytes = requestBytes(APPLIANCE.host, request);
+    const socket = TcpSocket.connectTLS(APPLIANCE);
+    return new Promise<LinkAnswer>((resolve, reject) => {
+      let received = '';
+      const sendFrom = (start: number) => {
+        if (start >= bytes.length || socket.destroyed) return;
+        const end = start + PIECE_BYTES;
+        socket.write(bytes.slice(start, end), undefined, (error) => (error ? reject(error) : sendFrom(end)));
+      };
+      const settle = (hasEnded: boolean) => {
+        const answer = answerIn(received, hasEnded);
+        if (answer) resolve(answer);
+        else if (hasEnded) reject(new Error('The appliance has closed the connection'));
+      };
+      socket.setEncoding('latin1');
+      socket.setTimeout(request.timeoutMs, () => reject(new Error('The appliance does not answer')));
+      socket.on('secureConnect', () => sendFrom(0));
+      socket.on('data', (piece) => {
+        received += String(piece);
+        settle(false);
+      });
+      socket.on('close', () => settle(true));
+      socket.on('error', reject);
+    }).finally(() => socket.destroy());
+  },
+};

@@ -1,0 +1,25 @@
+import { expect, test } from 'vitest';
+import { answerIn, requestBytes } from './httpMessages';
+
+const asBytes = (text: string) => Buffer.from(text).toString('latin1');
+
+test.each([
+  ['a length', 'Content-Length: 7\r\n\r\nMüller'],
+  ['chunks', 'transfer-encoding: chunked\r\n\r\n3\r\nMü\r\n4\r\nller\r\n0\r\n'],
+])('an answer with %s is read when it’s whole, and no sooner', (_, rest) => {
+  const received = asBytes(`HTTP/1.1 200 OK\r\n${rest}`);
+  expect(answerIn(received, false)).toEqual({ status: 200, data: 'Müller' });
+  for (let cut = 0; cut < received.length; cut++) expect(answerIn(received.slice(0, cut), true)).toBeUndefined();
+});
+
+test('an answer without a length ends with the connection', () => {
+  const received = 'HTTP/1.0 404 Not Found\r\n\r\nNo';
+  expect([answerIn(received, false), answerIn(received, true)]).toEqual([undefined, { status: 404, data: 'No' }]);
+});
+
+test('a file is sent byte for byte', () => {
+  const file = Buffer.of(0, 0xff, 0x0d, 0x0a);
+  const bytes = requestBytes('host', { path: '/file', body: file.toString('base64') });
+  expect(bytes.toString('latin1')).toMatch(/^POST \/file HTTP\/1.1\r\n.*Content-Length: 4\r\n\r\n/s);
+  expect(bytes.subarray(-4)).toEqual(file);
+});

@@ -1,0 +1,104 @@
+import { PermissionsAndroid, Platform, type EventSubscription } from 'react-native';
+import BleManager from 'react-native-ble-manager';
+import { fromBase64, toBase64 } from '../files/base64';
+import { IS_IOS } from '../platformFlags';
+import { systemSettings } from '../settings/systemSettings';
+import type { AdapterState, Ble, BleEvents, CharacteristicAddress } from './types';
+
+/** The longest value of a characteristic. Told less, the library would cut a value into several writes. */
+const MAX_VALUE_BYTES = 512;
+const SMALLEST_MTU = 23;
+const HEADER_BYTES = 3;
+/** From this level on, Android has permissions for Bluetooth. Before, a scan needs the location. */
+const ANDROID_12 = 31;
+
+const states: Partial<Record<string, AdapterState>> = {
+  on: 'PoweredOn',
+  off: 'PoweredOff',
+  turning_on: 'PoweredOff',
+  turning_off: 'PoweredOff',
+  resetting: 'Resetting',
+  unsupported: 'Unsupported',
+  unauthorized: 'Unauthorized',
+};
+
+/** Android reports its adapter as on also to an app that may not use it. */
+let isRefused = false;
+const stateOf = (state: string) => (isRefused ? 'Unauthorized' : (states[state] ?? 'Unknown'));
+
+let starting: Promise<void> | undefined;
+/** Not before it's needed: iOS asks the person when the library starts. */
+const started = <T>(call: () => Promise<T>) => (starting ??= BleManager.start({ showAlert: false })).then(call);
+
+const at = ({ deviceId, serviceUuid, characteristicUuid }: CharacteristicAddress) =>
+  [deviceId, serviceUuid, characteristicUuid] as const;
+
+const events: { [Event in keyof BleEvents]: (listener: (detail: BleEvents[Event]) => void) => EventSubscription } = {
+  state: (listener) => BleManager.onDidUpdateState(({ state }) => listener(stateOf(state))),
+  sighting: (listener) =>
+    BleManager.onDiscoverPeripheral(({ id, name, rssi, advertising }) =>
+      listener({
+        id,
+        rssi,
+        name: name ?? null,
+        localName: advertising.localName ?? null,
+        manufacturerData: advertising.manufacturerRawData
+          ? toBase64(Uint8Array.from(advertising.manufacturerRawData.bytes))
+          : null,
+        isConnectable: advertising.isConnectable,
+      }),
+    ),
+  notification: (listener) =>
+    BleManager.onDidUpdateValueForCharacteristic(({ peripheral, service, characteristic, value }) =>
+      listener({
+        deviceId: peripheral,
+        serviceUuid: service.toLowerCase(),
+        characteristicUuid: characteristic.toLowerCase(),
+        value: toBase64(Uint8Array.from(value)),
+      }),
+    ),
+  disconnected: (listener) => BleManager.onDisconnectPeripheral(({ peripheral }) => listener({ deviceId: peripheral })),
+};
+
+/** iOS agrees on it by itself. */
+const mtuOf = (deviceId: string) =>
+  IS_IOS
+    ? BleManager.getMaximumWriteValueLengthForWithoutResponse(deviceId).then((bytes) => bytes + HEADER_BYTES)
+    : BleManager.requestMTU(deviceId, MAX_VALUE_BYTES);
+
+export const ble: Ble = {
+  state: () => started(() => BleManager.checkState()).then(stateOf),
+  async requestAccess() {
+    if (IS_IOS) return started(async () => {});
+    const { BLUETOOTH_SCAN, BLUETOOTH_CONNECT, ACCESS_FINE_LOCATION } = PermissionsAndroid.PERMISSIONS;
+    const needed =
+      Number(Platform.Version) >= ANDROID_12 ? [BLUETOOTH_SCAN, BLUETOOTH_CONNECT] : [ACCESS_FINE_LOCATION];
+    const answers = await PermissionsAndroid.requestMultiple(needed);
+    isRefused = needed.some((permission) => answers[permission] !== 'granted');
+  },
+  enable: () => (IS_IOS ? systemSettings.open('bluetooth') : started(() => BleManager.enableBluetooth())),
+  startScan: () => started(() => BleManager.scan()),
+  stopScan: () => started(() => BleManager.stopScan()),
+  async connect(deviceId) {
+    await started(() => BleManager.connect(deviceId));
+    return { mtu: await mtuOf(deviceId).catch(() => SMALLEST_MTU) };
+  },
+  disconnect: (deviceId) => started(() => BleManager.disconnect(deviceId)),
+  async discover(deviceId) {
+    const { services = [], characteristics = [] } = await BleManager.retrieveServices(deviceId);
+    return services.map(({ uuid }) => ({
+      uuid: uuid.toLowerCase(),
+      characteristicUuids: characteristics
+        .filter(({ service }) => service.toLowerCase() === uuid.toLowerCase())
+        .map(({ characteristic }) => characteristic.toLowerCase()),
+    }));
+  },
+  read: async (address) => toBase64(Uint8Array.from(await BleManager.read(...at(address)))),
+  write: (address, value) => BleManager.write(...at(address), [...fromBase64(value)], MAX_VALUE_BYTES),
+  setNotifying: (address, isOn) =>
+    isOn ? BleManager.startNotification(...at(address)) : BleManager.stopNotification(...at(address)),
+  on(event, listener) {
+    const subscription = events[event](listener);
+    return () => subscription.remove();
+  },
+};

@@ -1,0 +1,21 @@
+import type { ApplianceLink } from '../appliance-link/types';
+import type { BleCalls, BleEvents } from '../ble/types';
+import type { Wifi } from '../wifi/types';
+
+/** The radios that the local cloud plays for a browser, which has none that would do. */
+export interface Radios {
+  ble: BleCalls;
+  wifi: Wifi;
+  link: ApplianceLink;
+}
+
+export interface RadioCall {
+  id: number;
+  radio: keyof Radios;
+  name: string;
+  args: unknown[];
+}
+
+export type RadioMessage =
+  | { id: number; result?: unknown; error?: { message: string; code?: string } }
+  | { event: keyof BleEvents; detail: unknown };

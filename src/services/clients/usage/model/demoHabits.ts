@@ -1,0 +1,37 @@
+import type { Habit } from './cycles';
+
+/** By program, its minutes and its temperature. */
+const habits = (family: string, programs: Record<string, [minutes?: number, temperature?: number]>): Habit[] =>
+  Object.entries(programs).map(([name, [minutes, temperature]]) => ({
+    programName: `PROGRAMS.${family}.${name}`,
+    minutes,
+    temperature,
+  }));
+
+export const ovenRecipes: readonly Habit[] = ['RECIPE.100#OV.TITLE', 'RECIPE.01#OV.TITLE'].map((title) => ({
+  programName: 'PROGRAMS.OV.FAN',
+  course: 'RECIPES.COURSE.SECOND_COURSE',
+  title,
+}));
+
+const washing = habits('WM_WD', {
+  MIXED: [75, 40],
+  DARK_COLOURS: [80, 30],
+  RESISTANT_COTTON: [150, 60],
+  CARE_14: [14, 20],
+  DELICATES: [50, 30],
+  BEDDING: [110, 60],
+});
+
+const byType: Readonly<Record<string, readonly Habit[] | undefined>> = {
+  TD: habits('TD', { ECO_COTTON: [160], MIXED: [95], TOWELS: [130], DELICATES: [60], SHIRTS: [45] }),
+  DW: habits('DW', { ECO: [210], AUTO_CARE: [130], DAILY_59: [59], INTENSIVE: [150], GLASS: [85] }),
+  OV: [...habits('OV', { FAN: [], CONVENTIONAL: [], PIZZA: [], GRILL: [], BREAD: [] }), ...ovenRecipes],
+  MW: habits('MW', { REHEAT: [], MICROWAVE: [], DEFROST: [], POPCORN: [] }),
+  KT: habits('KT', { BLACK_TEA: [], COFFEE: [], GREEN_TEA: [], HERBAL_TEA: [] }),
+  TO: habits('TO', { TOAST: [], FROZEN_BREAD: [], BAGEL: [], CROISSANTS: [] }),
+  WH: habits('WH', { ECO: [], NORMAL: [], MAX: [], BPS: [] }),
+};
+
+/** What the demo's household does with an appliance of a type, the most usual first. */
+export const demoHabits = (type: string) => byType[type] ?? washing;
