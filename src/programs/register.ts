@@ -1,10 +1,17 @@
-import type { Subsystem } from '@/app/core/Subsystem';
+import { Screen } from '@/app/core/Screen';
+import type { Screens, Subsystem } from '@/app/core/Subsystem';
 import { COOKING_TYPES, LAUNDRY_TYPES } from '@/appliances/modules/model/typeGroups';
 import { dashboardModules } from '@/appliances/modules/modulePoints';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
+import { detailScreens } from './detail/detailScreens';
 
 const { actions } = appliancesSlice;
+
+const programList: Screens['AllPrograms'] = {
+  load: async () => (await import('./list/ProgramListScreen')).ProgramListScreen,
+  subject: { activeAppliance: true },
+};
 
 export const programs: Subsystem = {
   name: 'programs',
@@ -18,6 +25,39 @@ export const programs: Subsystem = {
       actions.deleteFavoriteReminder,
     ],
     load: async () => (await import('./logic')).logic,
+  },
+  screens: {
+    [Screen.AllPrograms]: programList,
+    [Screen.ProgramsListPage]: programList,
+    [Screen.CabinetProgramList]: {
+      load: async () => (await import('./list/CabinetProgramListScreen')).CabinetProgramListScreen,
+      subject: { activeAppliance: true },
+    },
+    [Screen.ProgramsFilterPage]: {
+      load: async () => (await import('./list/ProgramsFilterScreen')).ProgramsFilterScreen,
+      subject: { activeAppliance: true },
+    },
+    AdditionalInformation: {
+      load: async () => (await import('./AdditionalInformationScreen')).AdditionalInformationScreen,
+      subject: { params: { title: 'string', texts: 'object' } },
+    },
+    Favourites: {
+      load: async () => (await import('./favourites/FavouritesScreen')).FavouritesScreen,
+      subject: { activeAppliance: true },
+    },
+    Favourite: {
+      load: async () => (await import('./favourites/FavouriteScreen')).FavouriteScreen,
+      subject: { activeAppliance: true, params: { selectedCommandValues: 'object' } },
+    },
+    JollyCycleList: {
+      load: async () => (await import('./favourites/star-cycle/JollyCycleListScreen')).JollyCycleListScreen,
+      subject: { activeAppliance: true },
+    },
+    ...detailScreens,
+    [Screen.SmartAiInfo]: {
+      load: async () => (await import('./start/smart-ai/SmartAiInfoScreen')).SmartAiInfoScreen,
+      subject: { activeAppliance: true },
+    },
   },
   brings: [
     dashboardModules.with({

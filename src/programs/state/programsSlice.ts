@@ -1,54 +1,146 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, request } from '@/app/core/defineSlice';
+import type { Reminder } from '@/appliances/favourites/model/Reminder';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
+import type { ProgramFilters, ProgramSort } from '../model/ProgramFilters';
+import type { ProgramListEntry, ProgramsInEvidence } from '../model/ProgramListEntry';
 
 export const PROGRAMS_STATE_KEY = 'programs';
 
-interface ProgramsState {
-  /** Of the appliance whose dashboard is open. */
-  favoriteCommands: readonly FavoriteCommand[];
-  programListRules: readonly unknown[];
-  /** What was cooked last, by MAC address. */
-  history: Record<string, readonly unknown[] | undefined>;
-  /** The last command that went out to each appliance, by MAC address. */
-  lastCommandsSent: Record<string, CommandPayload | undefined>;
+type Entries = readonly ProgramListEntry[];
+
+interface AllPrograms {
+  /** Whose list it is. */
+  macAddress?: string;
+  programList: Entries;
+  filteredProgramList: Entries;
+  filters: ProgramFilters;
+  sort: ProgramSort;
+  programsInEvidence?: ProgramsInEvidence;
 }
 
-const initialState: ProgramsState = { favoriteCommands: [], programListRules: [], history: {}, lastCommandsSent: {} };
+interface ProgramsState {
+  // Of the appliance whose dashboard is open.
+  allPrograms: AllPrograms;
+  favoriteCommands: readonly FavoriteCommand[];
+  programListRules: readonly unknown[];
+
+  // By MAC address.
+  /** What was cooked last. */
+  history: Record<string, readonly unknown[] | undefined>;
+  lastCommandsSent: Record<string, CommandPayload | undefined>;
+
+  /** The names of the programs that the maker presents as special. */
+  premiumPrograms: readonly string[];
+}
+
+const initialState: ProgramsState = {
+  allPrograms: { programList: [], filteredProgramList: [], filters: {}, sort: {} },
+  favoriteCommands: [],
+  programListRules: [],
+  history: {},
+  lastCommandsSent: {},
+  premiumPrograms: [],
+};
 
 export interface NewFavorite {
   command: FavoriteCommand;
   favoriteName: string;
+  /** The person stays where they are. Otherwise a laundry program's detail opens with the new favourite. */
+  fromDetail?: boolean;
+  isOnlyWashing?: boolean;
 }
 
-/** The programs that a person keeps, and what belongs to the list of programs. */
+interface ProgramsPage extends Pick<AllPrograms, 'macAddress' | 'filters' | 'sort'> {
+  rawPrograms: Entries;
+  filteredPrograms: Entries;
+}
+
+interface ListRequest {
+  /** Without it, the appliance that is open. */
+  applianceId?: string;
+  applianceTypeName?: string;
+  /** Lists the programs of all washing types. */
+  isSearchView?: boolean;
+}
+
+const hasId = (id: string | undefined) => (favorite: FavoriteCommand) =>
+  id !== undefined && (favorite.id === id || favorite.SK === id);
+
+/** The programs of the open appliance, those that a person keeps, and what was sent last. */
 export const programsSlice = defineSlice({
   name: PROGRAMS_STATE_KEY,
   initialState,
+  // The morning after a night's wash asks what was started.
+  persist: ['lastCommandsSent'],
   reducers: {
+    clearAllPrograms(state) {
+      state.allPrograms = initialState.allPrograms;
+    },
+    initializeProgramsPage({ allPrograms }, { payload }: PayloadAction<ProgramsPage>) {
+      const { rawPrograms: programList, filteredPrograms: filteredProgramList, ...page } = payload;
+      Object.assign(allPrograms, { programList, filteredProgramList, ...page });
+    },
+    storeFilteredAllPrograms(state, { payload }: PayloadAction<Entries>) {
+      state.allPrograms.filteredProgramList = payload;
+    },
+    updateAllProgramsFilters(state, { payload }: PayloadAction<ProgramFilters>) {
+      Object.assign(state.allPrograms.filters, payload);
+    },
+    updateAllProgramsSorting(state, { payload }: PayloadAction<ProgramSort>) {
+      Object.assign(state.allPrograms.sort, payload);
+    },
+    storeProgramsInEvidence(state, { payload }: PayloadAction<ProgramsInEvidence>) {
+      state.allPrograms.programsInEvidence = payload;
+    },
+    setProgramListRules(state, { payload }: PayloadAction<readonly unknown[] | undefined>) {
+      state.programListRules = Array.isArray(payload) ? payload : [];
+    },
+    setPremiumPrograms(state, { payload }: PayloadAction<readonly string[]>) {
+      state.premiumPrograms = payload;
+    },
+
     storeFavoriteCommands(state, { payload }: PayloadAction<readonly FavoriteCommand[]>) {
       state.favoriteCommands = payload;
     },
-    setProgramListRules(state, { payload }: PayloadAction<readonly unknown[] | undefined>) {
-      state.programListRules = payload ?? [];
+    storeFavoriteReminder(state, { payload }: PayloadAction<{ favoriteId?: string; reminder?: Reminder }>) {
+      const favorite = state.favoriteCommands.find(hasId(payload.favoriteId));
+      if (favorite) favorite.reminder = payload.reminder;
     },
+
     storeHistoryCommands(state, { payload }: PayloadAction<{ macAddress: string; commands: readonly unknown[] }>) {
       state.history[payload.macAddress] = payload.commands;
     },
     storeApplianceLastCommandSent(state, { payload }: PayloadAction<{ macAddress: string; command: CommandPayload }>) {
       state.lastCommandsSent[payload.macAddress] = payload.command;
     },
+
     /** Has the list of programs made anew, from the dictionary, the favourites and the rules. */
-    mapProgramsList: request<null>(),
-    retrieveFavoriteCommands: request(),
-    createFavoriteCommand: request<NewFavorite>(),
-    deleteFavoriteCommand: request<{ commandId: string; goBack?: boolean }>(),
+    mapProgramsList: request<ListRequest | null | undefined>(),
+    filterAllPrograms: request(),
+    retrieveProgramsInEvidence: request<{ applianceType: string; brand: string; series: string }>(),
     retrievePremiumPrograms: request(),
+    startedFromList: request(),
+    retrieveFavoriteCommands: request(),
+    /** The list of favourites comes without their reminders. Takes a favourite's id. */
+    retrieveFavoriteReminder: request<string>(),
+    createFavoriteCommand: request<NewFavorite>(),
+    replaceFavoriteCommand: request<Pick<FavoriteCommand, 'favouriteName' | 'command'> & { favoriteId: string }>(),
+    /** `goBack` leaves the page once the favourite is gone. */
+    deleteFavoriteCommand: request<{ commandId: string; goBack?: boolean }>(),
   },
   selectors: {
-    getFavoriteCommands: (state) => state.favoriteCommands,
+    getListedApplianceId: (state) => state.allPrograms.macAddress,
+    getAllProgramsList: (state) => state.allPrograms.programList,
+    getFilteredProgramList: (state) => state.allPrograms.filteredProgramList,
+    getAllProgramsFilters: (state) => state.allPrograms.filters,
+    getAllProgramsSort: (state) => state.allPrograms.sort,
+    getProgramsInEvidence: (state) => state.allPrograms.programsInEvidence,
     getProgramListRules: (state) => state.programListRules,
+    getPremiumPrograms: (state) => state.premiumPrograms,
+    getFavoriteCommands: (state) => state.favoriteCommands,
+    getFavoriteCommand: (state, id: string | undefined) => state.favoriteCommands.find(hasId(id)),
     getLastCommandsSent: (state) => state.lastCommandsSent,
     getHistoryCommandsOf: (state, macAddress: string) => state.history[macAddress],
   },

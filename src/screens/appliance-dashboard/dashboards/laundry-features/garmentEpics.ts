@@ -1,50 +1,69 @@
+import { throwIfEmpty } from 'rxjs';
+import type { AppState } from '@/app/core/AppState';
 import { requestEpic } from '@/app/frame/requestEpic';
-import { isLC } from '@/appliances/model/ApplianceType';
+import { unitInSight } from '@/appliances/model/laundryUnits';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { garmentsSlice } from './state/garmentsSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
 import { httpClients } from '@/services/httpClients';
 import { given } from '@/services/model/given';
+import { garmentsSlice } from './state/garmentsSlice';
 
-const { actions } = garmentsSlice;
+const { actions, selectors } = garmentsSlice;
+const { getIsDemoMode } = demoSlice.selectors;
 const client = httpClients.labelInventoryMicroService;
 
 /** Below it a symbol is more of a guess. */
 const LEAST_CONFIDENCE = 0.9;
 
+const change = {
+  order: 'inTurn',
+  loader: 'changeLabelInventoryItem',
+  onFailure: () => [appliancesSlice.actions.setFailedChange('garment')],
+} as const;
+
+/** The demo keeps no changes, so there the store alone knows the wardrobe. */
+const isOnlyInStore = (state: AppState) => getIsDemoMode(state) && selectors.getProgress(state, 'list') === 'ready';
+
 export const garmentEpics = [
   requestEpic('retrieveLabelInventoryListEpic', {
     on: actions.retrieveLabelInventoryList,
-    call: () => client.itemList(),
-    store: ({ payload }) => actions.storeLabelInventoryList(given(payload.labels)),
+    call: (_, state) => (isOnlyInStore(state) ? undefined : client.itemList()),
+    store: ({ payload }, _, state) => {
+      const added = getIsDemoMode(state) ? selectors.getLabelInventoryList(state) : [];
+      return actions.storeLabelInventoryList([...given(payload.labels), ...added]);
+    },
     loader: 'retrieveLabelInventoryList',
+    onFailure: () => [actions.readingFailed('list')],
   }),
 
   requestEpic('retrieveLabelInventoryItemDetailsEpic', {
     on: actions.retrieveLabelInventoryItemDetails,
-    call: (id) => client.itemDetails(id),
-    store: ({ payload }) => actions.storeLabelInventoryItemDetails(payload),
+    // In the demo nothing comes.
+    call: (id) => client.itemDetails(id).pipe(throwIfEmpty()),
+    store: ({ payload }, id) =>
+      payload.id === id ? actions.storeLabelInventoryItemDetails(payload) : actions.readingFailed('garment'),
     loader: 'retrieveLabelInventoryItemDetails',
+    onFailure: () => [actions.readingFailed('garment')],
   }),
 
   requestEpic('updateLabelInventoryItemEpic', {
+    ...change,
     on: actions.updateLabelInventoryItem,
-    order: 'inTurn',
     call: (garment) => client.updateItem(garment),
-    store: ({ payload }) => [actions.storeLabelInventoryItemDetails(payload), actions.retrieveLabelInventoryList()],
-    onFailure: () => [appliancesSlice.actions.setHttpError(true)],
+    store: ({ payload }, garment) => actions.storeLabelInventoryItemDetails({ ...garment, ...payload }),
   }),
 
   requestEpic('deleteLabelInventoryItemEpic', {
+    ...change,
     on: actions.deleteLabelInventoryItem,
-    order: 'inTurn',
     call: (id) => client.deleteItem(id),
     store: (_, id) => actions.removeLabelInventoryItem(id),
-    onFailure: () => [appliancesSlice.actions.setHttpError(true)],
   }),
 
   requestEpic('retrieveLabelInventoryTagListEpic', {
     on: actions.retrieveLabelInventoryTagList,
-    call: () => client.tagList(),
+    // The demo's tags are only numbered; its garments have better ones.
+    call: (_, state) => (getIsDemoMode(state) ? undefined : client.tagList()),
     store: ({ payload }) => actions.storeLabelInventoryTagList(given(payload.tags)),
     loader: 'retrieveLabelInventoryTagList',
   }),
@@ -52,19 +71,20 @@ export const garmentEpics = [
   requestEpic('retrieveInventoryListRulesEpic', {
     on: actions.retrieveInventoryListRules,
     call(_, state) {
-      const { applianceTypeName, unitName, brand } = appliancesSlice.selectors.getActiveAppliance(state) ?? {};
-      const type = isLC(applianceTypeName) ? unitName : applianceTypeName;
-      return client.retrieveInventoryRules(type ?? 'WM', brand ?? 'virtual');
+      const appliance = appliancesSlice.selectors.getActiveAppliance(state);
+      const type = unitInSight(appliance) || appliance?.applianceTypeName;
+      return client.retrieveInventoryRules(type ?? 'WM', appliance?.brand ?? 'virtual');
     },
-    store: ({ payload }) => actions.storeInventoryListRules(payload),
+    store: ({ payload }) => actions.storeInventoryListRules(given(payload)),
+    onFailure: () => [actions.readingFailed('rules')],
   }),
 
   requestEpic('predictLabelInventorySymbolsEpic', {
-    on: actions.predictLabelInventorySymbols,
-    call: (imagePath) => client.predictSymbols(imagePath),
+    on: [actions.predictLabelInventorySymbols, actions.flushPredictedSymbols],
+    call: (imagePath: string | void) => (imagePath ? client.predictSymbols(imagePath) : undefined),
     store: ({ payload }) =>
       actions.storePredictedSymbols(payload.clusters.filter(({ confidence }) => confidence >= LEAST_CONFIDENCE)),
     loader: 'predictLabelInventorySymbols',
-    onFailure: () => [actions.storePredictedSymbols([]), appliancesSlice.actions.setHttpError(true)],
+    onFailure: () => [actions.readingFailed('symbols')],
   }),
 ];

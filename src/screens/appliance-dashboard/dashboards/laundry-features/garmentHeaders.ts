@@ -6,9 +6,9 @@ const { goBack, navigate } = NavigationService;
 
 /** A page that a widget opens goes back to the home, else to the appliance. */
 const toWhereItCameFrom =
-  ({ isWidget }: PageParams) =>
+  ({ isWidget, widgetId }: PageParams) =>
   () =>
-    navigate(isWidget ? Screen.MyAppliances : Screen.ApplianceDashboardWithTab);
+    navigate(isWidget || widgetId ? Screen.MyAppliances : Screen.ApplianceDashboardWithTab);
 
 export const garmentDetails: RouteHeader = (params) => ({
   kind: 'LabelInventoryDrawer',

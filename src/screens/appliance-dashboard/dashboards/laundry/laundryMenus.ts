@@ -1,43 +1,16 @@
 import type { AppState } from '@/app/core/AppState';
 import { Screen } from '@/app/core/Screen';
-import { MixpanelWowFeatures as Wow } from '@/app/frame/analytics/model/vocabulary';
 import { unitInSight } from '@/appliances/model/laundryUnits';
 import { SECTION_ENUM } from '@/appliances/model/SECTION_ENUM';
 import { isVeskoDosivant } from '@/appliances/model/tankPass';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { Camera } from '@/generated/icons/signs';
 import type { ActionWheelItem } from '../../frame/model/ActionWheelItem';
 import type { MenuIcon } from '../../frame/model/MenuIcon';
 import { programListScreenOf } from '../../frame/model/programListScreenOf';
 import type { ApplianceMenu, MenuFacts } from '../../menus/model/ApplianceMenu';
 import { entry, sectionsOf, smartCheckUpEntry, statisticsEntry } from '../../menus/model/commonEntries';
 import { applianceTab, discoverTab, moreHasDot, moreTab, programsTab, wheelTab } from '../../menus/model/commonTabs';
-
-const feature = (
-  navigation: ActionWheelItem['navigation'],
-  svg: MenuIcon,
-  title: string,
-  wowFeature?: string,
-): ActionWheelItem => ({
-  navigation,
-  svg,
-  title,
-  param: wowFeature ? { wowFeature } : undefined,
-});
-
-const snapAndWash = feature('SnapAndWash', Camera, 'LAUNDRY_MENU.SNAP_AND_WASH');
-const snapAndDry = feature('SnapAndDry', Camera, 'LAUNDRY_MENU.SNAP_AND_DRY');
-const guidedWashing = feature(
-  'GuidedWashing',
-  'IconWandSpecialFeature',
-  'LAUNDRY_MENU.GUIDED_WASHING',
-  Wow.GUIDED_WASHING,
-);
-const guidedDrying = { ...guidedWashing, title: 'LAUNDRY_MENU.GUIDED_DRYING' };
-const starCycle = feature('JollyCycleList', 'icon.cross.diamond', 'LAUNDRY_MENU.STAR_CYCLE', Wow.STAR_CYCLE);
-const wardrobe = feature('Wardrobe', 'icon.wash.cabinet', 'LAUNDRY_MENU.WARDROBE', Wow.VIRTUAL_WARDROBE);
-const labelScan = feature('GarmentLabelScan', 'IconInventory', 'LAUNDRY_MENU.LABEL_SCAN', Wow.SCAN_TO_CARE);
-const dishPlacer = feature('CrockerySelection', 'IconApplianceDW', 'LAUNDRY_MENU.DISH_PLACER');
+import { specialFeatures } from '../laundry-features/specialFeatures';
 
 export const getWashTabNavigatorData = (facts: MenuFacts, icon: MenuIcon, features: readonly ActionWheelItem[]) => [
   applianceTab(icon),
@@ -70,8 +43,7 @@ type Own = ReturnType<typeof select>;
 /** Washing machines and washer-dryers. */
 const WashApplianceMenu: ApplianceMenu<Own> = {
   select,
-  tabs: (facts) =>
-    getWashTabNavigatorData(facts, 'IconApplianceWM', [wardrobe, snapAndWash, guidedWashing, starCycle, labelScan]),
+  tabs: (facts) => getWashTabNavigatorData(facts, 'IconApplianceWM', specialFeatures.washing),
   more: (facts) => [
     [facts.hasTankPass && entry('TankPass', 'icon.wash.special-detergent', 'LAUNDRY_MENU.TANK_PASS')],
     ...washSections(facts),
@@ -80,12 +52,12 @@ const WashApplianceMenu: ApplianceMenu<Own> = {
 
 /** Tumble dryers. */
 const PlombApplianceMenu: ApplianceMenu = {
-  tabs: (facts) => getWashTabNavigatorData(facts, 'icon.wash.dry', [wardrobe, snapAndDry, guidedDrying, labelScan]),
+  tabs: (facts) => getWashTabNavigatorData(facts, 'icon.wash.dry', specialFeatures.drying),
   more: washSections,
 };
 
 const DishwasherMenu: ApplianceMenu = {
-  tabs: (facts) => getWashTabNavigatorData(facts, 'IconApplianceDW', [snapAndWash, guidedWashing, dishPlacer]),
+  tabs: (facts) => getWashTabNavigatorData(facts, 'IconApplianceDW', specialFeatures.dishes),
   more: washSections,
 };
 

@@ -5,6 +5,8 @@ import type { FamilySettings } from '../../settings/model/FamilySettings';
 import { language, silentMode, touchTone, waterHardness } from '../../settings/model/heldSettings';
 import type { LinkRow } from '../../settings/model/SettingRow';
 import { endOfCycle, type NoticeSetting } from '../../settings/notifications/model/noticeSettings';
+import { getGoodnightOptionOf } from './goodnight/goodnightThunks';
+import { getEcoDelayStartConfiguration } from './state/washingSlice';
 
 interface EcoDelay {
   ecoStartDelayAppliances: Configuration['ecoStartDelayAppliances'];
@@ -43,12 +45,30 @@ const held = [silentMode, touchTone, language, waterHardness];
 const laundry: FamilySettings = { rows: () => held, notices: [endOfCycle, atHome], hasOperationQuestions: true };
 
 const dishwasher: FamilySettings<EcoDelay> = {
-  select: (state) => ({ ecoStartDelayAppliances: configSlice.selectors.getEcoStartDelayAppliances(state) }),
+  select: (state) => ({
+    ecoStartDelayAppliances: configSlice.selectors.getEcoStartDelayAppliances(state),
+    ecoDelayConfig: getEcoDelayStartConfiguration(state),
+  }),
   rows: (facts) => [ecoDelayRow(facts), ...held],
   notices: [missingSalt, endOfCycle, atHome],
   hasOperationQuestions: true,
 };
 
+const washer: FamilySettings<{ restsAtNight?: boolean }> = {
+  ...laundry,
+  select: (state, id) => ({ restsAtNight: getGoodnightOptionOf(state, id)?.enabled }),
+  rows: ({ restsAtNight }) => [
+    {
+      kind: 'link',
+      title: 'WASHING_CMD&CTRL.DASHBOARD_MENU_MORE_SETTINGS.GOODNIGHT_OPTION_TITLE',
+      description: 'GOODNIGHT.SETTINGS.ROW',
+      badge: restsAtNight ? 'GLOBALS.GENERAL.ON' : 'GLOBALS.GENERAL.OFF',
+      route: 'GoodnightSettings',
+    },
+    ...held,
+  ],
+};
+
 const cabinet: FamilySettings = { ...laundry, notices: [endOfCycle] };
 
-export const settings = { WM: laundry, WD: laundry, TD: laundry, LC: laundry, DW: dishwasher, NC: cabinet };
+export const settings = { WM: washer, WD: washer, TD: laundry, LC: laundry, DW: dishwasher, NC: cabinet };

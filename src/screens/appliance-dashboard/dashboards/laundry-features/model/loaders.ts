@@ -1,5 +1,7 @@
 declare module '@/app/core/Loaders' {
   interface Loaders {
+    changeLabelInventoryItem: boolean;
+    dosivantDecouple: boolean;
     predictLabelInventorySymbols: boolean;
     retrieveLabelInventoryItemDetails: boolean;
     retrieveLabelInventoryList: boolean;

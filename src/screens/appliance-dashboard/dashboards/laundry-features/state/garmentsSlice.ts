@@ -1,79 +1,117 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
+import { createSelector, type PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, request } from '@/app/core/defineSlice';
+import type { Progress } from '@/screens/home/model/Progress';
+import type { CareRules } from '@/services/model/records/programAdvice';
 import type { GarmentLabel, SymbolCluster } from '@/services/model/records/garmentRecords';
+import {
+  garmentSorts,
+  NO_GARMENT_FILTERS,
+  type GarmentFilters,
+  type GarmentSort,
+} from '../inventory/model/arrangeGarments';
+
+type Reading = 'list' | 'garment' | 'rules' | 'symbols';
 
 interface GarmentsState {
   garments: readonly GarmentLabel[];
-  /** The one whose page is open. */
-  garment: GarmentLabel | null;
   tags: readonly string[];
-  /** Which garments go together into one wash. */
-  rules: unknown;
+  /** For the open appliance. */
+  rules: CareRules | null;
   /** The care symbols found in the last photo. */
   symbols: readonly SymbolCluster[];
-  filters: unknown;
-  sorting: unknown;
+  filters: GarmentFilters;
+  sorting: GarmentSort;
+  progress: Partial<Record<Reading, Progress>>;
 }
 
 const initialState: GarmentsState = {
   garments: [],
-  garment: null,
   tags: [],
   rules: null,
   symbols: [],
-  filters: null,
-  sorting: null,
+  filters: NO_GARMENT_FILTERS,
+  sorting: garmentSorts[0],
+  progress: {},
 };
+
+const asksFor =
+  <Payload = void>(reading: Reading) =>
+  (state: GarmentsState, _: PayloadAction<Payload>) => {
+    state.progress[reading] = 'loading';
+  };
 
 /** The person's wardrobe, with what the care labels say. */
 export const garmentsSlice = defineSlice({
   name: 'garments',
   initialState,
   reducers: {
+    retrieveLabelInventoryList(state) {
+      // A wardrobe that is known stays in sight while it's read anew.
+      if (state.progress.list === 'failed') state.progress.list = 'loading';
+    },
     storeLabelInventoryList(state, { payload }: PayloadAction<readonly GarmentLabel[]>) {
       state.garments = payload;
+      state.progress.list = 'ready';
     },
-    storeLabelInventoryItemDetails(state, { payload }: PayloadAction<GarmentLabel | null>) {
-      state.garment = payload;
+    retrieveLabelInventoryItemDetails: asksFor<string>('garment'),
+    /** In its place, or as the newest. */
+    storeLabelInventoryItemDetails(state, { payload }: PayloadAction<GarmentLabel>) {
+      state.garments = state.garments.some(({ id }) => id === payload.id)
+        ? state.garments.map((garment) => (garment.id === payload.id ? payload : garment))
+        : [...state.garments, payload];
     },
+    /** Also saves a new one, under the id that it's given. */
+    updateLabelInventoryItem: request<GarmentLabel>(),
+    deleteLabelInventoryItem: request<string>(),
     removeLabelInventoryItem(state, { payload: id }: PayloadAction<string>) {
       state.garments = state.garments.filter((garment) => garment.id !== id);
-      if (state.garment?.id === id) state.garment = null;
     },
+
+    retrieveLabelInventoryTagList: request(),
     storeLabelInventoryTagList(state, { payload }: PayloadAction<readonly string[]>) {
       state.tags = payload;
     },
-    storeInventoryListRules(state, { payload }: PayloadAction<unknown>) {
+    retrieveInventoryListRules: asksFor('rules'),
+    storeInventoryListRules(state, { payload }: PayloadAction<CareRules>) {
       state.rules = payload;
-    },
-    /** An empty list forgets them. */
-    storePredictedSymbols(state, { payload }: PayloadAction<readonly SymbolCluster[]>) {
-      state.symbols = payload;
-    },
-    storeInventoryFilters(state, { payload }: PayloadAction<unknown>) {
-      state.filters = payload;
-    },
-    storeInventorySorting(state, { payload }: PayloadAction<unknown>) {
-      state.sorting = payload;
+      state.progress.rules = 'ready';
     },
 
-    retrieveLabelInventoryList: request(),
-    retrieveLabelInventoryItemDetails: request<string>(),
-    updateLabelInventoryItem: request<GarmentLabel>(),
-    deleteLabelInventoryItem: request<string>(),
-    retrieveLabelInventoryTagList: request(),
-    retrieveInventoryListRules: request(),
     /** Takes the path of a photo of a care label. */
-    predictLabelInventorySymbols: request<string>(),
+    predictLabelInventorySymbols: asksFor<string>('symbols'),
+    storePredictedSymbols(state, { payload }: PayloadAction<readonly SymbolCluster[]>) {
+      state.symbols = payload;
+      state.progress.symbols = 'ready';
+    },
+    /** Forgets them, and those that are still to come. */
+    flushPredictedSymbols(state) {
+      state.symbols = [];
+      delete state.progress.symbols;
+    },
+    readingFailed(state, { payload }: PayloadAction<Reading>) {
+      state.progress[payload] = 'failed';
+    },
+
+    storeInventoryFilters(state, { payload }: PayloadAction<GarmentFilters>) {
+      state.filters = payload;
+    },
+    storeInventorySorting(state, { payload }: PayloadAction<GarmentSort>) {
+      state.sorting = payload;
+    },
   },
   selectors: {
     getLabelInventoryList: (state) => state.garments,
     getCountGarments: (state) => state.garments.length,
-    getLabelInventoryItemDetails: (state) => state.garment,
-    getLabelInventoryTagList: (state) => state.tags,
+    getLabelInventoryItemDetails: (state, id: string) => state.garments.find((garment) => garment.id === id),
+    /** The cloud's, and the person's own. */
+    getKnownTags: createSelector(
+      [(state: GarmentsState) => state.tags, (state: GarmentsState) => state.garments],
+      (tags, garments) => [...new Set([...tags, ...garments.flatMap((garment) => garment.tags ?? [])])],
+    ),
     getInventoryListRules: (state) => state.rules,
     getPredictedSymbols: (state) => state.symbols,
     getLabelInventoryFilters: (state) => state.filters,
     getLabelInventorySort: (state) => state.sorting,
+    getProgress: (state, reading: Reading) => state.progress[reading] ?? 'loading',
   },
 });

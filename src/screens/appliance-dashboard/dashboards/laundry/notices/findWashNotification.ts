@@ -15,6 +15,9 @@ import { TutorialParamsApplianceHelp } from '@/notifications/model/TutorialParam
 import type { NoticeFinder, NoticeFinderInput } from '@/notifications/noticeFinders';
 import { modalsSlice, setDishWasherModal, setDishWasherModalAction } from '@/notifications/state/modalsSlice';
 import { notificationsSlice, setNotificationSetting } from '@/notifications/state/notificationsSlice';
+import { storeFeedbackSlice } from '@/screens/content/rating/state/storeFeedbackSlice';
+import { remindLater } from '../goodnight/goodnightThunks';
+import { washingSlice } from '../state/washingSlice';
 
 const { setActiveApplianceId } = appliancesSlice.actions;
 
@@ -77,12 +80,23 @@ const rows: NoticeRows = {
     tutorial: TutorialParamsApplianceHelp.LINT_CLEANING,
     header: translate('WASHING_CMD&CTRL.FILTER_CLEANING.HEADER'),
   })),
-  WATER_TANK_FULL: { picture: 'notice-water-tank' },
+  WATER_TANK_FULL: {
+    picture: 'notice-water-tank',
+    // The dashboard then keeps a note, in place of a second popup.
+    onEnd: ({ activeNotification: { macAddress }, dispatch }) =>
+      macAddress && dispatch(washingSlice.actions.setIsWaterBoxFullAsError({ macAddress, isError: true })),
+  },
   DOSIVANT_TANK_EXHAUSTED: { picture: 'notice-detergent' },
   AUTODOSE_DETERGENT: autodoseRow('NOTICES.WASH.DETERGENT_LOW'),
   AUTODOSE_SOFTENER: autodoseRow('NOTICES.WASH.SOFTENER_LOW'),
   AUTODOSE_DETERGENT_AND_SOFTENER: autodoseRow('NOTICES.WASH.BOTH_LOW'),
-  END_CYCLE_ONLY_CHECK_UP: { ...toAppliance, picture: 'notice-care', title: 'NOTICES.WASH.CHECK_UP_DONE' },
+  END_CYCLE_ONLY_CHECK_UP: {
+    ...toAppliance,
+    picture: 'notice-care',
+    title: 'NOTICES.WASH.CHECK_UP_DONE',
+    // An appliance that has just been found healthy is a good moment to ask for a rating.
+    onEnd: ({ dispatch }) => dispatch(storeFeedbackSlice.actions.openStoreFeedback()),
+  },
   RESUME_CYCLE_SPINNING_PHASE: {
     picture: 'notice-laundry',
     onConfirm({ activeNotification, dispatch }) {
@@ -91,6 +105,8 @@ const rows: NoticeRows = {
       dispatch(openDashboard(activeNotification));
       dispatch(notificationsSlice.actions.resumeProgram({ applianceId }));
     },
+    // Also after a yes, which may not get through.
+    onEnd: ({ activeNotification: { macAddress }, dispatch }) => macAddress && dispatch(remindLater(macAddress)),
   },
   MISSING_SALT: dishwasherRow(MISSING_SALT_WITH_SENSOR, 'NOTICES.WASH.SALT_TITLE', 'NOTICES.WASH.SALT'),
   MISSING_SALT_WITHOUT_SENSOR: dishwasherRow(

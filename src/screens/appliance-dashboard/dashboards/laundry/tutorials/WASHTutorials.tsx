@@ -2,7 +2,6 @@ import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
 import { MixpanelCtaTypes, MixpanelWowFeatures } from '@/app/frame/analytics/model/vocabulary';
-import { hasRoute } from '@/app/frame/navigation/hasRoute';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { FeatureTutorial, type HostedTutorialProps } from '@/screens/content/tutorials/components/FeatureTutorial';
 import { smartEnergyPagesOf } from '@/screens/content/tutorials/model/smartEnergyPages';
@@ -18,7 +17,7 @@ import { ProgramListTutorialsType } from './ProgramListTutorialsType';
 
 function openStarCycle() {
   mixpanelCtaInteraction({ ctaType: MixpanelCtaTypes.ACCESS_WOW_FEATURE, wowFeature: MixpanelWowFeatures.STAR_CYCLE });
-  if (hasRoute('GuidedStarCycle')) NavigationService.navigate('GuidedStarCycle');
+  NavigationService.navigate('GuidedStarCycle');
 }
 
 /** The tips of the program list and of the features that it leads to. Dishes and laundry each have their own. */

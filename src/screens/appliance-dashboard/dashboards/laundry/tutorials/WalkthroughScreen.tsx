@@ -1,12 +1,13 @@
 import { NavigationService } from '@/app/core/NavigationService';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { unitInSight } from '@/appliances/model/laundryUnits';
 import { TutorialTypeKeys } from '@/appliances/model/TutorialTypeKeys';
 import { WalkthroughPage } from '@/screens/content/tutorials/components/WalkthroughPage';
 import { snapAndWashSlides } from './snapAndWashSlides';
 
 /** Explains snap and wash. It opens above that feature, and returns to it. */
 export function WalkthroughScreen() {
-  const applianceType = useFromAppliance((appliance) => appliance?.applianceTypeName ?? '');
+  const applianceType = useFromAppliance((appliance) => unitInSight(appliance) || (appliance?.applianceTypeName ?? ''));
   return (
     <WalkthroughPage
       tutorialKey={TutorialTypeKeys.SnapAndWashWalkthrough}

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
+import { ButtonSwitch } from '@/_shared/kuv-ui/components/selection/ButtonSwitch';
+import { translate } from '@/app/core/translate';
+import { GlyphMap } from '@/generated/icons/glyphs';
+import { useNotification } from '@/notifications/useNotification';
+import { rowText } from '../../engine/model/draft/readDraft';
+import type { ParameterView } from '../../engine/model/options/ParameterView';
+import { isOn } from '../../engine/model/values';
+import type { Options } from '../hooks/useOptions';
+import { detailText } from '../model/detailText';
+import { glyphOf } from '../model/glyphOf';
+
+interface SteamOrDryingProps {
+  options: Options;
+  steam: ParameterView;
+  drying: ParameterView;
+  onPress: (row: ParameterView) => void;
+}
+
+/** A washer-dryer ends with steam, with drying, or with neither. */
+export function SteamOrDrying({ options, steam, drying, onPress }: SteamOrDryingProps) {
+  const { toastMessageV2 } = useNotification();
+  const { cycle, draft } = options.open;
+  const chosen = [steam, drying].find(({ value }) => isOn(value));
+  const way = drying.selectedDependency;
+  const dryingGlyph = (way && glyphOf(cycle, way, draft.command.parameters[way] ?? null)) || 'vokra317-extra-dry';
+
+  const segment = (row: ParameterView, glyph: keyof typeof GlyphMap) => ({
+    title: translate(row.label),
+    icon: GlyphMap[glyph],
+    onPress() {
+      const text = options.disabledReason(row);
+      if (text) toastMessageV2('', { text });
+      else onPress(row);
+    },
+  });
+
+  return (
+    <View style={styles.place} testID="steam-or-drying">
+      <Box style={styles.card} backgroundColorKey="kuv_sem_color_surface_containerLow">
+        <ButtonSwitch
+          description={chosen ? detailText('AFTER_WASH', { value: rowText(chosen) }) : detailText('AFTER_WASH_NOTHING')}
+          items={[segment(steam, 'vokra317-steam-on'), segment(drying, dryingGlyph)]}
+          selectedIndex={chosen && [steam, drying].indexOf(chosen)}
+        />
+      </Box>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { width: '100%', padding: 4 },
+  card: { padding: 12, borderRadius: 8 },
+});

@@ -1,0 +1,72 @@
+import { useState, type ReactNode } from 'react';
+import { useStore } from 'react-redux';
+import { Box } from '@/_shared/design-system/components/Box';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import type { AppState } from '@/app/core/AppState';
+import { useAppDispatch } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { commandOf } from '../../engine/model/draft/ProgramDraft';
+import type { OpenProgram } from '../../engine/useProgramDraft';
+import { FavouriteNameDialog } from '../../favourites/components/FavouriteNameDialog';
+import { RemoveFavouriteDialog } from '../../favourites/components/RemoveFavouriteDialog';
+import { FavouriteReminderRow } from '../../favourites/reminder/FavouriteReminderRow';
+import { programsSlice } from '../../state/programsSlice';
+import { markSavedAs } from '../favourite/markSavedAs';
+import { useOpenFavourite } from '../favourite/useOpenFavourite';
+import { useFavoriteModal } from '../hooks/useFavoriteModal';
+import { showReminder } from '../model/programKinds';
+
+interface DetailFrameProps {
+  open: OpenProgram;
+  /** Stays below the content. */
+  foot: ReactNode;
+  children: ReactNode;
+}
+
+/** What the three details share: the page, the heart that keeps the program or parts with it, and the reminder. */
+export function DetailFrame({ open: { draft, cycle }, foot, children }: DetailFrameProps) {
+  const store = useStore<AppState>();
+  const dispatch = useAppDispatch();
+  const favourite = useOpenFavourite(draft);
+  const showFavoriteModal = useFavoriteModal();
+  const [isNaming, setIsNaming] = useState(false);
+  // Outlives the favourite, so that its dialog can end.
+  const [removedId, setRemovedId] = useState<string>();
+
+  function becomeFavourite() {
+    const saved = programsSlice.selectors.getFavoriteCommands(store.getState()).at(-1);
+    dispatch(markSavedAs(saved));
+    showFavoriteModal(saved?.favouriteName);
+  }
+
+  return (
+    <Box flex={1} backgroundColorKey="kuv_sem_color_surface_low">
+      <PageFrame
+        action={{
+          iconMonochromeName: favourite ? 'icon.common.favorite-fill' : 'icon.common.favorite-outline',
+          accessibilityLabel: translate(favourite ? 'FAVOURITES.REMOVE_FAVOURITE' : 'FAVOURITES.NEW'),
+          onPress: () => (favourite ? setRemovedId(favourite.id) : setIsNaming(true)),
+        }}
+      >
+        {children}
+        {favourite && showReminder(cycle.type, cycle.type !== 'NC') && (
+          <FavouriteReminderRow key={favourite.id} favoriteId={favourite.id} />
+        )}
+      </PageFrame>
+      {foot}
+      <FavouriteNameDialog
+        isVisible={isNaming}
+        command={commandOf(draft)}
+        fromDetail
+        onClose={() => setIsNaming(false)}
+        onSaved={becomeFavourite}
+      />
+      <RemoveFavouriteDialog
+        isVisible={!!removedId}
+        favoriteId={removedId ?? ''}
+        onClose={() => setRemovedId(undefined)}
+        onRemoved={() => dispatch(markSavedAs())}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,47 @@
+import { useEffect, type ReactNode } from 'react';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { getStartProgram } from '@/appliances/state/activeAppliance';
+import { getSelectedCommand } from '@/appliances/state/selectedCommand';
+import type { CommandSource } from '../../engine/model/ProgramCommand';
+import { useHygienicCheck } from '../../engine/useHygienicCheck';
+import { useOpenProgram } from '../../engine/useOpenProgram';
+import { useProgramDraft, type OpenProgram } from '../../engine/useProgramDraft';
+import { useProgramsStatus } from '../../list/hooks/useProgramsStatus';
+import { detailText } from '../model/detailText';
+
+interface WithOpenProgramProps {
+  /** Without it, the store's selected command. */
+  picked?: CommandSource;
+  isOnlyWashing?: boolean;
+  children: (open: OpenProgram) => ReactNode;
+}
+
+/** Opens a program for a detail, which is drawn once there is one. Until then the page tells why there isn't. */
+export function WithOpenProgram({ picked, isOnlyWashing, children }: WithOpenProgramProps) {
+  useOpenProgram(picked, { isOnlyWashing });
+  useHygienicCheck();
+  const open = useProgramDraft();
+  const waiting = useProgramsStatus();
+  const hasPrograms = useAppSelector((state) => !!getStartProgram(state));
+  const hasSubject = useAppSelector((state) => !!picked || !!getSelectedCommand(state));
+  useEffect(() => {
+    if (!hasSubject) NavigationService.goBack();
+  }, [hasSubject]);
+
+  if (open) return children(open);
+  if (!hasPrograms) return <PageFrame {...waiting} />;
+  return (
+    <PageFrame
+      status="empty"
+      emptyState={{
+        illustrationName: 'NO_DATA',
+        title: detailText('UNKNOWN_TITLE'),
+        description: translate('FAVOURITES.UNKNOWN_PROGRAM'),
+        button: { label: translate('GLOBALS.GENERAL.BACK'), variant: 'secondary', onPress: NavigationService.goBack },
+      }}
+    />
+  );
+}

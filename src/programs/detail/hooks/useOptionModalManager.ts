@@ -1,0 +1,120 @@
+import { useRef } from 'react';
+import { useStore } from 'react-redux';
+import type { AppState } from '@/app/core/AppState';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useAssetPicture } from '@/_shared/kuv-ui/components/animation/useAssetPicture';
+import { NotificationIds, type NotificationId } from '@/notifications/model/NotificationIds';
+import type { NoticeProps } from '@/notifications/model/notices';
+import { popupsSlice } from '@/notifications/state/popupsSlice';
+import { useNotification } from '@/notifications/useNotification';
+import { KINDRA_KEYS } from '../../engine/model/options/commandProgramsMap';
+import { isOn } from '../../engine/model/values';
+import { getProgramDraft } from '../../engine/state/programDraft';
+import { detailText } from '../model/detailText';
+
+const { WASH_ID } = NotificationIds;
+const { hidePopup, showPopup } = popupsSlice.actions;
+
+type Popup = NoticeProps['immersivePopupV2'];
+
+interface Explanation extends Pick<Popup, 'illustrationName' | 'mediaUrl' | 'secondaryButton'> {
+  id: NotificationId;
+  /** The name under which a person turns it off. */
+  mark: string;
+  title: string;
+  description: string;
+  confirmLabel?: string;
+  onConfirm?: () => void;
+}
+
+/** What a person is told when they choose an option that does more than its name says. */
+export function useOptionModalManager() {
+  const store = useStore<AppState>();
+  const notifications = useNotification();
+  const doorPicture = useAssetPicture('DW.COMMAND_AND_CONTROL.OPEN_DOOR_END_CYCLE_ALERT');
+  const hasToldOfKindra = useRef(false);
+
+  /** False when it has been turned off. */
+  function explain({ id, mark, title, description, confirmLabel, onConfirm, ...popup }: Explanation) {
+    if (popupsSlice.selectors.getPopup(store.getState(), mark)) return false;
+    if (notifications.isAlreadyPushed(id)) return true;
+    const checkbox = {
+      label: translate('WASHING_CMD&CTRL.GENERAL.QUIT_CHECKBOX'),
+      onPress: (isTicked: boolean) => store.dispatch(isTicked ? hidePopup(mark) : showPopup(mark)),
+    };
+    notifications.immersivePopupV2(id, {
+      ...popup,
+      contents: [{ title, description, checkbox }],
+      primaryButton: {
+        label: confirmLabel ?? translate('GLOBALS.GENERAL.GOT_IT'),
+        variant: 'primaryNeutral',
+        onPress: () => onConfirm?.(),
+      },
+      onCloseHandler: () => {},
+    });
+    return true;
+  }
+
+  const hasStain = () => isOn(getProgramDraft(store.getState())?.command.parameters.stainType);
+
+  /** Another temperature ends the treatment of a stain. False when there is nothing to ask. */
+  const showTempModal = (answers: { onConfirm?: () => void; onCancel?: () => void }) =>
+    hasStain() &&
+    explain({
+      id: WASH_ID.WASH_PROGRAM_DETAIL_SHOW_IMMERSIVE_TEMP_STAIN,
+      mark: 'CloseStainWarning',
+      title: translate('GLOBALS.GENERAL.ATTENTION'),
+      description: translate('STAIN_TYPE_LIST.ALERT.CHANGE_PARAMETER_DESCRIPTION'),
+      illustrationName: 'COLORFUL_TSHIRT',
+      confirmLabel: translate('GLOBALS.GENERAL.CONFIRM'),
+      onConfirm: answers.onConfirm,
+      secondaryButton: { label: translate('GLOBALS.GENERAL.CANCEL'), onPress: () => answers.onCancel?.() },
+    });
+
+  const showStainModal = () =>
+    hasStain() &&
+    explain({
+      id: WASH_ID.WASH_PROGRAM_DETAIL_SHOW_IMMERSIVE_STAIN,
+      mark: 'CloseStainDescription',
+      title: detailText('STAIN_POPUP_TITLE'),
+      description: detailText('STAIN_POPUP_DESCRIPTION'),
+      illustrationName: 'COLORFUL_TSHIRT',
+    });
+
+  const showActivatedHygienicModal = () =>
+    explain({
+      id: WASH_ID.WASH_PROGRAM_DETAIL_SHOW_ACTIVATED_HYGIENIC_OPTION,
+      mark: 'CloseHygienicOption',
+      title: detailText('HYGIENIC_POPUP_TITLE'),
+      description: detailText('HYGIENIC_POPUP_DESCRIPTION'),
+    });
+
+  const showOpenDoorModal2 = () =>
+    explain({
+      id: WASH_ID.MAIN_OPTION_CONTAINER,
+      mark: 'CloseOpenDoorEndCycleAlert',
+      title: translate('WASHING_CMD&CTRL.NOTIFICATIONS_LIST.END_CYCLE_CLASSIC_DW_ASK_OPEN_DOOR_TITLE_2'),
+      description: translate('WASHING_CMD&CTRL.NOTIFICATIONS_LIST.END_CYCLE_CLASSIC_DW_ASK_OPEN_DOOR_SUBTITLE'),
+      mediaUrl: doorPicture.uri,
+    });
+
+  function showKindraWarningToast() {
+    if (hasToldOfKindra.current) return;
+    hasToldOfKindra.current = true;
+    notifications.toastMessageV2(WASH_ID.WASH_PROGRAM_DETAIL_KINDRA_WARNING_TOAST, {
+      text: detailText('KINDRA_WARNING_TOAST'),
+      icon: { name: 'icon.cross.info' },
+    });
+  }
+
+  function showOptionModal(key: string) {
+    if (key === 'stain' || key === 'stainType') showStainModal();
+    else if (key === 'sterilizationStatus') showActivatedHygienicModal();
+    else if (key === 'temp') showTempModal({ onCancel: NavigationService.goBack });
+    else if (key === 'openDoor') showOpenDoorModal2();
+    else if (KINDRA_KEYS.some((kindra) => kindra === key)) showKindraWarningToast();
+  }
+
+  return { showOptionModal, showTempModal };
+}

@@ -1,0 +1,65 @@
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { isAutodoseMultiTankParam } from '@/appliances/model/autodoseTanks';
+import { getDoseOptions } from '@/appliances/state/autodoseOptions';
+import { valuesOf } from '../../engine/model/definitions';
+import { getRightToastMessage } from '../../engine/model/options/getRightToastMessage';
+import { withValue, type ParameterView } from '../../engine/model/options/ParameterView';
+import type { OpenProgram } from '../../engine/useProgramDraft';
+import { detailText } from '../model/detailText';
+import { isDoseKey } from '../model/itemLabels';
+import { isChangeable, type OptionChoice } from '../model/optionChoices';
+import { switchPress } from '../model/switchRows';
+import { useOptionModalManager } from './useOptionModalManager';
+import { useUpdateProgramFunction } from './useUpdateProgramFunction';
+
+interface Lock {
+  readOnly?: boolean;
+  toastMessageStar?: string;
+}
+
+/** How the controls of a detail change its program, and why one of them can't. */
+export function useOptions(open: OpenProgram, { readOnly, toastMessageStar }: Lock = {}) {
+  const { showOptionModal, showTempModal } = useOptionModalManager();
+  const { updateProgramFunction } = useUpdateProgramFunction();
+  const doseOptions = useAppSelector(getDoseOptions);
+  const lockedReason = readOnly ? getRightToastMessage(toastMessageStar, false, true) : undefined;
+
+  return {
+    open,
+    lockedReason,
+    showOptionModal,
+    showTempModal,
+
+    /** A dose goes by the names that the appliance's series has for its levels. */
+    named(row: ParameterView): ParameterView {
+      const { key, value, dictionaryParameter } = row;
+      const isTank = isAutodoseMultiTankParam(key);
+      if (!isTank && !isDoseKey(key)) return row;
+      const offered = valuesOf(dictionaryParameter);
+      const levels = doseOptions(key, offered, value, isTank).filter((level) => offered.includes(level.value));
+      return levels.length > 1 ? withValue({ ...row, options: levels }, value ?? '') : row;
+    },
+
+    disabledReason(row: ParameterView) {
+      if (lockedReason) return lockedReason;
+      if (open.blocked.includes(row.key)) return detailText('OPTION_IN_CONFLICT');
+      if (isChangeable(open.draft, row, open.canSwitchDryingOff)) return undefined;
+      return translate('WASHING_CMD&CTRL.TOAST_NOT_SELECTABLE_BUTTON.SETTING_OPTIMIZED');
+    },
+
+    toggle(row: ParameterView) {
+      const { values, isExplained } = switchPress(open.draft, row);
+      open.change(values);
+      if (isExplained) showOptionModal(row.key);
+    },
+
+    choose({ key, value, info }: OptionChoice) {
+      if (key === 'prCode') return updateProgramFunction(value);
+      open.change({ [key]: value }, info);
+      if (key !== 'temp') showOptionModal(key);
+    },
+  };
+}
+
+export type Options = ReturnType<typeof useOptions>;

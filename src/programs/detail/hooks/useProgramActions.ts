@@ -1,0 +1,36 @@
+import { translate } from '@/app/core/translate';
+import type { OpenProgram } from '../../engine/useProgramDraft';
+import type { StartHost } from '../../start/startQuestions';
+import { useAutodoseCheck } from '../../start/useAutodoseCheck';
+import { useStartObstacle } from '../../start/useStartObstacle';
+import { useStartProgram } from '../../start/useStartProgram';
+import { getDurationValue, hasDuration } from '../model/resultFigures';
+import { useSchedule } from './useSchedule';
+
+/** The two buttons of every detail: start now, and start later where the program can wait. */
+export function useProgramActions(open: OpenProgram, host: StartHost, toldDuration?: string) {
+  const disabledReason = useStartObstacle();
+  const schedule = useSchedule(open);
+  const { start, isStarting } = useStartProgram(host, { postpone: schedule });
+  const { minutes } = open.figures;
+  const scheduleAfterCheck = useAutodoseCheck((selected) => schedule?.(false, selected, minutes));
+
+  const duration = toldDuration ?? (hasDuration(minutes) && getDurationValue(minutes));
+  const state = { isDisabled: !!disabledReason || isStarting, disabledReason };
+  return {
+    startButton: {
+      ...state,
+      // The duration follows every change, so it stands where it's always seen.
+      label: [translate('WASHING_CMD&CTRL.COMMANDS.START'), duration].filter(Boolean).join(' · '),
+      onPress: () => start(open.command(), minutes),
+      testID: 'StartBtn',
+    },
+    scheduleButton: schedule && {
+      ...state,
+      iconMonochromeName: 'icon.cross.schedule' as const,
+      accessibilityLabel: translate('GLOBALS.GENERAL.SCHEDULE'),
+      onPress: () => scheduleAfterCheck(open.command()),
+      testID: 'ScheduleBtn',
+    },
+  };
+}

@@ -1,0 +1,15 @@
+import { isWD4k1_4k7 } from '@/appliances/model/laundryTraits';
+import type { Cycle } from '../../engine/model/draft/ProgramDraft';
+import { ApplianceCommandsIcons, mapCommandIconNames } from '../../engine/model/labels/optionIcons';
+
+/** The picture of an option at this value, as the appliance's own panel has it. */
+export const glyphOf = ({ type, appliance: { series, seriesVersion } }: Cycle, key: string, value: string | null) =>
+  mapCommandIconNames({
+    commandId: key,
+    value,
+    applianceType: type,
+    series,
+    seriesVersion,
+    isWD4k1_4k7: isWD4k1_4k7(type, series),
+    withSteamLevels: true,
+  }) ?? ApplianceCommandsIcons[key];

@@ -1,0 +1,89 @@
+import { translate } from '@/app/core/translate';
+import { withUnit } from '@/app/core/units';
+import { isTD } from '@/appliances/model/ApplianceType';
+import { WashingTypes } from '@/appliances/model/durations/WashingTypes';
+import { isCheckUpCycle } from '@/screens/appliance-dashboard/dashboards/laundry/model/checkUpPrograms';
+import type { CycleFigures } from '@/screens/appliance-dashboard/dashboards/laundry/model/figures/cycleFigures';
+import { formattedDuration } from '@/screens/appliance-dashboard/dashboards/laundry/model/figures/durationTexts';
+import { getLoadCapacityWithKg } from '@/screens/appliance-dashboard/dashboards/laundry/model/figures/loadCapacity';
+import type { GlyphName } from '@/media/icons/model/glyphs';
+import { mainText } from '../../engine/model/labels/textKeys';
+import type { CommandValues } from '../../engine/model/ProgramCommand';
+import { entryAt, firstGiven, isOn } from '../../engine/model/values';
+import { resultText } from './detailText';
+import { efficiencyText } from './getBottomSheetData';
+import { isPetsProgram, isWashSteamProgram } from './programKinds';
+
+const NOT_DEFINED = 'GLOBALS.GENERAL.NOT_DEFINED';
+
+export const hasDuration = (minutes: number | undefined) => Number(minutes) >= 1;
+
+export const getDurationValue = (minutes: number | undefined, fallbackKey = NOT_DEFINED) =>
+  hasDuration(minutes) ? formattedDuration(minutes, true) : translate(fallbackKey);
+
+interface DemoSuggestions {
+  suggestedTailoredColouredProgram: unknown;
+  suggestedTailoredCottonProgram: unknown;
+  loadCapacityFallbackDemo: string;
+}
+
+/** The demo's tailored suggestions carry their figure as an energy label. */
+export function getCycleLoadCapacityDemoMode(demo: DemoSuggestions) {
+  const suggestion = demo.suggestedTailoredCottonProgram ?? demo.suggestedTailoredColouredProgram;
+  if (!suggestion) return translate(NOT_DEFINED);
+  const label = firstGiven(
+    entryAt(suggestion, 'selectedCommandValues', 'command', 'ancillaryParameters', 'energyLabel'),
+  );
+  return label?.includes('undefined') ? demo.loadCapacityFallbackDemo : label;
+}
+
+export interface Figure {
+  key: number;
+  title: string;
+  icon: GlyphName;
+  value: string;
+}
+
+interface Result {
+  type: string;
+  command: CommandValues;
+  figures: CycleFigures;
+  /** Said in place of what the values come to. */
+  told?: { load?: string; duration?: string; temperature?: string };
+  /** The duration alone. */
+  hideOptions?: boolean;
+}
+
+const DURATION = 2;
+
+/** What a program will do, as far as it's known. */
+export function resultFigures({ type, command, figures, told = {}, hideOptions }: Result): Figure[] {
+  const { programName, parameters, ancillaryParameters } = command;
+  const { programType } = ancillaryParameters;
+  const takesLaundry = !(isTD(type) && isCheckUpCycle(programName));
+  const temperature = told.temperature ?? firstGiven(parameters.temp, ancillaryParameters.temp);
+  const heatsWater = programType !== WashingTypes.DRY && isOn(temperature);
+  const steams = isOn(parameters.steamLevel) || isWashSteamProgram(programType, programName);
+  const special = translate(mainText('SPECIAL_FEATURES'));
+
+  const rows: readonly (readonly [string, GlyphName, string | false | undefined])[] = [
+    [
+      resultText('LOAD_CAPABILITY'),
+      'vokra317-load',
+      takesLaundry && (told.load ?? getLoadCapacityWithKg(figures.loadCapacity)),
+    ],
+    [resultText('CYCLE_DURATION'), 'clock', told.duration ?? getDurationValue(figures.minutes)],
+    [
+      translate(mainText('TEMPERATURE')),
+      'vokra317-temp-on',
+      heatsWater && (told.temperature ? `${temperature} °C` : withUnit(temperature, '°C')),
+    ],
+    [resultText('ENERGY_EFFICIENCY'), 'energy-efficiency', takesLaundry && efficiencyText(figures.energy)],
+    [resultText('WATER_EFFICIENCY'), 'water-efficiency', efficiencyText(figures.water)],
+    [special, 'vokra317-steam-on', steams && translate(mainText('STEAM'))],
+    [special, 'energy-efficiency', isPetsProgram(programName) && resultText('PETS')],
+  ];
+  return rows
+    .flatMap(([title, icon, value], index) => (value ? [{ key: index + 1, title, icon, value }] : []))
+    .filter(({ key }) => !hideOptions || key === DURATION);
+}

@@ -1,0 +1,61 @@
+import { map, of, switchMap } from 'rxjs';
+import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
+import { SendCommandOrigin } from '@/appliances/model/CommandPayload';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { getSelectedCommand } from '@/appliances/state/selectedCommand';
+import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
+import { httpClients } from '@/services/httpClients';
+import { given } from '@/services/model/given';
+import { openApplianceEpic } from '../favourites/openApplianceEpic';
+import { programsSlice } from '../state/programsSlice';
+
+const { actions, selectors } = programsSlice;
+const { appliancesMicroService: client, cronMicroservice } = httpClients;
+
+const create = (macAddress: string, data: FavoriteCommand) => client.createFavoriteCommand({ macAddress, data });
+
+/** The old one goes last: whatever fails on the way, neither it nor its reminder is lost. */
+const replace = (macAddress: string, favouriteId: string, data: FavoriteCommand) =>
+  client.retrieveFavoriteDetail({ macAddress, favouriteId }).pipe(
+    map((old) => old.data.payload?.reminder),
+    switchMap((reminder) =>
+      create(macAddress, data).pipe(
+        switchMap((created) => {
+          const { id } = given(created.data.payload);
+          const moved = { ...reminder, macAddress, id, active: true, type: 'WD' };
+          return (reminder ? cronMicroservice.updatePeriodicalReminder({ data: moved }) : of<unknown>(null)).pipe(
+            switchMap(() => client.deleteFavoriteCommand({ macAddress, favouriteId })),
+            map(() => created),
+          );
+        }),
+      ),
+    ),
+  );
+
+/** The cloud can't change a favourite, so a new one takes its place. */
+export const replaceFavouriteEpic = openApplianceEpic('replaceFavorite', {
+  on: actions.replaceFavoriteCommand,
+  order: 'inTurn',
+  call: (macAddress, { favoriteId, favouriteName, command }, state) =>
+    demoSlice.selectors.getIsDemoMode(state)
+      ? create(macAddress, { favouriteName, command })
+      : replace(macAddress, favoriteId, { favouriteName, command }),
+  store({ payload }, { favoriteId }, state) {
+    const saved = given(payload);
+    const old = selectors.getFavoriteCommand(state, favoriteId);
+    const reminder = old?.reminder && { ...old.reminder, id: saved.id };
+    const favorite = { ...saved, reminder, command: { ...saved.command, origin: SendCommandOrigin.FavoriteProgram } };
+    const selected = getSelectedCommand(state);
+    const { id, favouriteName } = favorite;
+    return [
+      actions.storeFavoriteCommands(selectors.getFavoriteCommands(state).map((one) => (one === old ? favorite : one))),
+      ...(selected?.id === favoriteId
+        ? [selectedCommandSlice.actions.setSelectedCommand({ ...selected, id, SK: undefined, favouriteName })]
+        : []),
+      actions.mapProgramsList(null),
+    ];
+  },
+  loader: 'setFavoriteCommand',
+  onFailure: () => [appliancesSlice.actions.setFailedChange('favourite'), actions.retrieveFavoriteCommands()],
+});

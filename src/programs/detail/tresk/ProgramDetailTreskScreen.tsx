@@ -1,0 +1,94 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { rowsOf, rowText } from '../../engine/model/draft/readDraft';
+import type { ParameterView } from '../../engine/model/options/ParameterView';
+import { treskValueLabel } from '../../engine/model/tresk/treskValueLabel';
+import { isOn } from '../../engine/model/values';
+import type { OpenProgram } from '../../engine/useProgramDraft';
+import { ActionBar } from '../components/ActionBar';
+import { CycleResultInfo } from '../components/CycleResultInfo';
+import { DetailFrame } from '../components/DetailFrame';
+import { ProgramHeading } from '../components/ProgramHeading';
+import { WithOpenProgram } from '../components/WithOpenProgram';
+import { useOptions } from '../hooks/useOptions';
+import { isEStrovaProgram } from '../model/programKinds';
+import { resultFigures } from '../model/resultFigures';
+import type { ProgramDetailParams } from '../model/routes';
+import { DoseSuggestionRow } from '../options/DoseSuggestionRow';
+import { MoreOptions } from '../options/MoreOptions';
+import { OptionCard, OptionGrid } from '../options/OptionCard';
+import { OptionRows } from '../options/OptionRows';
+import { useValueDrawer } from '../options/useValueDrawer';
+import { ProgramGuide } from '../tutorial/ProgramGuide';
+import { TRESK_SWITCHES, TreskSwitches } from './TreskSwitches';
+
+/** What is done to the laundry besides washing has a card; the other main options have a cell. */
+const isAction = ({ key }: ParameterView) => key === 'drying' || key === 'steamLevel' || key === 'eStrova';
+
+function cellText({ cycle, draft: { command } }: OpenProgram, row: ParameterView) {
+  const { parameters, programName, parametersUIScreen } = command;
+  const shown = {
+    ...cycle,
+    parameters,
+    dryOn: isOn(parametersUIScreen.drying?.value),
+    isEStrovaPro: isEStrovaProgram(programName),
+  };
+  const isPanelNumber = (row.key === 'temp' || row.key === 'spinSpeed') && isOn(row.value);
+  return isPanelNumber || row.key === 'tempLevel' ? treskValueLabel(shown, row.key) : rowText(row);
+}
+
+function Detail({ open, params }: { open: OpenProgram; params: ProgramDetailParams }) {
+  const { draft, cycle, figures } = open;
+  const options = useOptions(open, params);
+  const { press, drawer } = useValueDrawer(options);
+  const main = rowsOf(draft, 'main');
+  // The temperature has its cell, and steam its card.
+  const summary = resultFigures({ type: cycle.type, command: draft.command, figures }).filter(
+    ({ icon }) => icon !== 'vokra317-temp-on' && icon !== 'vokra317-steam-on',
+  );
+
+  return (
+    <DetailFrame open={open} foot={<ActionBar open={open} />}>
+      <ProgramHeading open={open} iconPath={params.programIconPath} />
+      <CycleResultInfo figures={summary} />
+      {main.length > 0 && (
+        <Box gap={8}>
+          {[main.filter((row) => !isAction(row)), main.filter(isAction)].map(
+            (rows) =>
+              rows[0] && (
+                <OptionGrid key={rows[0].key}>
+                  {rows.map((row) => (
+                    <OptionCard
+                      key={row.key}
+                      options={options}
+                      row={row}
+                      onPress={press}
+                      value={cellText(open, row)}
+                      isAddition={isAction(row)}
+                      isCell={!isAction(row)}
+                    />
+                  ))}
+                </OptionGrid>
+              ),
+          )}
+        </Box>
+      )}
+      <MoreOptions options={options} placed={TRESK_SWITCHES} />
+      <TreskSwitches options={options} />
+      <OptionRows options={options} rows={rowsOf(draft, 'autodose')} onPress={press} />
+      <DoseSuggestionRow command={draft.command} />
+      <ProgramGuide cycle={cycle} programName={draft.command.programName} />
+      {drawer}
+    </DetailFrame>
+  );
+}
+
+/** A program as Tresk's appliances of the platform VQP show it on their own panel. */
+export function ProgramDetailTreskScreen() {
+  const { params } = useKuvRoute<'ProgramDetailTresk'>();
+  return (
+    <WithOpenProgram picked={params.selectedCommandValues} isOnlyWashing={params.isOnlyWashing}>
+      {(open) => <Detail open={open} params={params} />}
+    </WithOpenProgram>
+  );
+}

@@ -1,0 +1,107 @@
+import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { expect, screen, userEvent, waitFor } from 'storybook/test';
+import { Box } from '@/_shared/design-system/components/Box';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { hoursAndMinutes } from '@/app/core/durations';
+import { getStore } from '@/app/core/storeHandle';
+import { translate } from '@/app/core/translate';
+import { dishwashers } from '@/appliances/catalogue/families/dishwashers';
+import { dryers } from '@/appliances/catalogue/families/dryers';
+import { washerDryers } from '@/appliances/catalogue/families/washers';
+import type { Model } from '@/appliances/catalogue/Model';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
+import { NotificationProvider } from '@/notifications/NotificationProvider';
+import { rowsOf, rowText } from './model/draft/readDraft';
+import { PAGE_CLUSTERS } from './model/options/optionRows';
+import type { ParameterView } from './model/options/ParameterView';
+import type { CommandSource } from './model/ProgramCommand';
+import { machineOf } from './test/machineOf';
+import { useHygienicCheck } from './useHygienicCheck';
+import { useOpenProgram } from './useOpenProgram';
+import { useProgramDraft } from './useProgramDraft';
+
+const nextValue = ({ options, value }: ParameterView) =>
+  options[(options.findIndex((option) => option.value === value) + 1) % options.length]?.value ?? '';
+
+/** The least that a page needs to stand on the draft. A press on a row takes its next value. */
+function Options({ picked }: { picked: CommandSource }) {
+  useOpenProgram(picked);
+  useHygienicCheck();
+  const open = useProgramDraft();
+  if (!open) return null;
+  return (
+    <Box gap={16}>
+      <Typography variant="title_md">{hoursAndMinutes(open.figures.minutes ?? 0)}</Typography>
+      <List.Item>
+        {PAGE_CLUSTERS.flatMap((cluster) => rowsOf(open.draft, cluster)).map((row) => (
+          <Item.Semantic
+            key={row.key}
+            testID={row.key}
+            title={translate(row.label)}
+            interactionType="navigation"
+            leadingIcon={{ iconMonochromeName: row.icon }}
+            feedback={{ label: rowText(row) }}
+            onPress={() => open.change({ [row.key]: nextValue(row) })}
+          />
+        ))}
+      </List.Item>
+    </Box>
+  );
+}
+
+const meta = {
+  component: Options,
+  parameters: { slices: [appliancesSlice, selectedCommandSlice] },
+  decorators: [
+    (Story) => (
+      <NotificationProvider>
+        <Story />
+      </NotificationProvider>
+    ),
+  ],
+} satisfies Meta<typeof Options>;
+export default meta;
+type Story = StoryObj<typeof meta>;
+
+const on = (model: Model, programName: string): Story => ({
+  args: { picked: { command: { programName } } },
+  beforeEach() {
+    const { appliance, commands } = machineOf(model);
+    const { actions } = appliancesSlice;
+    getStore().dispatch(actions.storeAppliances([appliance]));
+    getStore().dispatch(actions.setActiveApplianceId(appliance.macAddress));
+    getStore().dispatch(actions.storeApplianceCommands({ applianceId: appliance.macAddress, commands }));
+  },
+});
+
+export const WasherDryer: Story = {
+  ...on(washerDryers.plovendar, 'PROGRAMS.WM_WD.RESISTANT_COTTON'),
+  async play() {
+    await screen.findByText('4h 55m');
+    await userEvent.click(screen.getByTestId('steamLevel'));
+    await screen.findByText('2h 59m');
+    await expect(screen.getByTestId('drying')).toHaveTextContent('Off');
+  },
+};
+
+export const Dishwasher: Story = on(dishwashers.q42, 'PROGRAMS.DW.INTENSIVE');
+
+export const HygienicDryer: Story = {
+  ...on(dryers.plomb4k1, 'PROGRAMS.TD.COTTON'),
+  async play() {
+    await userEvent.click(await screen.findByTestId('sterilizationStatus'));
+    for (const [answer, heat, hygiene] of [
+      ['Keep it on', 'High', 'On'],
+      ['Turn it off', 'Minimum', 'Off'],
+    ] as const) {
+      await userEvent.click(screen.getByTestId('tempLevel'));
+      await userEvent.click(await screen.findByRole('button', { name: answer }, { timeout: 10_000 }));
+      await waitFor(() => expect(screen.queryByRole('button', { name: answer })).toBeNull());
+      await expect(screen.getByTestId('tempLevel')).toHaveTextContent(heat);
+      await expect(screen.getByTestId('sterilizationStatus')).toHaveTextContent(hygiene);
+    }
+  },
+};

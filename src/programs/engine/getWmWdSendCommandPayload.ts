@@ -1,0 +1,73 @@
+import { translate } from '@/app/core/translate';
+import { buildCommand } from '@/appliances/mapSendCommandPayload';
+import type { Appliance } from '@/appliances/model/Appliance';
+import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
+import { isLC, isTD } from '@/appliances/model/ApplianceType';
+import type { CommandName, CommandPayload } from '@/appliances/model/CommandPayload';
+import { CONTROLS } from '@/appliances/model/commandsRecord';
+import type { Choices } from '@/appliances/model/commandValues';
+import { WashingTypes } from '@/appliances/model/durations/WashingTypes';
+import { unitInSight, unitOfProgram } from '@/appliances/model/laundryUnits';
+import { remapProgramTitleLc } from '@/programs/model/remapProgramTitleLc';
+import { mapParams } from './model/commands/mapParams';
+import { toProgramCommand } from './model/commands/toProgramCommand';
+import { DRY_KEYS, isDryKey, isFixed, ownValueOf, strippedProgram, type Program } from './model/definitions';
+import type { CommandSource, Values } from './model/ProgramCommand';
+import { textsOf } from './model/values';
+
+/** The program's own values under the command's. Drying that the command leaves out isn't filled in again. */
+function choicesOf({ parameters, ancillaryParameters }: Program, values: Values, type: string): Choices {
+  const onlyDries = isTD(type) || ownValueOf(ancillaryParameters.programType) === WashingTypes.DRY;
+  const takesOwnDrying = onlyDries && !DRY_KEYS.some((key) => key in values);
+  const own = mapParams(parameters, values);
+  const defined = Object.entries(parameters).map(([name, definition]) => {
+    if (isFixed(definition)) return [name, own[name] ?? null] as const;
+    return [name, values[name] ?? (isDryKey(name) && !takesOwnDrying ? null : own[name])] as const;
+  });
+  return { ...values, ...Object.fromEntries(defined) };
+}
+
+const forUnit = (unit: string, payload: CommandPayload): CommandPayload => ({
+  ...payload,
+  parameters: Object.fromEntries(Object.entries(payload.parameters).map(([name, value]) => [unit + name, value])),
+});
+
+/**
+ * A start, pause, resume or stop for a laundry appliance or a dishwasher. A laundry centre gets it under the names
+ * of the unit that is meant, so what else is to be sent, such as a delay, goes into `selected` and not into the result.
+ */
+export function getWmWdSendCommandPayload(
+  selected: CommandSource | null | undefined,
+  commandName: CommandName,
+  commands: ApplianceCommands | undefined,
+  appliance: Appliance,
+  options?: Record<string, string> | null,
+  _reserved?: null,
+  /** Where the command is for another appliance, as that of a washing machine for its dryer. */
+  macAddress = appliance.macAddress,
+  _isSynchronised = false,
+  /** The duration that the person was told. */
+  minutes?: number | null,
+): CommandPayload {
+  const { applianceTypeName: type } = appliance;
+  const order = { appliance: { macAddress, applianceTypeName: type }, commandName, options };
+  const control = CONTROLS.find((name) => name === commandName);
+  if (control)
+    return forUnit(
+      unitInSight(appliance),
+      buildCommand({ ...order, definition: strippedProgram(commands?.[control]) }),
+    );
+
+  const { programName, parameters, ancillaryParameters, origin } = toProgramCommand(selected ?? {}).command;
+  const definition = strippedProgram(commands?.startProgram?.[programName]);
+  const choices = choicesOf(definition, parameters, type);
+  const payload = buildCommand({ ...order, definition, choices, programName, origin, prStr: translate(programName) });
+  return forUnit(isLC(type) ? unitOfProgram(remapProgramTitleLc(programName)) : '', {
+    ...payload,
+    ancillaryParameters: {
+      ...payload.ancillaryParameters,
+      ...ancillaryParameters,
+      ...textsOf({ remainingTime: minutes }),
+    },
+  });
+}

@@ -1,0 +1,36 @@
+import type { AncillaryValues, SendCommandOrigin } from '@/appliances/model/CommandPayload';
+
+/** Parameters by name. Switches are "1" and "0". */
+export type Values = Record<string, string | undefined>;
+
+export type CommandValues = {
+  programName: string;
+  /** As the service that proposed the program calls it. */
+  suggestedProgramName?: string;
+  parameters: Values;
+  ancillaryParameters: AncillaryValues;
+  origin?: SendCommandOrigin;
+};
+
+/** A program with a value for each of its parameters: what a person picks, changes and starts. */
+export type ProgramCommand = { id?: string; SK?: string; favouriteName?: string; command: CommandValues };
+
+/** The same as it comes from the store, a route, a favourite or the history, where anything may be missing. */
+export interface CommandSource {
+  id?: string;
+  SK?: string;
+  favouriteName?: string;
+  command?: {
+    programName?: string;
+    suggestedProgramName?: unknown;
+    parameters?: Readonly<Record<string, unknown>>;
+    ancillaryParameters?: Readonly<Record<string, unknown>>;
+    origin?: unknown;
+    attributes?: unknown;
+  };
+}
+
+export const withParameters = <Selected extends ProgramCommand>(selected: Selected, changes: Values): Selected => ({
+  ...selected,
+  command: { ...selected.command, parameters: { ...selected.command.parameters, ...changes } },
+});

@@ -1,0 +1,47 @@
+import type { Appliance } from '@/appliances/model/Appliance';
+import { mapApplianceAttributes, type ApplianceCommands } from '@/appliances/model/ApplianceCommands';
+import { isLC } from '@/appliances/model/ApplianceType';
+import { unitOfProgram } from '@/appliances/model/laundryUnits';
+import { Brand } from '@/appliances/model/Brand';
+import { PlaftormWashing } from '@/appliances/model/PlaftormWashing';
+import { remapProgramTitleLc } from '@/programs/model/remapProgramTitleLc';
+import { strippedProgram } from '../definitions';
+import type { ParameterViews } from '../options/ParameterView';
+import type { CommandValues, ProgramCommand } from '../ProgramCommand';
+
+/**
+ * A program while a person prepares it. Each parameter has a value that is sent and a record that is shown;
+ * the two always agree, and the program allows each value.
+ */
+export type ProgramDraft = ProgramCommand & {
+  command: CommandValues & { parametersUIScreen: ParameterViews };
+  /** The appliance that it was opened on. */
+  draftFor: string;
+};
+
+/** The appliance that a program is prepared for, with its dictionary. */
+export interface Machine {
+  appliance: Appliance;
+  commands: ApplianceCommands;
+}
+
+/** What the rules need to know of one program of a machine. */
+export function cycleOf({ appliance, commands }: Machine, programName: string) {
+  const { applianceTypeName, brand } = appliance;
+  const attributes = mapApplianceAttributes(commands.applianceModel?.attributes);
+  return {
+    appliance,
+    attributes,
+    program: strippedProgram(commands.startProgram?.[programName]),
+    /** Of a laundry centre, the unit that runs the program. */
+    type: isLC(applianceTypeName) ? unitOfProgram(remapProgramTitleLc(programName)) : applianceTypeName,
+    isTresk: brand === Brand.tresk && attributes.platform === PlaftormWashing.VQP,
+  };
+}
+export type Cycle = ReturnType<typeof cycleOf>;
+
+/** A draft without what only its page needs: as it's saved as a favourite or handed on. */
+export function commandOf({ draftFor: _, command, ...favourite }: ProgramDraft): ProgramCommand {
+  const { parametersUIScreen: _records, ...values } = command;
+  return { ...favourite, command: values };
+}

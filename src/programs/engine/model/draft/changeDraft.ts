@@ -1,0 +1,48 @@
+import { isDW } from '@/appliances/model/ApplianceType';
+import { isFixed } from '../definitions';
+import {
+  getCompatibleOptionsByOptCompatibilityQ42,
+  getCompatibleOptionsByRemainingTimesQ42,
+} from '../options/dishOptions';
+import type { Info } from '../rules/ParameterMaps';
+import { UpdateCommandParametersManager, type Changes } from '../rules/UpdateCommandParametersManager';
+import { entryAt, isOn, OFF } from '../values';
+import { cycleOf, type Machine, type ProgramDraft } from './ProgramDraft';
+import { mustDry, settle, takes } from './settle';
+
+/** A dishwasher's options that don't go with those that are on. */
+export function blockedOptions(machine: Machine, draft: ProgramDraft): string[] {
+  const { commands } = machine;
+  const { programName, parameters } = draft.command;
+  const { type, program } = cycleOf(machine, programName);
+  const keys = Object.values(commands.options ?? {}).filter((key) => key in parameters);
+  if (!isDW(type) || !keys.some((key) => isOn(parameters[key]))) return [];
+  const compatible = entryAt(program.remainingTimes, 'opts')
+    ? [getCompatibleOptionsByRemainingTimesQ42(draft, program, keys, commands)]
+    : getCompatibleOptionsByOptCompatibilityQ42(program.ancillaryParameters, commands.applianceModel, draft, keys);
+  return keys.filter((key) => !isOn(parameters[key]) && !compatible.some((options) => options[key]));
+}
+
+export const canSwitchDryingOff = (machine: Machine, draft: ProgramDraft) =>
+  !mustDry(cycleOf(machine, draft.command.programName));
+
+function changeOne(machine: Machine, draft: ProgramDraft, key: string, value: string, info?: Info): ProgramDraft {
+  const { command } = draft;
+  const cycle = cycleOf(machine, command.programName);
+  const record = command.parametersUIScreen[key];
+  const isRefused =
+    !record ||
+    isFixed(record) ||
+    !takes(cycle, key, value) ||
+    (key === 'drying' && value === OFF && mustDry(cycle)) ||
+    (isOn(value) && blockedOptions(machine, draft).includes(key));
+  if (isRefused) return draft;
+
+  const { applianceModel } = machine.commands;
+  const maps = UpdateCommandParametersManager.init({ ...command, applianceModel }).update({ [key]: value }, info);
+  return { ...draft, command: { ...command, ...settle(maps, cycle, { [key]: value }) } };
+}
+
+/** The draft after these choices, one by one, with all that follows from each. What the program doesn't allow is passed over. */
+export const changeDraft = (machine: Machine, draft: ProgramDraft, changes: Changes, info?: Info) =>
+  Object.entries(changes).reduce((before, [key, value]) => changeOne(machine, before, key, value, info), draft);

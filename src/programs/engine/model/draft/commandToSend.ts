@@ -1,0 +1,41 @@
+import { isDW, isNC, isTD } from '@/appliances/model/ApplianceType';
+import { WashingTypes } from '@/appliances/model/durations/WashingTypes';
+import { checkDryAndAutodoseOptions } from '../commands/checkDryAndAutodoseOptions';
+import type { CommandSource, ProgramCommand } from '../ProgramCommand';
+import { buildTreskCommand, changeTreskOptions, enterTreskProgram } from '../tresk/payloadRules';
+import { ON } from '../values';
+import { openDraft } from './openDraft';
+import { commandOf, cycleOf, type Machine, type ProgramDraft } from './ProgramDraft';
+import { figuresOf } from './readDraft';
+
+function forTresk(machine: Machine, draft: ProgramDraft): ProgramCommand {
+  const { programName, parameters, parametersUIScreen } = draft.command;
+  const cycle = { ...cycleOf(machine, programName), minutes: figuresOf(machine, draft).minutes };
+  const { value: drying, selectedDependency: id } = parametersUIScreen.drying ?? {};
+  const choices = isTD(cycle.type) && id && id !== 'dryTime' ? [{ id, value: parameters[id] ?? '' }] : [];
+  const chosen = changeTreskOptions(cycle, enterTreskProgram(cycle, commandOf(draft)), choices);
+  return buildTreskCommand(cycle, chosen, drying === ON);
+}
+
+/** The draft as its appliance wants to be told: what was shown, and what its platform needs beside that. */
+export function commandToSend(machine: Machine, draft: ProgramDraft): ProgramCommand {
+  const { programName, ancillaryParameters, parametersUIScreen: records } = draft.command;
+  const { type, isTresk } = cycleOf(machine, programName);
+  if (isTresk) return forTresk(machine, draft);
+
+  const selected = commandOf(draft);
+  if (isDW(type) || isNC(type) || ancillaryParameters.programType === WashingTypes.DRY) return selected;
+  const shown = (key: string) => (records[key]?.isVisible ? selected.command.parameters[key] : undefined);
+  const autodose = {
+    autoDetergentStatus: shown('autoDetergentStatus'),
+    autoSoftenerStatus: shown('autoSoftenerStatus'),
+  };
+  return { ...selected, command: checkDryAndAutodoseOptions(selected.command, autodose) };
+}
+
+/** A favourite or a list's program that is started unopened. Tresk's platform needs the same beside it as from a draft. */
+export function unopenedToSend(machine: Machine | undefined, source: CommandSource): CommandSource {
+  if (!machine || !cycleOf(machine, source.command?.programName ?? '').isTresk) return source;
+  const draft = openDraft(machine, source);
+  return draft ? commandToSend(machine, draft) : source;
+}

@@ -1,0 +1,271 @@
+import { beforeAll, expect, test } from 'vitest';
+import type { Model } from '@/appliances/catalogue/Model';
+import { dishwashers } from '@/appliances/catalogue/families/dishwashers';
+import { dryers, garmentCabinets } from '@/appliances/catalogue/families/dryers';
+import { washerDryers, washingMachines } from '@/appliances/catalogue/families/washers';
+import { payloadOfStart } from '../../payloadOfStart';
+import { machineOf } from '../../test/machineOf';
+import { COMMAND_PROGRAMS_MAP } from '../options/commandProgramsMap';
+import type { Values } from '../ProgramCommand';
+import type { Changes } from '../rules/UpdateCommandParametersManager';
+import { defeatsHygiene, givingUpHygiene, keepingHygiene } from '../tresk/hygienicOption';
+import { blockedOptions, changeDraft } from './changeDraft';
+import { commandToSend, unopenedToSend } from './commandToSend';
+import { openDraft, type Opening } from './openDraft';
+import { commandOf, cycleOf } from './ProgramDraft';
+import { figuresOf, isChanged, rowsOf, rowText } from './readDraft';
+import { speakEnglish } from '../../test/speakEnglish';
+
+beforeAll(speakEnglish);
+
+function prepare(model: Model, name: string, changes: Changes[] = [], parameters = {}, opening?: Opening) {
+  const machine = machineOf(model);
+  const opened = openDraft(machine, { command: { programName: `PROGRAMS.${name}`, parameters } }, opening)!;
+  const draft = changes.reduce((before, change) => changeDraft(machine, before, change), opened);
+  const records = draft.command.parametersUIScreen;
+  const reads = Object.fromEntries(
+    Object.entries(records).flatMap(([key, row]) => (row?.isVisible ? [[key, rowText(row)]] : [])),
+  );
+  return {
+    machine,
+    draft,
+    records,
+    reads,
+    payload: payloadOfStart(machine, commandToSend(machine, draft), figuresOf(machine, draft).minutes),
+    ...figuresOf(machine, draft),
+  };
+}
+
+const COTTON = 'WM_WD.RESISTANT_COTTON';
+const { kormelPro: washerDryer, plovendar } = washerDryers;
+const { vokra317: washer, kw63, fourTanks } = washingMachines;
+const { best: dryer, plomb4k1: treskDryer } = dryers;
+
+test.each<[string, Model, string, Changes[], object]>([
+  ['steam ends the drying', washerDryer, COTTON, [{ steamLevel: '1' }], { drying: 'Off', steamLevel: 'On' }],
+  [
+    'drying comes back at its own level',
+    washerDryer,
+    COTTON,
+    [{ steamLevel: '1' }, { drying: '1' }],
+    { drying: 'Cupboard dry', steamLevel: 'Off' },
+  ],
+  [
+    'a time takes the place of the level',
+    washerDryer,
+    COTTON,
+    [{ dryTimeMM: '60' }],
+    { drying: '60 min', dryLevel: 'No drying' },
+  ],
+  ['a dryer goes on drying', dryer, 'TD.COTTON', [{ drying: '0' }], { drying: 'Cupboard dry' }],
+  ['a fixed dryness stays', dryer, 'TD.WOOL', [{ dryLevel: '4' }], { drying: 'Hanger dry' }],
+  [
+    'one extra rinse at a time',
+    washer,
+    COTTON,
+    [{ extraRinse1: '1' }, { extraRinse3: '1' }],
+    { extraRinse: '3 extra rinses', extraRinse1: 'Off' },
+  ],
+  [
+    'extra rinses go off together',
+    washer,
+    COTTON,
+    [{ extraRinse2: '1' }, { extraRinse: '0' }],
+    { extraRinse: 'Off', extraRinse2: 'Off' },
+  ],
+  ['a stain sets the temperature', washer, COTTON, [{ stainType: '1' }], { stainType: 'Blood', temp: '20 °C' }],
+  [
+    'a temperature clears the stain',
+    washer,
+    COTTON,
+    [{ stainType: '1' }, { temp: '40' }],
+    { stainType: 'Not selected' },
+  ],
+  ['a value that the program lacks is passed over', washer, COTTON, [{ temp: '50' }], { temp: '40 °C' }],
+  [
+    'one time option at a time',
+    kw63,
+    COTTON,
+    [{ speedUpStatus: '1' }, { fastMode: '1' }, { strongStatus: '1' }],
+    { fastMode: 'Off', strongStatus: 'On', speedUpStatus: 'On' },
+  ],
+  [
+    'easy iron dries for the iron',
+    dryer,
+    'TD.COTTON',
+    [{ anticrease: '1' }, { bestIroning: '1' }],
+    { drying: 'Iron dry', anticrease: 'Off' },
+  ],
+  [
+    'and gives the level back',
+    dryer,
+    'TD.COTTON',
+    [{ bestIroning: '1' }, { bestIroning: '0' }],
+    { drying: 'Cupboard dry' },
+  ],
+  [
+    'another level ends easy iron',
+    dryer,
+    'TD.COTTON',
+    [{ bestIroning: '1' }, { dryLevel: '4' }],
+    { bestIroning: 'Off' },
+  ],
+  [
+    'hygiene takes the highest',
+    treskDryer,
+    'TD.COTTON',
+    [{ dryTimeMM: '30' }, { sterilizationStatus: '1' }],
+    { drying: 'Extra dry', tempLevel: 'High' },
+  ],
+  [
+    'all-in-one tablets end the rest',
+    dishwashers.q31,
+    'DW.ECO',
+    [{ halfLoad: '1' }, { threeInOne: '1' }],
+    { halfLoad: 'Off', threeInOne: 'On' },
+  ],
+  [
+    'a full cabinet has no short time',
+    garmentCabinets.cabinet,
+    'NC.SUITS',
+    [{ timeLevelSet: '1' }, { clothesNumSet: '5' }],
+    { timeLevelSet: '50m', prCode: 'Refresh' },
+  ],
+  [
+    'two detergents never dose together',
+    fourTanks,
+    COTTON,
+    [{ autodosePercentBox3: '70' }],
+    { autodosePercentBox1: 'Off', autodosePercentBox2: 'Standard', autodosePercentBox3: 'Eco' },
+  ],
+  [
+    'a series has its own words for a level',
+    dryers.highLevels,
+    'TD.COTTON',
+    [{ dryLevel: '13' }],
+    { drying: 'Ready to wear' },
+  ],
+  ['the fabric is asked for', dryers.kw63, 'TD.REFRESH', [{ texture: '4' }], { texture: 'Wool' }],
+])('%s', (_, model, name, changes, expected) => {
+  expect(prepare(model, name, changes).reads).toMatchObject(expected);
+});
+
+test.each<[string, Model, string, Changes[], object]>([
+  [
+    'a dryer by level',
+    treskDryer,
+    'TD.COTTON',
+    [{ dryLevel: '1' }],
+    { dryLevel: '1', dryTimeMM: '125', remainingTimeMM: '125', dryProgFlag: '1' },
+  ],
+  [
+    'a dryer by time',
+    treskDryer,
+    'TD.COTTON',
+    [{ dryTimeMM: '60' }],
+    { dryLevel: '11', dryTimeMM: '60', remainingTimeMM: '60' },
+  ],
+  ['no drying', plovendar, COTTON, [{ drying: '0' }], { dryLevel: '0', dryLevelAllowed: '0', dryProgFlag: '0' }],
+  ['tumbling', plovendar, COTTON, [{ permanentPressStatus: '1' }], { antiCreaseTime: '360' }],
+  ['the heat that its rules give to wool', plovendar, 'WM_WD.VQP_E_STROVA', [{ eStrova: 'H4' }], { tempLevel: '1' }],
+])('the platform VQP is told %s', (_, model, name, changes, expected) => {
+  expect(prepare(model, name, changes).payload.parameters).toMatchObject(expected);
+});
+
+test('duration, load and badge follow the options', () => {
+  expect(prepare(washerDryer, COTTON)).toMatchObject({ minutes: 295, loadCapacity: '6' });
+  const cold = prepare(washerDryer, COTTON, [{ drying: '0' }, { temp: '20' }, { prewash: '1' }]);
+  expect(cold).toMatchObject({ minutes: 161, loadCapacity: '9', records: { temp: { badge: [{ type: 'ECO' }] } } });
+  expect(prepare(washerDryer, COTTON, [{ stainType: '1' }, { temp: '30' }]).records.temp?.badge).toEqual([]);
+});
+
+test('an old start is reopened without its delay and without what the program no longer takes', () => {
+  const { payload, draft } = prepare(washerDryer, COTTON, [], { temp: '50', spinSpeed: 800, delayTime: '300' });
+  expect(payload.parameters).toMatchObject({ temp: '40', spinSpeed: '800', delayTime: '0', dryLevel: '0' });
+  expect(isChanged(draft)).toBe(false);
+  expect(isChanged(prepare(washer, COTTON, [{ temp: '60' }]).draft)).toBe(true);
+  expect(isChanged(prepare(washer, COTTON, [{ temp: '60' }, { temp: '40' }]).draft)).toBe(false);
+});
+
+test('opened for washing only, a program that can dry does not; one that only dries does', () => {
+  const only = { isOnlyWashing: true };
+  expect(prepare(washerDryer, COTTON, [], {}, only).reads.drying).toBe('Off');
+  expect(prepare(washerDryer, 'WM_WD.DRY_COTTON', [], {}, only).reads.drying).toBe('Cupboard dry');
+});
+
+test('a running cycle shows what it carries, and the stain that was chosen on the machine', () => {
+  const currentRunCommand = { parameters: { temp: '60', stainType: '10' }, attributes: { channel: 'appliance' } };
+  const { reads, records } = prepare(washer, COTTON, [], {}, { currentRunCommand });
+  expect(reads).toEqual({ temp: '60 °C', stainType: 'Wine' });
+  expect(records.stainType?.options).toMatchObject([{ isSelected: true, additionalInfo: { temp: 60, time: 14 } }]);
+});
+
+test('a dryer that runs by time shows the time', () => {
+  const currentRunCommand = prepare(treskDryer, 'TD.COTTON', [{ dryTimeMM: '60' }]).payload;
+  expect(prepare(treskDryer, 'TD.COTTON', [], {}, { currentRunCommand }).reads.drying).toBe('60 min');
+});
+
+test('stains that share a value are told apart by their label, also when a favourite is opened again', () => {
+  const { machine, draft } = prepare(washer, COTTON);
+  const label = 'STAIN_TYPE_LIST.STAINS.TEA';
+  const forTea = changeDraft(machine, draft, { stainType: '3' }, { temp: 40, label });
+  for (const { command } of [forTea, openDraft(machine, commandOf(forTea))!]) {
+    const { options, optionLabelSelected } = command.parametersUIScreen.stainType!;
+    expect(options.filter(({ isSelected }) => isSelected)).toMatchObject([{ label }]);
+    expect(optionLabelSelected).toBe(label);
+  }
+  expect(changeDraft(machine, forTea, { temp: '30' }).command.ancillaryParameters.stainTypeKey).toBe('NONE');
+});
+
+test.each<[string, Model, string, Values, object]>([
+  ['a time', treskDryer, 'TD.COTTON', { dryLevel: '0', dryTimeMM: '60' }, { dryLevel: '11', dryTimeMM: '60' }],
+  ['a level', treskDryer, 'TD.COTTON', { dryLevel: '1' }, { dryLevel: '1', dryTimeMM: '125' }],
+  ['drying', plovendar, COTTON, { temp: '60', dryLevel: '3', dryProgFlag: '0' }, { temp: '60', dryProgFlag: '1' }],
+  ['no drying', plovendar, COTTON, { temp: '60' }, { dryLevel: '0', dryProgFlag: '0' }],
+])(
+  'started from a card with %s, the platform VQP is told as much as from a detail',
+  (_, model, name, parameters, sent) => {
+    const source = { command: { programName: `PROGRAMS.${name}`, parameters } };
+    expect(unopenedToSend(machineOf(model), source).command?.parameters).toMatchObject(sent);
+  },
+);
+
+test.each<[Model, Changes[], string[]]>([
+  [dishwashers.q42, [{ express: '1' }], ['extraDry', 'openDoor']],
+  [dishwashers.q31, [{ express: '1' }], ['extraDry', 'openDoor']],
+  [dishwashers.q31, [{ halfLoad: '1' }, { extraDry: '1' }], ['express', 'openDoor']],
+  [dishwashers.q36, [{ express: '1' }], []],
+])('dishwasher options that do not combine (%#)', (model, changes, expected) => {
+  const { machine, draft } = prepare(model, 'DW.UNIVERSAL', changes);
+  expect(blockedOptions(machine, draft)).toEqual(expected);
+  for (const key of expected) expect(changeDraft(machine, draft, { [key]: '1' })).toBe(draft);
+});
+
+test('a choice that defeats hygienic drying is either taken back or outlives it', () => {
+  const { machine, draft } = prepare(treskDryer, 'TD.COTTON', [keepingHygiene, { dryLevel: '2' }]);
+  const { program } = cycleOf(machine, draft.command.programName);
+  const after = (changes: Changes) => changeDraft(machine, draft, changes).command.parameters;
+  expect(defeatsHygiene(program, draft.command.parameters)).toBe(true);
+  expect(defeatsHygiene(program, after(keepingHygiene))).toBe(false);
+  expect(after(givingUpHygiene(draft.command.parameters))).toMatchObject({
+    sterilizationStatus: '0',
+    dryLevel: '2',
+    tempLevel: '4',
+  });
+});
+
+test('what a model or brand lacks has no row', () => {
+  expect(rowsOf(prepare(washer, COTTON).draft, 'autodose')).toEqual([]);
+  expect(prepare(dryers.kw5, 'TD.COTTON').reads).not.toHaveProperty('bestIroning');
+  expect(prepare(kw63, COTTON).reads).not.toHaveProperty('permanentPressStatus');
+  expect(prepare(garmentCabinets.cabinet, 'NC.SHIRTS').draft).toSatisfy(
+    (draft) => rowsOf(draft, 'main')[0]?.key === 'clothesNumSet',
+  );
+  expect(openDraft(machineOf(washer), { command: { programName: 'PROGRAMS.TD.COTTON' } })).toBeUndefined();
+});
+
+test('the catalogue of options is the same after any draft', () => {
+  const before = structuredClone(COMMAND_PROGRAMS_MAP);
+  prepare(plovendar, COTTON, [{ temp: '20' }, { stainType: '2' }, { dryLevel: '1' }, { extraRinse1: '1' }]);
+  expect(COMMAND_PROGRAMS_MAP).toEqual(before);
+});

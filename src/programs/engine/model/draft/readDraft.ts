@@ -1,0 +1,58 @@
+import { getTranslatedText, translate } from '@/app/core/translate';
+import { numberOf, NO_VALUE, withUnit } from '@/app/core/units';
+import { isNC } from '@/appliances/model/ApplianceType';
+import { isAutodoseMultiTankParam } from '@/appliances/model/autodoseTanks';
+import {
+  cycleFigures,
+  type CycleFigures,
+} from '@/screens/appliance-dashboard/dashboards/laundry/model/figures/cycleFigures';
+import { isDryKey } from '../definitions';
+import { nameOfValue } from '../labels/optionLabels';
+import { OFF_TEXT } from '../labels/textKeys';
+import { SET_ASIDE } from '../options/multiTank';
+import type { Cluster } from '../options/optionRows';
+import type { ParameterView } from '../options/ParameterView';
+import { isOn } from '../values';
+import { cycleOf, type Machine, type ProgramDraft } from './ProgramDraft';
+
+const recordsOf = ({ command }: ProgramDraft) =>
+  Object.values(command.parametersUIScreen).flatMap((record) => record ?? []);
+
+/** The rows of one group, in their order. A program with one function only has no row to choose it. */
+export const rowsOf = (draft: ProgramDraft, cluster: Cluster): ParameterView[] =>
+  recordsOf(draft)
+    .filter((row) => row.isVisible && row.cluster === cluster && (row.key !== 'prCode' || row.options.length > 1))
+    .sort((a, b) => a.order - b.order);
+
+/** A label of one of the record's options as it's read: a name, or a number with its unit. */
+export function labelText({ unitOfMeasure }: ParameterView, label: string | null) {
+  if (!label) return NO_VALUE;
+  return numberOf(label) === undefined ? getTranslatedText(label) : withUnit(label, unitOfMeasure);
+}
+
+/** The label of the chosen option as it's read: "40 °C", "Cupboard dry", "2 extra rinses", "Off". */
+export function rowText(row: ParameterView): string {
+  const { key, value, options, dependOn, selectedDependency, optionLabelSelected } = row;
+  const isSetAside = value === SET_ASIDE && isAutodoseMultiTankParam(key);
+  if (isSetAside || (dependOn && !selectedDependency)) return translate(OFF_TEXT);
+  if (key === 'prCode')
+    return labelText(row, options.find(({ isSelected }) => isSelected)?.label ?? optionLabelSelected);
+  return labelText(row, (options.length === 0 ? nameOfValue(key, value) : undefined) ?? optionLabelSelected);
+}
+
+/** What can be chosen in a row's list. To switch drying off is the business of the row above. */
+export const choicesOf = (row: ParameterView) =>
+  row.options
+    .filter(({ value }) => !isDryKey(row.key) || isOn(value))
+    .map((option) => ({ ...option, text: labelText(row, option.label) }));
+
+/** Whether anything is other than it was when the program was opened. */
+export const isChanged = (draft: ProgramDraft) =>
+  recordsOf(draft).some(({ value, originalValue }) => value !== originalValue);
+
+/** Duration, load and efficiency with the values as they stand. */
+export function figuresOf(machine: Machine, { command: { programName, parameters } }: ProgramDraft): CycleFigures {
+  const { type, program } = cycleOf(machine, programName);
+  const figures = cycleFigures(type, program, parameters);
+  return isNC(type) ? { ...figures, minutes: numberOf(parameters.cycleTime) ?? figures.minutes } : figures;
+}

@@ -1,0 +1,139 @@
+import { isTD } from '@/appliances/model/ApplianceType';
+import { isAutodoseMultiTankParam } from '@/appliances/model/autodoseTanks';
+import { WashingTypes } from '@/appliances/model/durations/WashingTypes';
+import { isPlovendar } from '@/appliances/model/laundryTraits';
+import { DRY_KEYS, isDryKey, isFixed, ownValueOf, valuesOf } from '../definitions';
+import { badgesAt } from '../options/badges';
+import { enforceCompatibility } from '../options/multiTank';
+import { IRON_DRY } from '../rules/changeRules';
+import type { ParameterMaps } from '../rules/ParameterMaps';
+import { stainName } from '../rules/ruleTables';
+import { summedUpDrying, summedUpRinses } from '../rules/summaries';
+import type { Changes } from '../rules/UpdateCommandParametersManager';
+import { ANTI_CREASE_MINUTES } from '../tresk/payloadRules';
+import { updateTreskProgramRulesParameters } from '../tresk/programRules';
+import { firstGiven, isOn, OFF, ON } from '../values';
+import type { Cycle } from './ProgramDraft';
+
+/** Whether the program takes this value. A way to dry can also be out of use. */
+export function takes({ program }: Cycle, key: string, value: string) {
+  const definition = program.parameters[key];
+  if (!definition || (isDryKey(key) && value === OFF && !isFixed(definition))) return true;
+  const offered = valuesOf(definition);
+  return offered.length === 0 || offered.includes(value);
+}
+
+/** Whether drying is the whole program, or a part that can't be left out. */
+export function mustDry({ type, program: { parameters, ancillaryParameters } }: Cycle) {
+  const programType = ownValueOf(ancillaryParameters.programType);
+  const ways = DRY_KEYS.flatMap((key) => parameters[key] ?? []);
+  if (isTD(type) || programType === WashingTypes.DRY || programType === WashingTypes.SD) return true;
+  return ways.length > 0 && !ways.some((way) => valuesOf(way).includes(OFF));
+}
+
+type Step = (maps: ParameterMaps, cycle: Cycle, chosen: Changes) => void;
+
+/** A rule may ask for what this program doesn't have. Its own value stands then. */
+const keepWithinProgram: Step = (maps, cycle) => {
+  for (const [key, value] of Object.entries(maps.parameters)) {
+    const own = ownValueOf(cycle.program.parameters[key]);
+    if (own !== undefined && !takes(cycle, key, value ?? '')) maps.updateParam(key, own);
+  }
+};
+
+/** One way to dry is in use while drying is on: the one just chosen, else the level, else the program's own. */
+const dryOneWay: Step = (maps, cycle, chosen) => {
+  const { records } = maps;
+  if (!records.drying) return;
+  const ways = ['dryLevel', 'dryTime', 'dryTimeMM'].filter((key) => records[key]?.isVisible);
+  const inUse = ways.filter((key) => isOn(records[key]?.value));
+  const used = inUse.find((key) => key in chosen) ?? inUse[0];
+  const proposed = (key: string) => ownValueOf(cycle.program.parameters[key]);
+
+  if (used) maps.resetParamsValue(inUse, used);
+  else if (mustDry(cycle) || chosen.drying === ON) {
+    const key = ways.find((way) => isOn(proposed(way))) ?? ways[0] ?? '';
+    const value = [proposed(key), ...valuesOf(cycle.program.parameters[key])].find(isOn);
+    if (value) maps.updateParam(key, value);
+  }
+  maps.changeRecord('drying', (drying) => summedUpDrying(drying, records));
+
+  const dries = records.drying.value === ON;
+  maps.updateParam('dryProgFlag', dries ? ON : OFF);
+  maps.updateParam('dryLevelAllowed', records.dryLevel?.value ?? OFF);
+  if (dries) maps.updateParam('steamLevel', OFF);
+  if (records.dryLevel && records.dryLevel.value !== IRON_DRY) maps.updateParam('bestIroning', OFF);
+};
+
+const sumUpRinses: Step = (maps, _, chosen) => {
+  const { dependOn = [], selectedDependency } = maps.records.extraRinse ?? {};
+  const first = selectedDependency ?? dependOn.find((key) => maps.records[key]?.isVisible);
+  if (chosen.extraRinse === OFF) maps.resetParamsValue(dependOn, 'extraRinse');
+  if (chosen.extraRinse === ON && first) maps.updateParam(first, ON);
+  maps.changeRecord('extraRinse', (row) => summedUpRinses(row, maps.records));
+};
+
+const timeTumbling: Step = (maps, _, { permanentPressStatus }) => {
+  if (permanentPressStatus) maps.updateParam('antiCreaseTime', isOn(permanentPressStatus) ? ANTI_CREASE_MINUTES : OFF);
+};
+
+/** Where a care time isn't offered for so many garments the first that is takes its place. The cycle takes as long. */
+const timeCare: Step = (maps) => {
+  const { options = [] } = maps.records.timeLevelSet ?? {};
+  const time = options.find(({ value }) => value === maps.parameters.timeLevelSet) ?? options[0];
+  const minutes = firstGiven(time?.additionalInfo?.minutes);
+  if (!time || !minutes) return;
+  maps.updateParam('timeLevelSet', time.value);
+  maps.updateParam('cycleTime', minutes);
+};
+
+const keepTanksCompatible: Step = (maps, cycle, chosen) => {
+  const tanks = Object.entries(maps.records).flatMap(([key, record]) => {
+    if (!record?.isVisible || !isAutodoseMultiTankParam(key)) return [];
+    const type = firstGiven(record.additionalInfo?.liquidType);
+    return [{ key, value: record.value ?? OFF, type, lastChanged: Number(key in chosen) }];
+  });
+  for (const { key, value } of enforceCompatibility(tanks))
+    maps.updateParam(key, takes(cycle, key, value) ? value : OFF);
+};
+
+/** What the program's rules impose at the start is shown before it. */
+const obeyProgramRules: Step = (maps, { appliance, program, isTresk }) => {
+  if (!isTresk || !isPlovendar(appliance.series)) return;
+  const ruled = updateTreskProgramRulesParameters({
+    ...maps.getParameters(),
+    activeAppliance: appliance,
+    originalCommand: program,
+  });
+  for (const [key, value] of Object.entries(ruled.parameters))
+    if (value !== undefined && value !== maps.parameters[key]) maps.updateParam(key, value);
+};
+
+/** Stains share values, so the name goes along: a favourite for tea isn't one for coffee when it's opened again. */
+const nameStain: Step = (maps, { program }) => {
+  const stain = maps.records.stainType?.options.find(({ isSelected, value }) => isSelected && isOn(value));
+  const name = stain ? stainName(stain.label) : ownValueOf(program.ancillaryParameters.stainTypeKey);
+  if (name) maps.updateAncillary('stainTypeKey', name);
+};
+
+const markColdWash: Step = (maps) =>
+  maps.changeRecord('temp', ({ value, badge }) => ({ badge: badgesAt(value, badge) }));
+
+const steps = [
+  dryOneWay,
+  sumUpRinses,
+  timeTumbling,
+  timeCare,
+  keepTanksCompatible,
+  obeyProgramRules,
+  keepWithinProgram,
+  nameStain,
+  markColdWash,
+];
+
+/** The rules each see to their own options. After them the whole is made one that the appliance takes as it's shown. */
+export function settle(maps: ParameterMaps, cycle: Cycle, chosen: Changes = {}) {
+  keepWithinProgram(maps, cycle, chosen);
+  for (const step of steps) step(maps, cycle, chosen);
+  return maps.getParameters();
+}

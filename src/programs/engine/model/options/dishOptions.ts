@@ -1,0 +1,66 @@
+import {
+  mapApplianceAttributes,
+  type ApplianceCommands,
+  type ApplianceModel,
+  type CommandDefinition,
+  type ParameterDefinitions,
+} from '@/appliances/model/ApplianceCommands';
+import type { CommandSource } from '../ProgramCommand';
+import { entryAt, firstGiven, isRecord, ON, readTable } from '../values';
+
+type Slots = Pick<ApplianceCommands, 'options'> | undefined;
+
+const switchedOn = (keys: readonly string[], selected: CommandSource | undefined) =>
+  Object.entries(selected?.command?.parameters ?? {}).flatMap(([key, value]) =>
+    value === ON && keys.includes(key) ? [key] : [],
+  );
+
+/** The options that are on, by the names of their slots; empty for one that has no slot. */
+export const getAllSelectedOptions = (keys: readonly string[], selected: CommandSource | undefined, commands: Slots) =>
+  switchedOn(keys, selected).map((key) => Object.entries(commands?.options ?? {}).find(([, own]) => own === key)?.[0]);
+
+/**
+ * `optCompatibility` lists for a program's function the largest sets of options that run together:
+ * {"2": [["halfLoad", "express"], ["halfLoad", "extraDry"]]}. A function that it doesn't name takes any.
+ */
+export function isCombinationAllowed(
+  compatibility: unknown,
+  functionalId: string | undefined,
+  keys: readonly string[],
+) {
+  const sets = entryAt(readTable(compatibility), functionalId);
+  return !Array.isArray(sets) || sets.some((set) => Array.isArray(set) && keys.every((key) => set.includes(key)));
+}
+
+/** The options that go with the chosen ones, where the model tells. */
+export function getCompatibleOptionsByOptCompatibilityQ42(
+  ancillaries: ParameterDefinitions | undefined,
+  model: ApplianceModel | undefined,
+  selected: CommandSource | undefined,
+  keys: readonly string[],
+): Record<string, true>[] {
+  const { optCompatibility } = mapApplianceAttributes(model?.attributes);
+  const functionalId = firstGiven(ancillaries?.functionalId?.fixedValue);
+  const chosen = switchedOn(keys, selected);
+  return keys
+    .filter((key) => isCombinationAllowed(optCompatibility, functionalId, [...chosen, key]))
+    .map((key) => ({ [key]: true }));
+}
+
+/** The same where the program's times tell. Such a program takes two options at most. */
+export function getCompatibleOptionsByRemainingTimesQ42(
+  selected: CommandSource | undefined,
+  program: CommandDefinition | undefined,
+  keys: readonly string[],
+  commands: Slots,
+): Record<string, true> {
+  const chosen = getAllSelectedOptions(keys, selected, commands);
+  const partners = chosen.length === 1 && entryAt(program?.remainingTimes, 'opts', chosen[0]);
+  const names = [...chosen.slice(0, 2), ...(isRecord(partners) ? Object.keys(partners) : [])];
+  return Object.fromEntries(
+    names.flatMap((name) => {
+      const key = name && commands?.options?.[name];
+      return key ? [[key, true] as const] : [];
+    }),
+  );
+}

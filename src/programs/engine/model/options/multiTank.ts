@@ -1,0 +1,53 @@
+import { liquidOf, type Liquid } from '@/appliances/model/autodoseTanks';
+import type { ParameterView } from './ParameterView';
+
+/** A tank that doesn't dose, as its liquid doesn't go with the others. */
+export const SET_ASIDE = '7';
+
+export const firstNumberIn = (text: string) => Number(/\d+/.exec(text)?.[0] ?? 0);
+
+/** The status parameter that tells what is in the tank. */
+export const getBoxLiquid = (key: string) => `liquidTypeBox${firstNumberIn(key)}`;
+
+/** What makes a row of a tank's parameter. */
+export function renderAutodoseParamsByLiquidType(liquidType: string) {
+  const { letter, label } = liquidOf(liquidType);
+  return {
+    cluster: 'autodose',
+    isVisible: true,
+    label,
+    icon: letter === 'S' ? 'icon.wash.softener' : 'icon.wash.special-detergent',
+    additionalInfo: { liquidType: letter },
+  } satisfies Partial<ParameterView>;
+}
+
+export interface TankChoice {
+  key: string;
+  value: string;
+  type?: string;
+  /** Grows with every change. */
+  lastChanged: number;
+}
+
+/** One detergent to a wash, with softener if wanted. Stain remover is too hard on delicates. */
+const combinations: readonly (readonly Liquid[])[] = [
+  ['D', 'B', 'S'],
+  ['W', 'S'],
+];
+
+function goTogether(tanks: readonly TankChoice[]) {
+  const letters = tanks.map(({ type }) => liquidOf(type).letter);
+  const isEachOnce = new Set(letters).size === letters.length;
+  return isEachOnce && combinations.some((allowed) => letters.every((letter) => allowed.includes(letter)));
+}
+
+/** The tank that was changed last wins; those that don't go with it are set aside. */
+export function enforceCompatibility(tanks: TankChoice[]): TankChoice[] {
+  const active = tanks
+    .filter(({ value, type }) => type && value !== '0' && value !== SET_ASIDE)
+    .sort((a, b) => b.lastChanged - a.lastChanged);
+  if (active.length <= 1) return tanks;
+  const accepted: TankChoice[] = [];
+  for (const tank of active) if (goTogether([...accepted, tank])) accepted.push(tank);
+  return tanks.map((tank) => (accepted.includes(tank) ? tank : { ...tank, value: SET_ASIDE }));
+}

@@ -1,0 +1,157 @@
+import { PlaftormWashing } from '@/appliances/model/PlaftormWashing';
+import { DRY_KEYS, isDryKey } from '../definitions';
+import { OFF_TEXT } from '../labels/textKeys';
+import { badgesAt } from '../options/badges';
+import { EXTRA_RINSES, KINDRA_KEYS } from '../options/commandProgramsMap';
+import { FIXED_CARE_TIME, parameterOptions } from '../options/parameterOptions';
+import { firstGiven, OFF, ON, readTable } from '../values';
+import type { Info, ParameterMaps } from './ParameterMaps';
+import { showingDrying } from './summaries';
+
+interface Change {
+  key: string;
+  value: string;
+  /** A stain comes with its `temp` and `label`. */
+  info: Info | undefined;
+  /** Those of the model. */
+  attributes: Readonly<Record<string, string | undefined>>;
+}
+
+/** What a rule sets doesn't set the rules off again. */
+type Rule = (maps: ParameterMaps, change: Change) => void;
+
+const isAmong = (keys: readonly string[], key: string) => keys.includes(key);
+
+const checkAndApplyExtrarinseRules: Rule = (maps, { key, value }) => {
+  if (value !== ON || !isAmong(EXTRA_RINSES, key)) return;
+  maps.resetParamsValue(EXTRA_RINSES, key);
+  const optionLabelSelected = maps.records[key]?.label ?? null;
+  maps.changeRecord('extraRinse', () => ({ selectedDependency: key, optionLabelSelected }));
+};
+
+function switchDryingOff(maps: ParameterMaps, { attributes }: Change) {
+  const flag = attributes.platform === PlaftormWashing.VQP ? ['dryProgFlag'] : [];
+  for (const key of ['drying', ...DRY_KEYS, 'dryLevelAllowed', ...flag]) maps.updateParam(key, OFF);
+  maps.changeRecord('drying', (drying) => showingDrying(drying, undefined));
+}
+
+const checkAndApplySteamLevelRules: Rule = (maps, change) => {
+  if (change.key === 'steamLevel' && change.value !== OFF) switchDryingOff(maps, change);
+};
+
+const checkAndApplyDryingRules: Rule = (maps, change) => {
+  const { key, value } = change;
+  const { records } = maps;
+  if (!records.drying || !(key === 'drying' || isDryKey(key))) return;
+  const shown = records.drying.selectedDependency;
+  const isOffered = (name: string | null) => name !== null && isDryKey(name) && records[name]?.isVisible;
+  const show = (name: string) =>
+    maps.changeRecord('drying', (row) => (records[name] ? showingDrying(row, records[name]) : row));
+
+  if (value !== OFF) maps.updateParam('steamLevel', OFF);
+  if (isOffered(key)) {
+    show(key);
+    if (shown !== key) maps.resetParamsValue(DRY_KEYS, key);
+  }
+  if (key !== 'drying') return;
+  if (value === OFF) return switchDryingOff(maps, change);
+  maps.updateParam('dryProgFlag', value);
+  show([shown, ...DRY_KEYS].find(isOffered) ?? 'dryTimeMM');
+};
+
+const showDryLevel = (maps: ParameterMaps) =>
+  maps.changeRecord('drying', (drying) => ({
+    optionLabelSelected: (maps.records.dryLevel ?? drying).optionLabelSelected,
+  }));
+
+export const IRON_DRY = '1';
+
+const checkAndApplyBestIroningRules: Rule = (maps, { key, value }) => {
+  if (key !== 'bestIroning') return;
+  if (value === ON) {
+    maps.updateParam('anticrease', OFF);
+    maps.updateParam('dryLevel', IRON_DRY);
+  } else if (value === OFF) maps.resetParamToOriginalValue('dryLevel');
+  if (maps.records.drying?.selectedDependency === 'dryLevel') showDryLevel(maps);
+};
+
+const checkAndApplyAnticreaseRules: Rule = (maps, { key, value }) => {
+  if (key === 'anticrease' && value !== OFF) maps.updateParam('bestIroning', OFF);
+};
+
+const checkAndApplyEStrovaRules: Rule = (maps, { key, value }) => {
+  if (key !== 'eStrova') return;
+  for (const name of ['dryLevel', 'dryType', 'steamType']) maps.updateAncillary(name, value);
+  maps.changeRecord(key, ({ options }) => ({
+    optionLabelSelected: options.find((option) => option.value === value)?.label ?? OFF_TEXT,
+  }));
+};
+
+/** Hygienic drying needs both at their highest. */
+export const HYGIENIC_KEYS = ['dryLevel', 'tempLevel'] as const;
+
+const checkAndApplyHygienicRules: Rule = (maps, { key, value }) => {
+  if (key !== 'sterilizationStatus' || (value !== ON && value !== OFF)) return;
+  for (const name of HYGIENIC_KEYS) {
+    if (value === ON) maps.setMaxValueOption(name);
+    else maps.resetParamToOriginalValue(name);
+  }
+  showDryLevel(maps);
+};
+
+const updateNursinCabinetValues: Rule = (maps, { key, value, attributes }) => {
+  if (key !== 'clothesNumSet') return;
+  const careTime = maps.parameters.timeLevelSet;
+  const options = parameterOptions.careTime(readTable(attributes.remainingTimeMainCycle), maps.records, value);
+  const kept = options.find((option) => option.value === careTime);
+  maps.changeRecord('timeLevelSet', () => ({
+    ...(options.length <= 1 || careTime === FIXED_CARE_TIME ? { typology: 'fixed' } : { typology: 'range', options }),
+    optionLabelSelected: kept?.label ?? '0m',
+    value: kept?.value ?? OFF,
+  }));
+};
+
+const checkAndApplyKindraTimeRules: Rule = (maps, { key, value }) => {
+  if (value === ON && isAmong(KINDRA_KEYS, key)) maps.resetParamsValue(KINDRA_KEYS, key);
+};
+
+const checkAndApplyEcoBadgeForLowTemp: Rule = (maps, { key, value, info }) => {
+  if (key !== 'temp' && !info?.temp) return;
+  maps.changeRecord('temp', ({ badge }) => ({ badge: badgesAt(info?.temp || value, badge) }));
+};
+
+/** Stains can share a value: their label tells them apart. Without one the first of the value is meant. */
+const checkAndApplyStainRules: Rule = (maps, { key, value, info }) => {
+  if (key === 'temp') maps.updateParam('stainType', OFF);
+  if (key !== 'stainType' || value === OFF) return;
+  const first = maps.records.stainType?.options.find((option) => option.value === value);
+  const temp = firstGiven(info?.temp || first?.additionalInfo?.temp || undefined);
+  const label = firstGiven(info?.label, first?.label) ?? null;
+  if (temp) maps.updateParam('temp', temp);
+  maps.changeRecord(key, ({ options }) => ({
+    options: options.map((option) => ({ ...option, isSelected: option.value === value && option.label === label })),
+    optionLabelSelected: label,
+  }));
+};
+
+const checkAndApplyThreeInOnRules: Rule = (maps, { key, value }) => {
+  if (key !== 'threeInOne' || value === OFF) return;
+  const shown = Object.keys(maps.records).filter((name) => maps.records[name]?.isVisible);
+  maps.resetParamsValue(shown, key);
+};
+
+/** In the order in which they apply to every change. */
+export const changeRules: readonly Rule[] = [
+  checkAndApplyExtrarinseRules,
+  checkAndApplySteamLevelRules,
+  checkAndApplyDryingRules,
+  checkAndApplyBestIroningRules,
+  checkAndApplyAnticreaseRules,
+  checkAndApplyEStrovaRules,
+  checkAndApplyHygienicRules,
+  updateNursinCabinetValues,
+  checkAndApplyKindraTimeRules,
+  checkAndApplyEcoBadgeForLowTemp,
+  checkAndApplyStainRules,
+  checkAndApplyThreeInOnRules,
+];

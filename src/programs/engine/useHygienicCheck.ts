@@ -1,0 +1,55 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useStore } from 'react-redux';
+import type { AppState } from '@/app/core/AppState';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useNotification } from '@/notifications/useNotification';
+import { cycleOf } from './model/draft/ProgramDraft';
+import { defeatsHygiene, givingUpHygiene, keepingHygiene } from './model/tresk/hygienicOption';
+import { getMachine, getProgramDraft } from './state/programDraft';
+import { useUpdateCommandParameter } from './useUpdateCommandParameter';
+
+/** The drawer in which the choice was made has closed by then. */
+const ASK_AFTER_MS = 1000;
+const ID = NotificationIds.WASH_ID.WASH_PROGRAM_DETAIL_SHOW_DEACTIVATED_HYGIENIC_OPTION;
+
+const text = (part: string) =>
+  translate(`WASHING_CMD&CTRL.PROGRAM_CYCLE_DETAIL.DEACTIVATED_HYGIENIC_OPTION_POPUP_${part}`);
+
+function getIsDefeated(state: AppState) {
+  const [machine, command] = [getMachine(state), getProgramDraft(state)?.command];
+  return Boolean(
+    machine && command && defeatsHygiene(cycleOf(machine, command.programName).program, command.parameters),
+  );
+}
+
+/** For the screen that shows a program: when a choice defeats hygienic drying, it asks which of the two is to stay. */
+export function useHygienicCheck() {
+  const store = useStore<AppState>();
+  const notifications = useNotification();
+  const { update } = useUpdateCommandParameter();
+  const isDefeated = useAppSelector(getIsDefeated);
+
+  const ask = useEffectEvent(() => {
+    if (notifications.isAlreadyPushed(ID)) return;
+    const giveUp = () => update(givingUpHygiene(getProgramDraft(store.getState())?.command.parameters));
+    notifications.immersivePopup(ID, {
+      title: text('TITLE'),
+      description: text('DESCRIPTION'),
+      primaryButtonText: text('CONFIRM_BUTTON'),
+      secondaryButtonText: text('CANCEL_BUTTON'),
+      isCloseButtonVisible: true,
+      onPressPrimaryButton: () => update(keepingHygiene),
+      onPressSecondaryButton: giveUp,
+      completeImmersivePopup: giveUp,
+      ignoreCompleteOnPrimaryPress: true,
+    });
+  });
+
+  useEffect(() => {
+    if (!isDefeated) return;
+    const timer = setTimeout(() => ask(), ASK_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [isDefeated]);
+}

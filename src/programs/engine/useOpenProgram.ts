@@ -1,0 +1,35 @@
+import { useEffectEvent, useLayoutEffect } from 'react';
+import { useStore } from 'react-redux';
+import type { AppState } from '@/app/core/AppState';
+import { useAppSelector } from '@/app/core/hooks';
+import { getStartProgram } from '@/appliances/state/activeAppliance';
+import { getSelectedCommand } from '@/appliances/state/selectedCommand';
+import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
+import { openDraft, type Opening } from './model/draft/openDraft';
+import type { CommandSource } from './model/ProgramCommand';
+import { getMachine, getProgramDraft } from './state/programDraft';
+
+const { setSelectedCommand } = selectedCommandSlice.actions;
+
+/**
+ * For the screen that shows a program: makes the draft of `picked`, or of the selected command, before the first
+ * frame. It does so again whenever another program is selected, and waits for a dictionary that is still on its way.
+ */
+export function useOpenProgram(picked?: CommandSource, opening?: Opening) {
+  const store = useStore<AppState>();
+  const programs = useAppSelector(getStartProgram);
+  const unopened = useAppSelector((state) => (getProgramDraft(state) ? null : getSelectedCommand(state)));
+
+  const open = useEffectEvent(() => {
+    const state = store.getState();
+    const [machine, selected] = [getMachine(state), getSelectedCommand(state)];
+    // A draft of another appliance stays what it is.
+    const draft = machine && selected && !selected.draftFor && openDraft(machine, selected, opening);
+    if (draft) store.dispatch(setSelectedCommand(draft));
+  });
+
+  useLayoutEffect(() => {
+    if (picked) store.dispatch(setSelectedCommand({ ...picked, draftFor: undefined, command: { ...picked.command } }));
+  }, [store, picked]);
+  useLayoutEffect(() => open(), [picked, unopened, programs]);
+}

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
+import { getStartProgram } from '@/appliances/state/activeAppliance';
+import { useReach } from '@/screens/appliance-dashboard/components/useReach';
+import { commandTitle } from '@/screens/appliance-dashboard/model/commandTitle';
+import { valueFacts } from '@/screens/appliance-dashboard/model/programFacts';
+import { canDrive } from '@/screens/appliance-dashboard/model/reach';
+import { useDirectStart } from '../list/hooks/useDirectStart';
+import { RemoveFavouriteDialog } from './components/RemoveFavouriteDialog';
+
+/** One favourite of an appliance that has no page for its programs: what it does, to start it or part with it. */
+export function FavouriteScreen() {
+  const favourite: FavoriteCommand = useKuvRoute<'Favourite'>().params.selectedCommandValues;
+  const { id, favouriteName, command = {} } = favourite;
+  const isKnown = useAppSelector((state) => !!getStartProgram(state)?.[command.programName ?? '']);
+  const isReachable = canDrive(useReach());
+  const start = useDirectStart();
+  const [isRemoving, setIsRemoving] = useState(false);
+
+  return (
+    <PageFrame
+      title={favouriteName || commandTitle(command)}
+      subtitle={[commandTitle(command), valueFacts(command.parameters ?? {})].filter(Boolean).join(' · ')}
+      buttons={{
+        buttonPrimary: {
+          label: translate('GLOBALS.GENERAL.START'),
+          isDisabled: !isReachable || !isKnown,
+          disabledReason: translate(isKnown ? 'FAVOURITES.OUT_OF_REACH' : 'FAVOURITES.UNKNOWN_PROGRAM'),
+          onPress: () => start(favourite, !!id),
+          testID: 'start-favourite',
+        },
+      }}
+    >
+      {!!id && (
+        <PageSection>
+          <Item.Action
+            title={translate('FAVOURITES.REMOVE_FAVOURITE')}
+            iconMonochromeName="icon.cross.delete"
+            variant="destructive"
+            onPress={() => setIsRemoving(true)}
+          />
+          <RemoveFavouriteDialog isVisible={isRemoving} favoriteId={id} goBack onClose={() => setIsRemoving(false)} />
+        </PageSection>
+      )}
+    </PageFrame>
+  );
+}

@@ -1,0 +1,76 @@
+import { useEffect } from 'react';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { getApplianceLabel } from '@/appliances/model/applianceNames';
+import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
+import { getWashingTypeFromParams, WashingTypes } from '@/appliances/model/durations/WashingTypes';
+import { withoutUnit } from '@/appliances/model/laundryUnits';
+import { LAUNDRY_TYPES } from '@/appliances/modules/model/typeGroups';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { useReach } from '@/screens/appliance-dashboard/components/useReach';
+import { canDrive } from '@/screens/appliance-dashboard/model/reach';
+import { ProgramCommandList } from '../list/components/ProgramCommandList';
+import { ProgramsSkeleton } from '../list/components/ProgramsSkeleton';
+import { programsSlice } from '../state/programsSlice';
+import { useGoToProgramCycleDetail } from '../useGoToProgramCycleDetail';
+
+const { actions, selectors } = appliancesSlice;
+
+/** The programs that a person keeps for an appliance. */
+export function FavouritesScreen() {
+  const dispatch = useAppDispatch();
+  const appliance = useApplianceRecord();
+  const favourites = useAppSelector(programsSlice.selectors.getFavoriteCommands);
+  const hasFailed = useAppSelector((state) => selectors.getFailedChange(state) === 'favourites');
+  const isLoading = useLoader('retrieveFavourites');
+  const isReachable = canDrive(useReach());
+  const { navigateToProgramDetail } = useGoToProgramCycleDetail();
+  const hasNone = favourites.length === 0;
+  // Laundry and cabinets have a detail of their own, and questions before a start.
+  const isLaundry = [...LAUNDRY_TYPES, 'NC'].some((type) => type === appliance?.applianceTypeName);
+
+  const load = () => {
+    dispatch(actions.setFailedChange(null));
+    dispatch(programsSlice.actions.retrieveFavoriteCommands());
+  };
+  useEffect(() => {
+    // The dashboard has asked for them; without an answer there are none, whatever the person keeps.
+    if (hasNone) load();
+    // oxlint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  function open(program: FavoriteCommand) {
+    if (!isLaundry) return NavigationService.navigate('Favourite', { selectedCommandValues: program });
+    const { parameters = {}, ancillaryParameters } = program.command ?? {};
+    const washingType = getWashingTypeFromParams(ancillaryParameters?.programType, withoutUnit(parameters));
+    navigateToProgramDetail({ program, isOnlyWashing: washingType === WashingTypes.WASH });
+  }
+
+  const missing = isLoading ? 'loading' : hasFailed ? 'failed' : 'empty';
+  return (
+    <PageFrame
+      title={translate('APPLIANCE_DASHBOARD.FAVOURITES')}
+      subtitle={getApplianceLabel(appliance)}
+      status={hasNone ? missing : undefined}
+      onRetry={load}
+      skeleton={<ProgramsSkeleton />}
+      emptyState={{
+        illustrationName: 'FAVOURITE',
+        title: translate('FAVOURITES.NONE_TITLE'),
+        description: translate('FAVOURITES.NONE_DESCRIPTION'),
+      }}
+      isScrollable={false}
+    >
+      <ProgramCommandList
+        items={favourites}
+        showsFavorites
+        onOpen={open}
+        onNotAllowed={isLaundry || !isReachable ? open : undefined}
+      />
+    </PageFrame>
+  );
+}

@@ -1,0 +1,127 @@
+import type { Action } from '@reduxjs/toolkit';
+import type { AppState } from '@/app/core/AppState';
+import { NavigationService } from '@/app/core/NavigationService';
+import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
+import { SendCommandOrigin } from '@/appliances/model/CommandPayload';
+import { LAUNDRY_TYPES } from '@/appliances/modules/model/typeGroups';
+import { getActiveApplianceType } from '@/appliances/state/activeAppliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
+import { storeFeedbackSlice } from '@/screens/content/rating/state/storeFeedbackSlice';
+import { httpClients } from '@/services/httpClients';
+import { given } from '@/services/model/given';
+import { dashboardRows } from '../dashboardRows';
+import { programsSlice, type NewFavorite } from '../state/programsSlice';
+import { openApplianceEpic } from './openApplianceEpic';
+
+const { actions, selectors } = appliancesSlice;
+const { actions: programs, selectors: ofPrograms } = programsSlice;
+const { appliancesMicroService: client, cronMicroservice } = httpClients;
+const { getIsDemoMode } = demoSlice.selectors;
+
+const LOADER = 'setFavoriteCommand';
+
+function openSaved(favorite: FavoriteCommand, { fromDetail, isOnlyWashing }: NewFavorite, state: AppState): Action[] {
+  if (fromDetail || !LAUNDRY_TYPES.some((type) => type === getActiveApplianceType(state))) return [];
+  const selectedCommandValues = { ...favorite, favoriteId: favorite.id, command: { ...favorite.command } };
+  return [
+    selectedCommandSlice.actions.openProgram({ selectedCommandValues, isOnlyWashing, showNewFavoriteModal: true }),
+  ];
+}
+
+export const favouriteEpics = [
+  openApplianceEpic('createFavorite', {
+    on: programs.createFavoriteCommand,
+    order: 'sideBySide',
+    call: (macAddress, { command, favoriteName }) =>
+      client.createFavoriteCommand({ macAddress, data: { command: command.command, favouriteName: favoriteName } }),
+    store({ payload }, request, state, hasStayed) {
+      const saved = given(payload);
+      const favorite = { ...saved, command: { ...saved.command, origin: SendCommandOrigin.FavoriteProgram } };
+      const others = ofPrograms.getFavoriteCommands(state).filter(({ id }) => !id || id !== favorite.id);
+      return [
+        programs.storeFavoriteCommands([...others, favorite]),
+        storeFeedbackSlice.actions.openStoreFeedback(),
+        ...(hasStayed ? openSaved(favorite, request, state) : []),
+        programs.mapProgramsList(null),
+      ];
+    },
+    loader: LOADER,
+    loaderStays: 100,
+    onFailure: () => [actions.setFailedChange('favourite')],
+  }),
+
+  openApplianceEpic('deleteFavorite', {
+    on: programs.deleteFavoriteCommand,
+    order: 'sideBySide',
+    call: (macAddress, { commandId: favouriteId }) => client.deleteFavoriteCommand({ macAddress, favouriteId }),
+    store(_, { commandId, goBack }, state, hasStayed) {
+      if (goBack && hasStayed) NavigationService.goBack();
+      const gone = ofPrograms.getFavoriteCommand(state, commandId);
+      const left = ofPrograms.getFavoriteCommands(state).filter((favorite) => favorite !== gone);
+      return [programs.storeFavoriteCommands(left), programs.mapProgramsList(null)];
+    },
+    loader: LOADER,
+    onFailure: () => [actions.setFailedChange('favourite')],
+  }),
+
+  openApplianceEpic('retrieveFavouriteCommands', {
+    on: programs.retrieveFavoriteCommands,
+    call: (macAddress, _, state) =>
+      client.retrieveFavoriteCommands({ macAddress, applianceTypeName: getActiveApplianceType(state) }),
+    store({ payload }, _, state) {
+      const context = { activeAppliance: selectors.getActiveAppliance(state), allowedMapProgramsList: true };
+      return payload ? dashboardRows.favouriteModule.store(payload, context) : undefined;
+    },
+    loader: 'retrieveFavourites',
+    onFailure: () => [actions.setFailedChange('favourites')],
+  }),
+
+  openApplianceEpic('retrieveFavoriteCommandDetail', {
+    on: actions.retrieveFavoriteCommandDetail,
+    call: (macAddress, favouriteId) => client.retrieveFavoriteDetail({ macAddress, favouriteId }),
+    store({ payload }, favoriteId, state, hasStayed) {
+      const favorite = given(payload);
+      const selectedCommandValues = { ...favorite, favoriteId, command: { ...favorite.command } };
+      return [
+        programs.storeFavoriteReminder({ favoriteId, reminder: favorite.reminder }),
+        ...(hasStayed ? [selectedCommandSlice.actions.openProgram({ selectedCommandValues })] : []),
+      ];
+    },
+    loader: 'openFavorite',
+    onFailure: () => [actions.setFailedChange('favourite')],
+  }),
+
+  openApplianceEpic('retrieveFavoriteReminder', {
+    on: programs.retrieveFavoriteReminder,
+    // The demo's cloud learns nothing new.
+    call: (macAddress, favouriteId, state) =>
+      getIsDemoMode(state) ? undefined : client.retrieveFavoriteDetail({ macAddress, favouriteId }),
+    store: ({ payload }, favoriteId) => [
+      programs.storeFavoriteReminder({ favoriteId, reminder: given(payload).reminder }),
+    ],
+    loader: 'retrieveFavoriteReminder',
+  }),
+
+  openApplianceEpic('deleteReminderEpic', {
+    on: actions.deleteFavoriteReminder,
+    call: (macAddress, { reminderId }) =>
+      reminderId ? cronMicroservice.deleteFavoriteReminder({ macAddress, reminderId }) : undefined,
+    store: (_, { favoriteId }) => [programs.storeFavoriteReminder({ favoriteId })],
+    loader: LOADER,
+    onFailure: () => [actions.setFailedChange('reminder')],
+  }),
+
+  openApplianceEpic('updateFavoriteReminderEpic', {
+    on: actions.updateFavoriteReminder,
+    call: (macAddress, { id, data }) =>
+      cronMicroservice.updatePeriodicalReminder({ data: { ...data, macAddress, id, active: true, type: 'WD' } }),
+    store: (_, { id, data, favoriteId }) => [
+      programs.storeFavoriteReminder({ favoriteId, reminder: { ...data, id } }),
+      ...(favoriteId ? [programs.retrieveFavoriteReminder(favoriteId)] : []),
+    ],
+    loader: LOADER,
+    onFailure: () => [actions.setFailedChange('reminder')],
+  }),
+];

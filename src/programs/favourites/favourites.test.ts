@@ -1,0 +1,87 @@
+import { expect, test, vi } from 'vitest';
+import { NavigationService } from '@/app/core/NavigationService';
+import { loadersSlice } from '@/app/frame/state/loadersSlice';
+import { localTimeOf, weeklyReminder } from '@/appliances/favourites/model/Reminder';
+import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { withCloud } from '../../../cloud/test/withCloud';
+import { programsSlice, type NewFavorite } from '../state/programsSlice';
+
+const { actions, selectors } = appliancesSlice;
+const { actions: programs, selectors: ofPrograms } = programsSlice;
+const world = withCloud();
+const state = () => world.store.getState();
+const favourites = () => ofPrograms.getFavoriteCommands(state());
+const names = (list: readonly FavoriteCommand[] = favourites()) => list.map(({ favouriteName }) => favouriteName);
+
+function open(type: string) {
+  const appliance = Object.values(selectors.getAppliances(state())).find(
+    ({ applianceTypeName }) => applianceTypeName === type,
+  )!;
+  world.store.dispatch(actions.setActiveApplianceId(appliance.macAddress));
+}
+
+async function openWasherDryer() {
+  open('WD');
+  await vi.waitFor(() => expect(names(ofPrograms.getAllProgramsList(state()))).toContain('Football kit'));
+  return vi.spyOn(NavigationService, 'navigate').mockReturnValue().mockClear();
+}
+
+function keep(favoriteName: string, more: Partial<NewFavorite> = { fromDetail: true }) {
+  const command = { command: { commandName: 'startProgram' as const, programName: 'PROGRAMS.WM_WD.MIXED' } };
+  world.store.dispatch(programs.createFavoriteCommand({ command, favoriteName, ...more }));
+}
+
+test('a favourite is kept and opened, reminds of itself, and is parted with', async () => {
+  const opened = await openWasherDryer();
+  keep('Socks', { isOnlyWashing: true });
+  await vi.waitFor(() => expect(names()).toContain('Socks'));
+  const { id = '' } = favourites().at(-1)!;
+  expect(opened.mock.lastCall).toMatchObject([
+    'ProgramCycleDetails',
+    { isOnlyWashing: true, selectedCommandValues: { id } },
+  ]);
+
+  const reminder = () => ofPrograms.getFavoriteCommand(state(), id)?.reminder;
+  const data = { ...weeklyReminder([0, 2], '07:05'), type: 'XX' };
+  world.store.dispatch(actions.updateFavoriteReminder({ id, favoriteId: id, data }));
+  await vi.waitFor(() => expect(reminder()).toMatchObject({ days: [0, 2], active: true, type: 'WD' }));
+  expect(localTimeOf(reminder()!)).toBe('07:05');
+  world.store.dispatch(actions.deleteFavoriteReminder({ reminderId: id, favoriteId: id }));
+  await vi.waitFor(() => expect(reminder()).toBeUndefined());
+
+  world.store.dispatch(programs.deleteFavoriteCommand({ commandId: id }));
+  await vi.waitFor(() => expect(names(ofPrograms.getAllProgramsList(state()))).not.toContain('Socks'));
+  world.store.dispatch(programs.storeFavoriteCommands([]));
+  world.store.dispatch(programs.retrieveFavoriteCommands());
+  await vi.waitFor(() => expect(names()).toContain('Football kit'));
+  expect(names()).not.toContain('Socks');
+});
+
+test('two quick saves keep both, and leave the person where they are', async () => {
+  const opened = await openWasherDryer();
+  keep('Towels');
+  keep('Jeans');
+  await vi.waitFor(() =>
+    expect(names(ofPrograms.getAllProgramsList(state()))).toEqual(expect.arrayContaining(['Towels', 'Jeans'])),
+  );
+  expect(opened).not.toHaveBeenCalled();
+});
+
+test('the open appliance keeps its favourites and filters when it is named again', async () => {
+  await openWasherDryer();
+  world.store.dispatch(programs.updateAllProgramsFilters({ quickFilter: 'eco' }));
+  open('WD');
+  expect(names()).toContain('Football kit');
+  expect(ofPrograms.getAllProgramsFilters(state()).quickFilter).toBe('eco');
+});
+
+test('a favourite whose answer comes late does not land in the next appliance', async () => {
+  const opened = await openWasherDryer();
+  keep('Late', {});
+  open('DW');
+  await vi.waitFor(() => expect(loadersSlice.selectors.getLoader(state(), 'setFavoriteCommand')).toBe(false));
+  await vi.waitFor(() => expect(names()).toEqual(['After dinner']));
+  expect(ofPrograms.getAllProgramsList(state()).filter(({ key }) => !key.startsWith('PROGRAMS.DW.'))).toEqual([]);
+  expect(opened).not.toHaveBeenCalled();
+});

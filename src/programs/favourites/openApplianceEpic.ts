@@ -1,0 +1,34 @@
+import type { Action } from '@reduxjs/toolkit';
+import { map, type Observable } from 'rxjs';
+import type { AppState } from '@/app/core/AppState';
+import { NavigationService } from '@/app/core/NavigationService';
+import { requestEpic, type RequestRow } from '@/app/frame/requestEpic';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import type { Answer } from '@/services/model/endpoint';
+
+const { getActiveApplianceId } = appliancesSlice.selectors;
+
+interface OpenApplianceRow<Payload, Body> extends Omit<RequestRow<Payload, Body>, 'call' | 'store'> {
+  call: (macAddress: string, payload: Payload, state: AppState) => Observable<Answer<Body>> | undefined;
+  /** `hasStayed`: the person is still on the page on which it was asked for, and so may be led on. */
+  store: (body: Body, payload: Payload, state: AppState, hasStayed: boolean) => Action[] | undefined;
+}
+
+/** A request about the appliance that is open. Its answer is dropped when another one has been opened meanwhile. */
+export const openApplianceEpic = <Payload, Body>(
+  name: string,
+  { call, store, ...row }: OpenApplianceRow<Payload, Body>,
+) =>
+  requestEpic(name, {
+    ...row,
+    call(payload, state) {
+      const macAddress = getActiveApplianceId(state);
+      const route = NavigationService.getCurrentRouteName();
+      const request = macAddress === null ? undefined : call(macAddress, payload, state);
+      return request?.pipe(map((answer) => ({ ...answer, data: { body: answer.data, macAddress, route } })));
+    },
+    store: ({ body, macAddress, route }, payload, state) =>
+      macAddress === getActiveApplianceId(state)
+        ? store(body, payload, state, route === NavigationService.getCurrentRouteName())
+        : undefined,
+  });

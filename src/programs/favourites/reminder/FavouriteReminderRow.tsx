@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react';
+import { ItemSemantic } from '@/_shared/design-system/components/items/ItemSemantic';
+import { ListItem } from '@/_shared/design-system/components/items/ListItem';
+import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import type { Reminder } from '@/appliances/favourites/model/Reminder';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { programsSlice } from '../../state/programsSlice';
+import { useFavouriteChange } from '../useFavouriteChange';
+import { PeriodicalReminderPicker } from './components/PeriodicalReminderPicker';
+import { getReminderDataRecap } from './model/periodicalReminder';
+
+const { updateFavoriteReminder, deleteFavoriteReminder } = appliancesSlice.actions;
+
+/** When a favourite reminds of itself, and the way to change that. */
+export function FavouriteReminderRow({ favoriteId }: { favoriteId: string }) {
+  const dispatch = useAppDispatch();
+  const saved = useAppSelector((state) => programsSlice.selectors.getFavoriteCommand(state, favoriteId)?.reminder);
+  const isReading = useLoader('retrieveFavoriteReminder');
+  const [isPicking, setIsPicking] = useState(false);
+  // Stays after a failure, so that nothing has to be chosen again.
+  const [wish, setWish] = useState<Reminder | null>();
+  const { submit, isSaving, hasFailed } = useFavouriteChange('reminder', () => setWish(undefined));
+
+  useEffect(() => void dispatch(programsSlice.actions.retrieveFavoriteReminder(favoriteId)), [dispatch, favoriteId]);
+
+  function save(data: Reminder | null) {
+    const id = saved?.id ?? favoriteId;
+    if (!data && !saved) return;
+    setWish(data);
+    submit(
+      data ? updateFavoriteReminder({ id, data, favoriteId }) : deleteFavoriteReminder({ reminderId: id, favoriteId }),
+    );
+  }
+
+  const shown = isSaving ? wish : saved;
+  const isWaiting = isSaving || (isReading && !saved);
+  return (
+    <>
+      <ListItem>
+        <ItemSemantic
+          title={translate('FAVOURITES.REMINDER')}
+          description={getReminderDataRecap(shown) || undefined}
+          feedback={shown || isWaiting ? undefined : { label: translate('GLOBALS.GENERAL.OFF') }}
+          leadingIcon={{ iconMonochromeName: 'icon.cross.notifications' }}
+          interactionType="navigation"
+          state={isWaiting ? 'waiting' : hasFailed ? 'failed' : undefined}
+          onPress={() => setIsPicking(true)}
+          testID="reminder"
+        />
+      </ListItem>
+      <PeriodicalReminderPicker
+        isVisible={isPicking}
+        reminder={wish ?? saved}
+        onSave={save}
+        closeDrawer={() => setIsPicking(false)}
+      />
+    </>
+  );
+}

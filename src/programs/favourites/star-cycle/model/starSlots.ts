@@ -1,0 +1,58 @@
+import { withoutUnit } from '@/appliances/model/laundryUnits';
+import { paramsChanged } from '../../../model/paramsChanged';
+import type { ProgramListEntry } from '../../../model/ProgramListEntry';
+import { OPTION_SLOTS, STAR_SETTINGS, type StarCycle } from './getStarCycle';
+
+/** Which option of the appliance's type lies in which slot: `{ opt1: 'prewash' }`. */
+type Options = Readonly<Record<string, string | undefined>>;
+type Values = Readonly<Record<string, string | undefined>>;
+
+/** Each slot with the parameter that it holds. */
+const slotsOf = (options: Options) => [
+  ...STAR_SETTINGS.map((slot) => ({ slot, name: slot })),
+  ...OPTION_SLOTS.flatMap((slot) => (options[slot] ? [{ slot, name: options[slot] }] : [])),
+];
+
+export const starParameterNames = (options: Options): string[] => slotsOf(options).map(({ name }) => name);
+
+/** A command as the appliance would remember it. Every slot is filled, so that nothing of the former cycle stays. */
+export function toStarCycle(command: { programName: string; parameters: Values }, options: Options): StarCycle {
+  const values = withoutUnit(command.parameters);
+  const slots = slotsOf(options).map(({ slot, name }) => [slot, values[name] || '0']);
+  return { prStr: command.programName, ...Object.fromEntries(slots) };
+}
+
+export function starParameters(star: StarCycle, options: Options): Record<string, string> {
+  const values = slotsOf(options).flatMap(({ slot, name }) => (star[slot] === undefined ? [] : [[name, star[slot]]]));
+  return Object.fromEntries(values);
+}
+
+/** The settings by which a star cycle is sent: `{ tempFav: '40' }`. */
+export const starSettings = (star: StarCycle): Record<string, string> =>
+  Object.fromEntries(Object.entries(star).map(([slot, value]) => [`${slot}Fav`, value]));
+
+export interface StarSelection {
+  id?: string;
+  programName: string;
+  favouriteName?: string;
+}
+
+/**
+ * The entry of the list that the star cycle is. The appliance knows no names: it's a favourite where that has just
+ * its values, unless the person has chosen something else with the same ones.
+ */
+export function starEntryOf(
+  list: readonly ProgramListEntry[],
+  star: StarCycle,
+  options: Options,
+  chosen?: StarSelection,
+) {
+  const entries = list.filter(({ key }) => key === star.prStr);
+  const isAllowed = ({ favoriteId }: ProgramListEntry) =>
+    !chosen || chosen.programName !== star.prStr || chosen.id === favoriteId;
+  const isSame = ({ command }: ProgramListEntry) => !paramsChanged(toStarCycle(command, options), star);
+  return (
+    entries.find((entry) => entry.isFavorite && isAllowed(entry) && isSame(entry)) ??
+    entries.find(({ isFavorite }) => !isFavorite)
+  );
+}

@@ -1,0 +1,48 @@
+import { nanoid } from '@reduxjs/toolkit';
+import { useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { getActiveApplianceCommands, getCurrentApplianceTypeOptions } from '@/appliances/state/activeAppliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { paramsChanged } from '../../model/paramsChanged';
+import { getStarCycle, type StarCycle } from './model/getStarCycle';
+import { starSettings, type StarSelection } from './model/starSlots';
+
+const { actions, selectors } = appliancesSlice;
+
+const NO_OPTIONS = {};
+
+/** The star cycle as the appliance reports it, and the way to give it another. */
+export function useStarCycle() {
+  const dispatch = useAppDispatch();
+  const macAddress = useMacAddress();
+  const star = useFromAppliance(getStarCycle);
+  const options = useAppSelector(
+    (state) => getActiveApplianceCommands(state)?.options ?? getCurrentApplianceTypeOptions(state) ?? NO_OPTIONS,
+  );
+  const selection = useAppSelector(selectors.getStarCycleParams) as StarSelection | undefined;
+  // All slots go in one command. The wish of one that changes tells how it fares.
+  const [sent, setSent] = useState<{ name: string; wanted: StarCycle }>();
+  const stage = useAppSelector((state) => sent && selectors.getWishOf(state, macAddress, sent.name)?.stage);
+
+  function choose(wanted: StarCycle, chosen: StarSelection) {
+    dispatch(actions.setStarCycleParams(chosen));
+    const [choices, reported] = [starSettings(wanted), starSettings(star)];
+    const changed = Object.entries(choices).find(([name, value]) => value !== (reported[name] ?? '0'));
+    setSent(changed && { name: changed[0], wanted });
+    if (!changed) return;
+    const [name, value] = changed;
+    dispatch(actions.chooseSetting({ id: nanoid(), macAddress, name, value, details: { choices } }));
+  }
+
+  const isOpen = !!stage && paramsChanged(sent?.wanted, star);
+  return {
+    star,
+    options,
+    selection,
+    choose,
+    isWaiting: isOpen && stage !== 'failed',
+    hasFailed: isOpen && stage === 'failed',
+  };
+}

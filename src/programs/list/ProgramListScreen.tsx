@@ -1,0 +1,80 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { filtersSlice } from '@/app/frame/state/filtersSlice';
+import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { modalsSlice } from '@/notifications/state/modalsSlice';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { programsSlice } from '../state/programsSlice';
+import { CyclesList } from './components/CyclesList';
+import { getTutorial } from './components/getTutorial';
+import { ProgramsFilters } from './components/ProgramsFilters';
+import { ProgramsSkeleton } from './components/ProgramsSkeleton';
+import { SearchBarModal } from './components/SearchBarModal';
+import { Title } from './components/Title';
+import { useAppliancePrograms } from './hooks/useAppliancePrograms';
+import { useProgramsStatus } from './hooks/useProgramsStatus';
+import { useQuickFilters } from './hooks/useQuickFilters';
+import { useReloadProgramList } from './hooks/useReloadProgramList';
+import { useSetFirstUpdateProgramFilters } from './hooks/useSetFirstUpdateProgramFilters';
+
+const { actions } = programsSlice;
+const { setModal } = modalsSlice.actions;
+
+/** All programs of the open appliance: to search, filter, sort and open. */
+export function ProgramListScreen() {
+  const dispatch = useAppDispatch();
+  const {
+    macAddress,
+    applianceTypeName: applianceType,
+    brand = '',
+    series = '',
+    unitName,
+  } = useApplianceRecord() ?? {};
+  const isHeaderVisible = useAppSelector(filtersSlice.selectors.isHeaderVisible);
+  const isSearching = useAppSelector(modalsSlice.selectors.getModalVisible);
+  const isNewToFilters = useAppSelector(utilsSlice.selectors.getIsFirstUpdateProgramFilters);
+  const [offersTips, setOffersTips] = useState(true);
+  const isFocused = useIsFocused();
+  const { programList, setProgramFiltersAndList } = useAppliancePrograms();
+  const quick = useQuickFilters();
+  const page = useProgramsStatus();
+  const hasList = !page.status;
+
+  useSetFirstUpdateProgramFilters(macAddress);
+  useReloadProgramList(() => setProgramFiltersAndList());
+  useEffect(() => {
+    if (unitName) setProgramFiltersAndList();
+  }, [unitName, setProgramFiltersAndList]);
+  useEffect(() => () => void dispatch(setModal(false)), [dispatch, macAddress]);
+
+  // The featured programs are looked up in the finished list.
+  useEffect(() => {
+    if (!hasList || !applianceType) return;
+    dispatch(actions.retrieveProgramsInEvidence({ applianceType, brand, series }));
+    dispatch(actions.retrievePremiumPrograms());
+  }, [dispatch, hasList, macAddress, applianceType, brand, series]);
+
+  return (
+    <PageFrame {...page} skeleton={<ProgramsSkeleton />} isScrollable={false}>
+      {isSearching ? (
+        <SearchBarModal onClose={() => dispatch(setModal(false))} />
+      ) : (
+        <View style={styles.page}>
+          <Title isVisible={isHeaderVisible} programsNumber={programList.length} />
+          <ProgramsFilters
+            quick={quick}
+            onWashingType={(washingType) => setProgramFiltersAndList(washingType)}
+            onSearch={() => dispatch(setModal(true))}
+          />
+          <CyclesList programs={programList} quick={quick} />
+          {getTutorial(offersTips && isNewToFilters && isFocused, setOffersTips)}
+        </View>
+      )}
+    </PageFrame>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,144 @@
+import { memo, type ComponentType, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
+import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { SwipeableActionButton } from '@/_shared/kuv-ui/components/swipe-row/SwipeableActionButton';
+import { IconSvgChar } from '@/_shared/kuv-ui/components/visuals/IconSvgChar';
+import type { IconName } from '@/_shared/kuv-ui/components/visuals/model/IconName';
+import { translate } from '@/app/core/translate';
+import type { IconProps } from '@/media/icons/model/IconData';
+import { TitleIcon } from './TitleIcon';
+
+export interface CycleListItemProps<Item> {
+  /** What the row stands for; its handlers get it back, and so can be the same for all rows. */
+  item: Item;
+  text: string;
+  subtitle?: string;
+  onPress: (item: Item) => void;
+  /** Below the texts: the program's figures. */
+  children?: ReactNode;
+
+  /** By a swipe to the left. It reads "Start" unless told otherwise. */
+  action?: (item: Item) => void;
+  actionText?: string;
+  actionIconName?: IconName;
+  /** By a swipe to the right, where one of the next two allows it. */
+  secondAction?: (item: Item) => void;
+  secondActionText?: string;
+  secondActionIconName?: IconName;
+  doubleSwipeActive?: boolean;
+  isSwipeRightActive?: boolean;
+  /** The row can still be pressed. */
+  disabledOnlySwipe?: boolean;
+
+  leftIconSvg?: ReactNode;
+  SvgElement?: ComponentType<IconProps>;
+  /** An icon behind the title. */
+  textWithIcon?: IconName | false;
+  /** The same as a finished drawing. */
+  titleMark?: ReactNode;
+  /** A leaf stands before the title. */
+  isEco?: boolean;
+  wineType?: string;
+  producerName?: string;
+  /** The icon stands beside the title, not in the middle of the row. */
+  alignItemListVokra?: boolean;
+
+  wrapperStyle?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  titleContainerStyle?: StyleProp<ViewStyle>;
+  textWithIconStyle?: StyleProp<TextStyle>;
+  subtitleStyle?: StyleProp<TextStyle>;
+  rightIconStyle?: StyleProp<ViewStyle>;
+  secondActionStyle?: StyleProp<ViewStyle>;
+}
+
+function Face<Item>(props: CycleListItemProps<Item>) {
+  const { item, text, subtitle, onPress, leftIconSvg, SvgElement, textWithIcon, wineType, producerName } = props;
+  const { colors } = useDesignSystem().semanticTkn;
+  const accent = colors.kuv_sem_color_accent_primary;
+  const lines = [[wineType, producerName].filter(Boolean).join(' · '), subtitle].filter(Boolean);
+  return (
+    <CardFrame borderRadiusKey="kuv_sem_border_radius_lg" onPress={() => onPress(item)}>
+      <View style={[styles.row, props.containerStyle]}>
+        {!!(leftIconSvg ?? SvgElement) && (
+          <View style={props.alignItemListVokra && styles.atTop}>
+            {leftIconSvg ?? (SvgElement && <SvgElement width={32} height={32} color={accent} />)}
+          </View>
+        )}
+        <Box flex={1} gap={2}>
+          <View style={[styles.title, props.titleContainerStyle]}>
+            {props.isEco ? (
+              <TitleIcon text={text} titleContainerStyle={styles.shrinks} />
+            ) : (
+              <Typography variant="body_md_bold" numberOfLines={2} style={styles.shrinks}>
+                {text}
+              </Typography>
+            )}
+            {props.titleMark}
+            {textWithIcon && (
+              <IconSvgChar iconName={textWithIcon} width={20} color={accent} style={props.textWithIconStyle} />
+            )}
+          </View>
+          {lines.map((line) => (
+            <Typography
+              key={line}
+              variant="body_sm_regular"
+              color={colors.kuv_sem_color_onSurface_secondary}
+              numberOfLines={2}
+              style={props.subtitleStyle}
+            >
+              {line}
+            </Typography>
+          ))}
+          {props.children}
+        </Box>
+        <View style={props.rightIconStyle}>
+          <IconMonochrome name="icon.common.chevron-right" colorKey="kuv_sem_color_onSurface_secondary" />
+        </View>
+      </View>
+    </CardFrame>
+  );
+}
+
+function Row<Item>(props: CycleListItemProps<Item>) {
+  const { item, action, actionText = translate('GLOBALS.GENERAL.START'), actionIconName = 'play' } = props;
+  const secondAction = props.doubleSwipeActive || props.isSwipeRightActive ? props.secondAction : undefined;
+  const radius = useDesignSystem().semanticTkn.borders.kuv_sem_border_radius_lg;
+  const face = <Face {...props} />;
+  return (
+    <View style={[styles.clips, { borderRadius: radius }, props.wrapperStyle]}>
+      {props.disabledOnlySwipe || !(action ?? secondAction) ? (
+        face
+      ) : (
+        <SwipeableActionButton
+          swipeToRight={!action}
+          doubleAction={!!action && !!secondAction}
+          triggerAction={() => action?.(item)}
+          actionText={actionText}
+          actionIconName={actionIconName}
+          triggerSecondAction={() => secondAction?.(item)}
+          secondActionText={props.secondActionText}
+          secondActionIconName={props.secondActionIconName}
+          secondActionStyle={props.secondActionStyle}
+        >
+          {face}
+        </SwipeableActionButton>
+      )}
+    </View>
+  );
+}
+
+/** A program or a wine in a list: a press opens it, swipes start it or keep it. */
+export const CycleListItem = memo(Row) as typeof Row;
+
+const styles = StyleSheet.create({
+  clips: { overflow: 'hidden' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  atTop: { alignSelf: 'flex-start' },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  shrinks: { flexShrink: 1 },
+});

@@ -1,0 +1,137 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { FlatList, StyleSheet, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { filtersSlice } from '@/app/frame/state/filtersSlice';
+import { isDW } from '@/appliances/model/ApplianceType';
+import { SendCommandOrigin } from '@/appliances/model/CommandPayload';
+import { WashingTypes } from '@/appliances/model/durations/WashingTypes';
+import { getActiveApplianceType } from '@/appliances/state/activeAppliance';
+import { useNotification } from '@/notifications/useNotification';
+import { useLaundryStart } from '@/screens/appliance-dashboard/dashboards/laundry/start/useLaundryStart';
+import { FavouriteNameDialog } from '../../favourites/components/FavouriteNameDialog';
+import { RemoveFavouriteDialog } from '../../favourites/components/RemoveFavouriteDialog';
+import { entryId, type ProgramListEntry } from '../../model/ProgramListEntry';
+import { useStartObstacle } from '../../start/useStartObstacle';
+import { showDashboard } from '../../start/useStartProgram';
+import { programsSlice } from '../../state/programsSlice';
+import { useGoToProgramCycleDetail } from '../../useGoToProgramCycleDetail';
+import type { QuickFilters } from '../hooks/useQuickFilters';
+import { useWhileFocused } from '../hooks/useWhileFocused';
+import { processProgramList, type ShownProgram } from '../model/processProgramList';
+import { ProgramListItem } from './ProgramListItem';
+import { ProgramsInEvidence } from './ProgramsInEvidence';
+
+const { getAllProgramsSort, getPremiumPrograms, getProgramsInEvidence } = programsSlice.selectors;
+const { setIsHeaderVisible } = filtersSlice.actions;
+
+// Further apart than the title is high: its folding moves the list, and must not undo itself.
+const FOLDS_BELOW = 120;
+const UNFOLDS_ABOVE = 20;
+
+function NothingLeft({ filters, resetFilters }: QuickFilters) {
+  const isFavorites = filters.quickFilter === 'favorite';
+  return (
+    <EmptyState
+      variant="page"
+      illustrationName={isFavorites ? 'FAVOURITE' : 'SEARCH'}
+      title={translate(isFavorites ? 'FAVOURITES.NONE_TITLE' : 'PROGRAM_LIST.NO_MATCH_TITLE')}
+      description={translate(isFavorites ? 'FAVOURITES.NONE_DESCRIPTION' : 'PROGRAM_LIST.NO_MATCH_DESCRIPTION')}
+      button={{ label: translate('PROGRAM_LIST.SHOW_ALL'), variant: 'secondary', onPress: resetFilters }}
+    />
+  );
+}
+
+/** Starts a program, or tells why the appliance takes none. It stays the same function, so that no row is drawn anew. */
+function useSwipeStart() {
+  const { toastMessageV2 } = useNotification();
+  const { start } = useLaundryStart(showDashboard);
+  const obstacle = useStartObstacle();
+  const startNow = (program: ProgramListEntry) =>
+    obstacle
+      ? toastMessageV2('', { text: obstacle })
+      : start(program, program.isFavorite ? SendCommandOrigin.FavoriteProgram : SendCommandOrigin.StandardProgram);
+  const latest = useRef(startNow);
+  useEffect(() => void (latest.current = startNow));
+  return useCallback((program: ProgramListEntry) => latest.current(program), []);
+}
+
+/** The programs that pass the filters. A press opens one; swipes start it, keep it as a favourite or part with it. */
+export function CyclesList({ programs, quick }: { programs: readonly ProgramListEntry[]; quick: QuickFilters }) {
+  const dispatch = useAppDispatch();
+  const type = useAppSelector(getActiveApplianceType);
+  const premium = useAppSelector(getPremiumPrograms);
+  const featured = useAppSelector(getProgramsInEvidence);
+  const sortLabel = useAppSelector((state) => getAllProgramsSort(state).label);
+  const headerIsVisible = useAppSelector(filtersSlice.selectors.isHeaderVisible);
+  const { navigateToProgramDetail } = useGoToProgramCycleDetail();
+  const [swiped, setSwiped] = useState<ProgramListEntry>();
+  const list = useRef<FlatList<ShownProgram>>(null);
+
+  const { filtersCount, filters } = quick;
+  const { washingType, quickFilter } = filters;
+  const held = useWhileFocused(programs);
+  const shown = useMemo(() => processProgramList(held, type), [held, type]);
+  const open = useCallback(
+    (program: ProgramListEntry) =>
+      navigateToProgramDetail({ program, isOnlyWashing: washingType === WashingTypes.WASH }),
+    [navigateToProgramDetail, washingType],
+  );
+
+  const startNow = useSwipeStart();
+
+  useEffect(() => {
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+    dispatch(setIsHeaderVisible(true));
+  }, [dispatch, washingType, quickFilter, filtersCount, sortLabel]);
+
+  function foldTitle({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const isDue = headerIsVisible ? contentOffset.y > FOLDS_BELOW : contentOffset.y < UNFOLDS_ABOVE;
+    if (isDue) dispatch(setIsHeaderVisible(!headerIsVisible));
+  }
+
+  const shelf = (
+    featured?.isActive && !quickFilter && !sortLabel && filtersCount === 0 ? featured.programs : []
+  ).flatMap(({ program: { key }, imagePath }) => {
+    const program = shown.find((entry) => entryId(entry) === key);
+    return program ? [{ program, imagePath }] : [];
+  });
+  const close = () => setSwiped(undefined);
+
+  return (
+    <>
+      <FlatList<ShownProgram>
+        ref={list}
+        data={shown}
+        keyExtractor={entryId}
+        initialNumToRender={6}
+        windowSize={5}
+        onScroll={foldTitle}
+        scrollEventThrottle={100}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+        ListHeaderComponent={<ProgramsInEvidence {...featured} programs={shelf} onOpen={open} />}
+        ListEmptyComponent={<NothingLeft {...quick} />}
+        renderItem={({ item }) => (
+          <ProgramListItem
+            item={item}
+            isPremium={premium.includes(item.key)}
+            showsWater={isDW(type)}
+            onPress={open}
+            action={startNow}
+            onToggleFavorite={setSwiped}
+          />
+        )}
+        testID="program-list"
+      />
+      {swiped?.favoriteId ? (
+        <RemoveFavouriteDialog isVisible favoriteId={swiped.favoriteId} onClose={close} />
+      ) : (
+        swiped && <FavouriteNameDialog isVisible command={swiped} fromDetail onClose={close} />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: 10, paddingBottom: 40 } });

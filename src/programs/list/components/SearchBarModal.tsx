@@ -1,0 +1,90 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '@/_shared/design-system/components/button/IconButton';
+import { SearchBar } from '@/_shared/design-system/components/input/SearchBar';
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { logger } from '@/app/core/logger';
+import { translate } from '@/app/core/translate';
+import { getSearchedProgramsList, updateSearchedProgramsList } from '@/appliances/database/SearchedPrograms';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { WashingTypes } from '@/appliances/model/durations/WashingTypes';
+import type { ProgramListEntry } from '../../model/ProgramListEntry';
+import { useGoToProgramCycleDetail } from '../../useGoToProgramCycleDetail';
+import { Chip } from './Chip';
+import { SearchResults } from './SearchResults';
+
+/** The newest first. They are read again whenever the field has become empty. */
+function useRecentSearches(macAddress: string, isWanted: boolean) {
+  const [searches, setSearches] = useState<string[]>([]);
+  useEffect(() => {
+    if (!isWanted) return;
+    void getSearchedProgramsList(macAddress).then((list) => {
+      const texts = list?.map(({ label }) => label) ?? [];
+      texts.reverse();
+      setSearches(texts);
+    });
+  }, [macAddress, isWanted]);
+  return isWanted ? searches : [];
+}
+
+/** Takes the place of the list while a person searches it by name. */
+export function SearchBarModal({ onClose }: { onClose: () => void }) {
+  const macAddress = useMacAddress();
+  const { navigateToProgramDetail } = useGoToProgramCycleDetail();
+  const [typed, setTyped] = useState('');
+  const searchString = typed.trim();
+  const recent = useRecentSearches(macAddress, searchString === '');
+
+  async function open(program: ProgramListEntry, washingType: WashingTypes) {
+    try {
+      if (macAddress && searchString) await updateSearchedProgramsList({ macAddress, programKey: searchString });
+    } catch (error) {
+      logger.log('[programs] a search was not kept', error);
+    }
+    navigateToProgramDetail({ program, isOnlyWashing: washingType === WashingTypes.WASH });
+  }
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.head}>
+        <IconButton
+          variant="ghost"
+          iconMonochromeName="icon.common.close"
+          accessibilityLabel={translate('PROGRAM_LIST.CLOSE_SEARCH')}
+          onPress={onClose}
+        />
+        <View style={styles.field}>
+          <SearchBar
+            value={typed}
+            onChange={setTyped}
+            placeholder={translate('GLOBALS.GENERAL.SEARCH_PROGRAMS')}
+            autoFocus
+          />
+        </View>
+      </View>
+      {recent.length > 0 && (
+        <PageSection title={translate('PROGRAM_LIST.RECENT_SEARCHES')}>
+          <View style={styles.chips}>
+            {recent.map((text) => (
+              <Chip
+                key={text}
+                label={text}
+                icon="icon.cross.time"
+                iconColor="blue-100"
+                onPress={() => setTyped(text)}
+              />
+            ))}
+          </View>
+        </PageSection>
+      )}
+      <SearchResults searchString={searchString} onOpen={(program, washingType) => void open(program, washingType)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, gap: 12 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  field: { flex: 1 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+});

@@ -1,0 +1,27 @@
+import { useCallback, useMemo } from 'react';
+import { shallowEqual } from 'react-redux';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import type { WashingTypes } from '@/appliances/model/durations/WashingTypes';
+import { getApplianceUnitName } from '@/appliances/state/activeAppliance';
+import { programsSlice } from '../../state/programsSlice';
+import { filterProgramsByUnit } from '../model/buildProgramList';
+
+const { actions, selectors } = programsSlice;
+
+/** The filtered programs of the open appliance; of a laundry centre, those of the unit in sight. */
+export function useAppliancePrograms() {
+  const dispatch = useAppDispatch();
+  const filtered = useAppSelector(selectors.getFilteredProgramList, shallowEqual);
+  const unitName = useAppSelector(getApplianceUnitName);
+  const programList = useMemo(() => filterProgramsByUnit(filtered, unitName), [filtered, unitName]);
+
+  const setProgramFiltersAndList = useCallback(
+    (washingType?: WashingTypes, isSearchView = false) => {
+      if (washingType) dispatch(actions.updateAllProgramsFilters({ washingType }));
+      dispatch(actions.mapProgramsList({ isSearchView }));
+      dispatch(actions.filterAllPrograms());
+    },
+    [dispatch],
+  );
+  return { programList, setProgramFiltersAndList };
+}

@@ -1,0 +1,106 @@
+import { checkTranslationAccuracy, translate } from '@/app/core/translate';
+import { numberOf } from '@/app/core/units';
+import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
+import { isDW, isTD } from '@/appliances/model/ApplianceType';
+import { CommandName } from '@/appliances/model/CommandPayload';
+import { ancillaryValues, commandValues, mapCommandParameters } from '@/appliances/model/commandValues';
+import { plainStartChoices } from '@/appliances/model/durations/plainStart';
+import { getWashingTypeFromParams, WashingTypes } from '@/appliances/model/durations/WashingTypes';
+import { isPlovendar } from '@/appliances/model/laundryTraits';
+import { withoutUnit } from '@/appliances/model/laundryUnits';
+import { cycleFigures } from '@/screens/appliance-dashboard/dashboards/laundry/model/figures/cycleFigures';
+import { getDefaultEnergyValues } from '@/screens/appliance-dashboard/dashboards/laundry/model/figures/energyLevel';
+import { paramsChanged } from '../../model/paramsChanged';
+import type { ProgramListEntry } from '../../model/ProgramListEntry';
+import { getProgramClusters } from './clusters';
+
+const { WASH, DRY, SD, WASH_DRY, WASH_PLUS_DRY, WASH_PLUS_DRY_PLUS_STEAM } = WashingTypes;
+
+export interface Listing {
+  key: string;
+  program: CommandDefinition;
+  /** That of the appliance; of a laundry centre, the program's unit. */
+  type: string;
+  series?: string;
+  /** Decides whether a program that can dry is listed with its drying. */
+  washingType?: WashingTypes;
+  favorite?: FavoriteCommand;
+}
+
+type Values = Readonly<Record<string, string | undefined>>;
+
+const listsOfType = new Map<string | undefined, readonly WashingTypes[]>([
+  [DRY, [DRY]],
+  [SD, [DRY]],
+  [WASH_DRY, [WASH_PLUS_DRY]],
+  [WASH_PLUS_DRY, [WASH, WASH_PLUS_DRY]],
+  [WASH_PLUS_DRY_PLUS_STEAM, [WASH, WASH_PLUS_DRY]],
+]);
+
+/** A program stands wherever it can serve, a favourite only where its own values put it. */
+function washingTypesOf({ type, favorite }: Listing, programType: string | undefined, values: Values) {
+  if (isTD(type)) return [DRY];
+  return favorite && listsOfType.get(programType)?.includes(WASH)
+    ? [getWashingTypeFromParams(programType, values)]
+    : (listsOfType.get(programType) ?? [WASH]);
+}
+
+/** The label that the dictionary states goes before the computed one, except on dryers and the series that measure. */
+function listedEnergy({ type, series, favorite }: Listing, ancillaries: Values, isChanged: boolean, computed: number) {
+  if (isTD(type) || series === 'zeth') return computed;
+  const unchanged = getDefaultEnergyValues(ancillaries, isChanged, type);
+  if (unchanged) return unchanged;
+  return favorite?.favouriteName && isPlovendar(series) ? computed : Number(ancillaries.energyLabel) || computed;
+}
+
+export function descriptionOf(key: string, { description }: CommandDefinition) {
+  const known = [description, `${key}_DESCRIPTION`].find((name) => name && checkTranslationAccuracy(name));
+  return known ? translate(known) : '';
+}
+
+export function programEntry(listing: Listing): ProgramListEntry {
+  const { key, program, type, washingType, favorite } = listing;
+  const definitions = withoutUnit(program.ancillaryParameters ?? {});
+  const ancillaries = mapCommandParameters(definitions);
+  const dries = washingType === WASH_PLUS_DRY || isTD(type) || ancillaries.programType === WASH_DRY;
+  const withoutDrying = plainStartChoices(program);
+  const proposed = commandValues(program.parameters, { choices: dries ? {} : withoutDrying });
+  const parameters = favorite ? { ...proposed, ...withoutDrying, ...favorite.command?.parameters } : proposed;
+  const values = withoutUnit(commandValues(undefined, { choices: parameters }));
+  const { minutes, energy, water, loadCapacity } = cycleFigures(type, program, values);
+  // The stated label is that of the washing alone.
+  const addsDrying = getWashingTypeFromParams(ancillaries.programType, values) === WASH_PLUS_DRY;
+  const label = addsDrying ? energy : listedEnergy(listing, ancillaries, paramsChanged(proposed, parameters), energy);
+  const icon = (program.iconPath as { src?: unknown } | undefined)?.src;
+
+  return {
+    key,
+    title: translate(program.prStr ?? key),
+    description: descriptionOf(key, program),
+    duration: minutes,
+    temperature: numberOf(values.temp),
+    loadCapacity: isDW(type) ? 'FULL' : numberOf(loadCapacity)?.toString(),
+    halfLoad: values.halfLoad,
+    energyEfficiency: label || undefined,
+    waterEfficiency: water || undefined,
+    programIntensity: ancillaries.programIntensity ?? values.dirtyLevel,
+    cluster: getProgramClusters(definitions.cluster),
+    washingTypes: washingTypesOf(listing, ancillaries.programType, values),
+    isFavorite: !!favorite,
+    favouriteName: favorite?.favouriteName,
+    favoriteId: favorite && (favorite.id ?? favorite.SK),
+    // The check-up has a road of its own.
+    isRemoteVisible: ancillaries.remoteVisible !== '0' && ancillaries.programFamily !== 'diagnostic',
+    prCode: values.prCode,
+    prPosition: values.prPosition,
+    iconPath: typeof icon === 'string' ? { src: icon } : undefined,
+    command: {
+      commandName: CommandName.startProgram,
+      programName: key,
+      ancillaryParameters: ancillaryValues(program.ancillaryParameters),
+      ...favorite?.command,
+      parameters: commandValues(undefined, { choices: parameters }),
+    },
+  };
+}

@@ -1,0 +1,53 @@
+import type { ProgramFilters, RangeFilter } from '../../model/ProgramFilters';
+import type { ProgramListEntry } from '../../model/ProgramListEntry';
+import { buildProgramList, filterProgramsByUnit, washingTypesIn, type ListSources } from './buildProgramList';
+import { getFilters, passing } from './filterRules';
+
+const figures = (list: readonly ProgramListEntry[], field: 'loadCapacity' | 'duration' | 'temperature') =>
+  list.map((entry) => Number(entry[field])).filter(Number.isFinite);
+
+/** What the person has chosen stays, within the bounds of the new list. */
+function keepingChoice(fresh: RangeFilter | undefined, before: RangeFilter | undefined): RangeFilter | undefined {
+  if (!fresh || !before?.selectedValues) return fresh;
+  const { selectedValues: chosen, defaultValues: whole } = before;
+  const end = (name: keyof typeof chosen) => (chosen[name] === whole[name] ? fresh.defaultValues[name] : chosen[name]);
+  return { ...fresh, selectedValues: { minValue: end('minValue'), maxValue: end('maxValue') } };
+}
+
+interface PageWish {
+  filters: ProgramFilters;
+  unitName?: string;
+  isSearchView?: boolean;
+}
+
+/** The list for the wanted washing type, or for the first that there is, with filters whose ranges fit it. */
+export function programsPage(sources: ListSources, { filters: before, unitName, isSearchView }: PageWish) {
+  const rawPrograms = buildProgramList(sources, before.washingType);
+  const ofUnit = filterProgramsByUnit(rawPrograms, unitName);
+  const offered = washingTypesIn(ofUnit);
+  const washingType = offered.find((type) => type === before.washingType) ?? offered[0] ?? before.washingType;
+
+  const listed = passing(ofUnit, isSearchView ? {} : { washingType });
+  const loads = figures(listed, 'loadCapacity');
+  const highestLoad = Math.max(0, ...loads);
+  const fresh = getFilters(
+    washingType,
+    Math.min(highestLoad, ...loads),
+    highestLoad,
+    Math.max(0, ...figures(listed, 'duration')),
+    Math.max(0, ...figures(listed, 'temperature')),
+    isSearchView,
+  );
+  const { energyEfficiency = fresh.energyEfficiency, clusters, programIntensity, quickFilter } = before;
+  const filters: ProgramFilters = {
+    ...fresh,
+    energyEfficiency,
+    clusters,
+    programIntensity,
+    quickFilter,
+    loadCapacity: keepingChoice(fresh.loadCapacity, before.loadCapacity),
+    duration: keepingChoice(fresh.duration, before.duration),
+    temperature: keepingChoice(fresh.temperature, before.temperature),
+  };
+  return { rawPrograms, filters };
+}

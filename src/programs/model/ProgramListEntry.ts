@@ -1,0 +1,52 @@
+import type { AncillaryValues, CommandPayload } from '@/appliances/model/CommandPayload';
+import type { WashingTypes } from '@/appliances/model/durations/WashingTypes';
+
+/** A program with the values that it would be started with. */
+export interface ListedCommand extends Partial<CommandPayload> {
+  programName: string;
+  parameters: Record<string, string | undefined>;
+  ancillaryParameters: AncillaryValues;
+}
+
+/** A line of the list of programs: one for each program of the dictionary, and one more for each favourite. */
+export interface ProgramListEntry {
+  /** The program's name in the dictionary, and the key of its title. */
+  key: string;
+  title: string;
+  description: string;
+  /** Minutes. */
+  duration?: number;
+  temperature?: number;
+  /** Kilograms; of a dishwasher, "FULL" or "HALF". */
+  loadCapacity?: string;
+  /** Of a dishwasher's program that can wash half a load: "1" when it does. */
+  halfLoad?: string;
+  /** From 1 to 5, the best. */
+  energyEfficiency?: number;
+  waterEfficiency?: number;
+  programIntensity?: string;
+  cluster: readonly string[];
+  /** The lists that it stands in. */
+  washingTypes: readonly WashingTypes[];
+  isFavorite: boolean;
+  favouriteName?: string;
+  favoriteId?: string;
+  /** It can be started from the phone. */
+  isRemoteVisible: boolean;
+  prCode?: string;
+  prPosition?: string;
+  iconPath?: { src: string };
+  command: ListedCommand;
+}
+
+/** The programs that the maker wants seen first. */
+export interface ProgramsInEvidence {
+  isActive: boolean;
+  programs: readonly { program: ProgramListEntry; imagePath?: string }[];
+  title?: string;
+  subtitle?: string;
+  style?: string;
+}
+
+/** Tells a program from its favourites, which have its key. */
+export const entryId = ({ key, favoriteId }: Pick<ProgramListEntry, 'key' | 'favoriteId'>) => favoriteId ?? key;

@@ -1,0 +1,89 @@
+import { dateText, timeOfDay, timeText } from '@/app/core/dates';
+import { translate } from '@/app/core/translate';
+import { isTD, isWD, isWM } from '@/appliances/model/ApplianceType';
+import { hasTrait } from '@/appliances/model/laundryTraits';
+import { PlaftormWashing } from '@/appliances/model/PlaftormWashing';
+import { CANCEL, type StartQuestion } from '@/appliances/start/askInTurn';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { DRY_KEYS } from '@/programs/engine/model/definitions';
+import { isOn } from '@/programs/engine/model/values';
+import { restsAtNight } from '@/screens/appliance-dashboard/dashboards/laundry/goodnight/model/night';
+import { isRcOn } from '@/screens/appliance-dashboard/dashboards/laundry/model/isRcOn';
+import { washingSlice } from '@/screens/appliance-dashboard/dashboards/laundry/state/washingSlice';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { ask } from '../ask';
+import { Step, stepDescriptions, stepsGeneralTexts } from '../model/confirmationTexts';
+import type { ProgramStart } from '../model/ProgramStart';
+import { rainAt } from '../model/rainAt';
+import { subjectOf, type Subject } from '../subjectOf';
+
+const MINUTE_MS = 60_000;
+
+/** What a washer-dryer dries itself never sees the line. */
+const mindsTheWeather = ({ type, values, isCare }: Subject) =>
+  !isCare && (isTD(type) || ((isWM(type) || isWD(type)) && !DRY_KEYS.some((key) => isOn(values[key]))));
+
+function endOf({ type, appliance, values, minutes = 0 }: Subject) {
+  const delay = Number(values.delayTime) || 0;
+  const countsToTheEnd = !isTD(type) && hasTrait(appliance.series, 'delaysItsEnd');
+  return Date.now() + (countsToTheEnd ? Math.max(delay, minutes) : delay + minutes) * MINUTE_MS;
+}
+
+const canWait = ({ offers, attributes, values }: Subject) =>
+  offers('delayTime') && !(attributes.platform === PlaftormWashing.VQP && restsAtNight(values));
+
+const weekdayAndTime = (moment: number) => `${dateText(moment, { weekday: 'long' })}, ${timeText(timeOfDay(moment))}`;
+
+/** Warns of rain at the end of the program, and offers to put it off. */
+export const showBadWeatherModal: StartQuestion<ProgramStart> = async (start, asking) => {
+  const { macAddress } = asking;
+  const subject = subjectOf(start, asking);
+  const { state, type } = subject;
+  const rain = mindsTheWeather(subject) && rainAt(utilsSlice.selectors.forecast(state)[macAddress], endOf(subject));
+  if (!rain) return start;
+
+  const step = start.hasPostponed ? Step.POSTPONED : Step.BAD_WEATHER;
+  const { stepTitles, stepConfirmText, stepCancelText } = stepsGeneralTexts(type);
+  const ignoreBadWeather = washingSlice.selectors.getEcoDelayStartOf(state, macAddress)?.isActive;
+  const isPostponingDisabled = !canWait(subject);
+  const offersLater = !ignoreBadWeather && !isPostponingDisabled && !start.hasPostponed && !!start.postpone;
+  const answer = await ask(asking, {
+    id: NotificationIds.WASH_ID.BAD_WEATHER_MODAL,
+    title: translate(stepTitles[step]),
+    description: isPostponingDisabled
+      ? translate('WASHING_CMD&CTRL.SCHEDULE_CYCLE_WEATHER.POSTPONED_DISABLED_DESCRIPTION')
+      : stepDescriptions(type, rain.until ? weekdayAndTime(rain.until) : undefined)[step],
+    illustrationName: start.hasPostponed ? undefined : 'THUNDERSTORM',
+    buttons: {
+      goOn: ignoreBadWeather ? 'GLOBALS.GENERAL.GOT_IT_2' : stepConfirmText[step],
+      cancel: stepCancelText[offersLater ? Step.BAD_WEATHER : Step.POSTPONED],
+    },
+    canBeHidden: true,
+  });
+  if (answer === 'cancel' && offersLater) start.postpone?.(true, start.selected, subject.minutes);
+  return answer === 'goOn' || answer === 'hidden' ? { ...start, badWeather: true } : CANCEL;
+};
+
+/** The last look at the appliance: is it loaded, and will it listen? */
+export const showStartReminder: StartQuestion<ProgramStart> = async (start, asking) => {
+  const { state, type, appliance, isCare } = subjectOf(start, asking);
+  const isDemo = demoSlice.selectors.getIsDemoMode(state);
+  const phase = appliancesSlice.selectors.getStatusOf(state, asking.macAddress);
+  const dryerWontListen = isTD(type) && !isDemo && !isRcOn(appliance, phase);
+  const asksForLoad = isTD(type) && !dryerWontListen && !isCare;
+  const reminder = isCare ? translate('START.REMINDER.EMPTY') : stepDescriptions(type)[Step.REMINDER];
+  const cancel = isDemo ? 'GLOBALS.DEMO.MODAL_SECONDARY_BUTTON' : 'GLOBALS.GENERAL.CANCEL';
+
+  const answer = await ask(asking, {
+    id: NotificationIds.WASH_ID.PROGRAM_CYCLE_DETAIL_IMMERSIVE_START,
+    title: translate(stepsGeneralTexts(type).stepTitles[Step.REMINDER]),
+    description: dryerWontListen ? translate('TD_CMD&CTRL.SCHEDULE_CYCLE.REMOTE_CONTROL_SUBTITLE') : reminder,
+    buttons: asksForLoad
+      ? { start: 'GLOBALS.GENERAL.ITS_LOAD', cancel: 'GLOBALS.GENERAL.CANCEL_CYCLE' }
+      : { start: 'GLOBALS.GENERAL.GOT_IT_2', cancel },
+    canBeHidden: true,
+  });
+  return answer === 'start' || answer === 'hidden' ? start : CANCEL;
+};

@@ -1,0 +1,167 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { withCloud } from '../../../cloud/test/withCloud';
+import { askInTurn, CANCEL, type Asking } from '@/appliances/start/askInTurn';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { popupsSlice } from '@/notifications/state/popupsSlice';
+import { commandToSend } from '@/programs/engine/model/draft/commandToSend';
+import { openDraft } from '@/programs/engine/model/draft/openDraft';
+import type { Values } from '@/programs/engine/model/ProgramCommand';
+import { washingSlice } from '@/screens/appliance-dashboard/dashboards/laundry/state/washingSlice';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import type { ProgramStart } from './model/ProgramStart';
+import { startQuestions, type StartHost } from './startQuestions';
+
+const world = withCloud();
+const { actions, selectors } = appliancesSlice;
+const getState = () => world.store.getState();
+
+const control = async (path: string, body: object) =>
+  (await fetch(`${world.cloud.url}/control/${path}`, { method: 'POST', body: JSON.stringify(body) })).json();
+
+function setHour(hour: number) {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date().setHours(hour), shouldAdvanceTime: true });
+}
+afterEach(() => {
+  vi.useRealTimers();
+  world.store.dispatch(popupsSlice.actions.setPopups({}));
+});
+
+/** Adds an appliance and opens it. What it gives asks for a start, and answers by the names of the popups' buttons. */
+async function open(model: string, status: Values = {}) {
+  const { macAddress } = await control('appliances', { email: world.cloud.email, model, status });
+  world.store.dispatch(actions.retrieveAppliances());
+  await vi.waitFor(() => expect(selectors.getAppliance(getState(), macAddress)?.lastShadow).toBeDefined(), 5000);
+  world.store.dispatch(actions.setActiveApplianceId(macAddress));
+  await vi.waitFor(() => expect(selectors.getCommandsOf(getState(), macAddress)).toBeDefined(), 5000);
+  const machine = {
+    appliance: selectors.getAppliance(getState(), macAddress)!,
+    commands: selectors.getCommandsOf(getState(), macAddress)!,
+  };
+
+  async function start(host: StartHost, program: string, parameters: Values, answers: Record<string, string> = {}) {
+    const asked: string[] = [];
+    const popup: Asking['popup'] = async <Answer>(build: Parameters<typeof popup<Answer>>[0]) => {
+      const given: Answer[] = [];
+      const request = build((answer) => void given.push(answer));
+      const name = request.id.replace('WASH_ID.', '');
+      const [wish = 'goOn', tick] = answers[name]?.split(' ') ?? [];
+      asked.push(name);
+      if (request.notificationTypes === 'immersivePopupV2') {
+        const { primaryButton, secondaryButton, ghostButton, contents } = request.props;
+        const isWished = (id = '') => id.replace('answer-', '').replace(/^start$/, 'goOn') === wish;
+        contents[0]?.checkbox?.onPress(!!tick);
+        [primaryButton, secondaryButton, ghostButton].find((button) => isWished(button?.testID))?.onPress();
+      } else if (request.notificationTypes === 'immersivePopup' && wish === 'goOn')
+        request.props.onPressSecondaryButton?.(false);
+      return given[0] ?? 'closed';
+    };
+    const draft = openDraft(machine, { command: { programName: `PROGRAMS.${program}`, parameters } })!;
+    const postpone = vi.fn<NonNullable<ProgramStart['postpone']>>();
+    const asking = { macAddress, getState, dispatch: world.store.dispatch, popup };
+    const wanted = { selected: commandToSend(machine, draft), postpone };
+    const agreed = await askInTurn(startQuestions[host], wanted, asking, new AbortController().signal);
+    const started = agreed === CANCEL ? undefined : { ...agreed, ...agreed.selected.command };
+    return { asked, started, postpone };
+  }
+  return { macAddress, start };
+}
+
+const [SALT, DOOR, REMINDER] = [
+  'PROGRAM_CYCLE_DETAIL_IMMERSIVE_MISSING_SALT',
+  'DW_ACTIVATE_OPEN_DOOR',
+  'PROGRAM_CYCLE_DETAIL_IMMERSIVE_START',
+] as const;
+const [WEATHER, TANKS] = ['BAD_WEATHER_MODAL', 'START_AUTODOSE_EXHAUSTED'] as const;
+
+function rainsFor(macAddress: string, hours: number) {
+  const list = [0, 3, 6, 9].map((hour) => ({
+    dt: Math.floor(Date.now() / 1000) + hour * 3600,
+    main: { temp: 290 },
+    weather: [],
+    clouds: { all: hour < hours ? 100 : 0 },
+  }));
+  const response = { list, city: { name: 'Milan', sunrise: 0, sunset: 0 } };
+  world.store.dispatch(utilsSlice.actions.setWeatherForecast({ macAddress, response }));
+}
+
+test('a dishwasher asks what applies in the order of its host, and a cancel ends the asking', async () => {
+  const { macAddress, start } = await open('DW', { saltStatus: '1', machMode: '10' });
+  world.store.dispatch(washingSlice.actions.storeEcoDelayStart({ macAddress, configuration: { isActive: true } }));
+  setHour(23);
+  rainsFor(macAddress, 12);
+
+  const all = await start('newDetail', 'DW.ECO', {}, { START_SILENT_CYCLE: 'silent', [DOOR]: 'open' });
+  expect(all.asked).toEqual([
+    'START_ECO_DELAY',
+    'START_SILENT_CYCLE',
+    DOOR,
+    SALT,
+    'DW_OVERWRITE_PROGRAM_MODAL',
+    REMINDER,
+  ]);
+  expect(all.started).toMatchObject({ programName: 'PROGRAMS.DW.NIGHT', parameters: { openDoor: '1' } });
+
+  const later = await start('newDetail', 'DW.ECO', {}, { START_ECO_DELAY: 'postpone' });
+  expect(later).toMatchObject({ asked: ['START_ECO_DELAY'], started: undefined });
+  expect(later.postpone).toHaveBeenCalledOnce();
+
+  expect(await start('cycleDetail', 'DW.ECO', {}, { [DOOR]: 'closed' })).toMatchObject({
+    asked: [SALT, DOOR],
+    started: undefined,
+  });
+});
+
+test('the door is not offered beside an option that rules it out, nor after a tick, which opens it no more', async () => {
+  const { start } = await open('DW-q42');
+  setHour(12);
+  expect((await start('dashboard', 'DW.UNIVERSAL', { express: '1' })).asked).toEqual([REMINDER]);
+
+  await start('dashboard', 'DW.ECO', {}, { [DOOR]: 'open tick', [REMINDER]: 'cancel tick' });
+  await vi.waitFor(() => expect(popupsSlice.selectors.getPopup(getState(), `WASH_ID.${REMINDER}`)).toBe(true));
+  expect(await start('dashboard', 'DW.ECO', {})).toMatchObject({
+    asked: [],
+    started: { parameters: { openDoor: '0' } },
+  });
+});
+
+test('rain at the end is told and can be waited out, unless the machine dries or eco delay start has the say', async () => {
+  const { macAddress, start } = await open('WD-wash4k7');
+  setHour(12);
+  rainsFor(macAddress, 3);
+  expect((await start('cycleDetail', 'WM_WD.MIXED', { dryLevel: '0' })).started?.badWeather).toBe(true);
+  expect((await start('cycleDetail', 'WM_WD.ECO_40_60_NEW_ENERGY_LABEL', { dryLevel: '0' })).asked).toEqual([REMINDER]);
+  expect((await start('cycleDetail', 'WM_WD.MIXED', { dryLevel: '1' })).asked).toEqual([REMINDER]);
+  expect((await start('dashboard', 'WM_WD.CHECKUP', {})).asked).toEqual([REMINDER]);
+
+  const cancel = () => start('cycleDetail', 'WM_WD.MIXED', { dryLevel: '0' }, { [WEATHER]: 'cancel' });
+  const waited = await cancel();
+  expect(waited.started).toBeUndefined();
+  expect(waited.postpone).toHaveBeenCalledExactlyOnceWith(true, expect.anything(), expect.any(Number));
+  world.store.dispatch(washingSlice.actions.storeEcoDelayStart({ macAddress, configuration: { isActive: true } }));
+  expect((await cancel()).postpone).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['WM-wash4k7', [REMINDER]],
+  ['WM-vokra529', [REMINDER, TANKS]],
+])('%s warns once of two low tanks, and afterwards asks %j', async (model, afterwards) => {
+  const { start } = await open(model, { detWarn: '1', softWarn: '1' });
+  setHour(12);
+  const dosed = (value: string) => ({ autoDetergentStatus: value, autoSoftenerStatus: value });
+  const wash = (value: string, answer = 'goOn') =>
+    start('cycleDetail', 'WM_WD.MIXED', dosed(value), { [TANKS]: answer });
+  expect((await wash('0')).asked).toEqual([REMINDER]);
+  expect((await wash('1', 'refill')).started).toBeUndefined();
+  expect(await wash('1')).toMatchObject({ asked: [REMINDER, TANKS], started: {} });
+  expect((await wash('1')).asked).toEqual(afterwards);
+});
+
+test("last night's pause isn't repeated from a card by day, but one chosen on the program's page stays", async () => {
+  const { start } = await open('WM-vokra529');
+  setHour(12);
+  const night = async (host: StartHost) =>
+    (await start(host, 'WM_WD.MIXED', { goodNight: '1' })).started?.parameters.goodNight;
+  expect([await night('dashboard'), await night('cycleDetail')]).toEqual(['0', '1']);
+  const byDay = await start('newDetail', 'WM_WD.MIXED', { goodNight: '1' }, { START_NIGHT_DAY: 'runThrough' });
+  expect(byDay.started?.parameters.goodNight).toBe('0');
+});

@@ -1,0 +1,35 @@
+import type { Asking } from '@/appliances/start/askInTurn';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { isFixed } from '@/programs/engine/model/definitions';
+import { cycleOf } from '@/programs/engine/model/draft/ProgramDraft';
+import {
+  isCheckUpDrumCleaningCycle,
+  isRunningProgramCheckup,
+} from '@/screens/appliance-dashboard/dashboards/laundry/model/checkUpPrograms';
+import { cycleFigures } from '@/screens/appliance-dashboard/dashboards/laundry/model/figures/cycleFigures';
+import type { ProgramStart } from './model/ProgramStart';
+
+const { getAppliance, getCommandsOf } = appliancesSlice.selectors;
+
+/** What a question goes by, as it stands now: an answer may have taken minutes. */
+export function subjectOf(start: ProgramStart, { macAddress, getState }: Pick<Asking, 'macAddress' | 'getState'>) {
+  const state = getState();
+  const appliance = getAppliance(state, macAddress);
+  if (!appliance) throw new Error('The appliance is gone');
+  const machine = { appliance, commands: getCommandsOf(state, macAddress) ?? {} };
+  const { programName, parameters: values } = start.selected.command;
+  const cycle = cycleOf(machine, programName);
+  const { parameters } = cycle.program;
+  return {
+    ...cycle,
+    state,
+    machine,
+    values,
+    /** A check-up or a cleaning of the drum: the appliance runs empty. */
+    isCare: isCheckUpDrumCleaningCycle(programName) || isRunningProgramCheckup(machine.commands, programName),
+    minutes: start.minutes ?? cycleFigures(cycle.type, cycle.program, values).minutes,
+    /** Whether the program leaves this to the person. */
+    offers: (name: string) => name in parameters && !isFixed(parameters[name]),
+  };
+}
+export type Subject = ReturnType<typeof subjectOf>;

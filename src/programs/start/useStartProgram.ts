@@ -1,0 +1,67 @@
+import { useEffect } from 'react';
+import { useStore } from 'react-redux';
+import type { AppState } from '@/app/core/AppState';
+import { useAppDispatch } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { useStart } from '@/appliances/hooks/useStart';
+import { toProgramCommand } from '@/programs/engine/model/commands/toProgramCommand';
+import type { CommandSource } from '@/programs/engine/model/ProgramCommand';
+import { useTDPurchaseProposal } from '@/screens/appliance-dashboard/dashboards/laundry/hooks/useTDPurchaseProposal';
+import { sendLaundryCommand } from '@/screens/appliance-dashboard/dashboards/laundry/laundryThunks';
+import { washingSlice } from '@/screens/appliance-dashboard/dashboards/laundry/state/washingSlice';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import type { ProgramStart } from './model/ProgramStart';
+import { startQuestions, type StartHost } from './startQuestions';
+import { subjectOf } from './subjectOf';
+
+interface Options extends Pick<ProgramStart, 'postpone'> {
+  originScreen?: string;
+  /** What follows the send, where that isn't the dashboard. */
+  onSent?: () => void;
+}
+
+export const showDashboard = () =>
+  NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard });
+
+/** The one road to the start of a laundry or dishwasher program on the open appliance: questions, then one send. */
+export function useStartProgram(host: StartHost, options: Options = {}) {
+  const { originScreen = AnalyticsScreen.PROGRAM_DETAIL, onSent = showDashboard } = options;
+  const store = useStore<AppState>();
+  const dispatch = useAppDispatch();
+  const macAddress = useMacAddress();
+  const { checkTDPurchaseProposal } = useTDPurchaseProposal();
+
+  // No start waits for the forecast: without one there is no warning.
+  useEffect(() => {
+    if (macAddress) dispatch(utilsSlice.actions.retrieveWeatherForecast(macAddress));
+  }, [dispatch, macAddress]);
+
+  const { start, isStarting } = useStart<ProgramStart>({
+    questions: startQuestions[host],
+    send(agreed) {
+      const { selected, badWeather = false } = agreed;
+      const { minutes } = subjectOf(agreed, { macAddress, getState: () => store.getState() });
+      dispatch(sendLaundryCommand('startProgram', selected, { originScreen, badWeather, minutes }));
+      checkTDPurchaseProposal(badWeather);
+      onSent();
+    },
+  });
+
+  const postponeCycle: ProgramStart['postpone'] = (badWeatherProp, selectedCommand, cycleDurationFromDetails) => {
+    const activeCommandId = selectedCommand.command.programName;
+    const scheduleParams = { activeCommandId, selectedCommand, originScreen, badWeatherProp, cycleDurationFromDetails };
+    if (washingSlice.selectors.getEcoDelayStartOf(store.getState(), macAddress)?.isActive)
+      NavigationService.navigate(Screen.ProgramSchedule, { scheduleParams });
+    else NavigationService.navigate('ScheduleCycle', scheduleParams);
+  };
+
+  return {
+    isStarting,
+    /** `minutes` is the duration that the person was told. */
+    start: (source: CommandSource, minutes?: number) =>
+      start({ selected: toProgramCommand(source), minutes, postpone: options.postpone ?? postponeCycle }),
+  };
+}

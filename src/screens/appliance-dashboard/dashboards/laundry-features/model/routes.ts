@@ -1,0 +1,28 @@
+import type { NoParams } from '@/app/core/Routes';
+
+/** The wardrobe is opened from an appliance, or without one from the home's widget. */
+interface WardrobeParams {
+  isWidget?: boolean;
+}
+
+declare module '@/app/core/Routes' {
+  interface Routes {
+    ScanOrWardrobe: WardrobeParams & { widgetId?: unknown };
+    Wardrobe: NoParams;
+    GarmentLabelScan: NoParams;
+    /** Without a photo the symbols are entered by hand. */
+    LabelInventoryNewItemDetails: WardrobeParams & { imagePath?: string };
+    GarmentDetailView: { id: string; activeApplianceId?: string };
+    EditGarment: { id: string };
+
+    GuidedWashing: NoParams;
+    GuidedStarCycle: NoParams;
+    SnapAndWash: NoParams;
+    SnapAndDry: NoParams;
+
+    TankPass: { activeApplianceId?: string; selectedTank?: string };
+    TankPassSubscription: { salesforceId: string; subscriptionNumber: string };
+    /** `status` is that of the transition, or "ERROR". */
+    ApplianceRedeem: { options: { isDosivant: true; status: string; applianceId: string } };
+  }
+}

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { QuestionFlow } from '@/_shared/blocks/question-flow/QuestionFlow';
+import { translate } from '@/app/core/translate';
+import type { Answers, LoadQuestion } from '../model/Answers';
+
+interface Finish {
+  label: string;
+  onPress: () => void;
+  isLoading?: boolean;
+}
+
+interface SuggestionFlowProps {
+  title: string;
+  /** All of them are asked. */
+  questions: readonly LoadQuestion[];
+  onRetryQuestions?: () => void;
+  /** With all answers. */
+  onAsk: (answers: Partial<Answers>) => void;
+  status: LoadQuestion['status'];
+  finish: Finish;
+  /** The outcome. */
+  children: ReactNode;
+}
+
+/** A few questions, and the program that follows from them. */
+export function SuggestionFlow(props: SuggestionFlowProps) {
+  const { title, questions, onRetryQuestions, onAsk, status, finish, children } = props;
+  const outcome: LoadQuestion = {
+    id: 'outcome',
+    title: translate('SUGGESTION.TITLE'),
+    isOptional: true,
+    status,
+    render: () => children,
+  };
+  return (
+    <QuestionFlow<Answers>
+      title={title}
+      questions={[...questions, outcome]}
+      onAnswered={(id, answers) => id === questions.at(-1)?.id && onAsk(answers)}
+      onRetry={(id, answers) => (id === outcome.id ? onAsk(answers) : onRetryQuestions?.())}
+      finishLabel={finish.label}
+      isSaving={finish.isLoading}
+      onFinish={finish.onPress}
+    />
+  );
+}

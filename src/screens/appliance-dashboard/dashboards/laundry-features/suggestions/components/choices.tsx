@@ -1,0 +1,35 @@
+import type { Choice } from '@/_shared/blocks/choices/model/Choice';
+import { SeveralChoices } from '@/_shared/blocks/choices/SeveralChoices';
+import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
+import { checkTranslationAccuracy, translate } from '@/app/core/translate';
+import * as loads from '@/generated/icons/loads';
+
+/** By list and choice. */
+const icons: Record<string, Record<string, AnyIcon | undefined> | undefined> = {
+  FABRIC: {
+    COTTON: loads.LoadCotton,
+    MIXED: loads.LoadMixed,
+    SYNTHETIC: loads.LoadSynthetic,
+    SHIRTS: loads.LoadShirts,
+    SPORT: loads.LoadSport,
+    DELICATE: loads.LoadDelicate,
+    WOOL: loads.LoadWool,
+  },
+  DISHES: { PLATES: loads.LoadPlates, GLASS: loads.LoadGlass, POTS: loads.LoadPots, PLASTIC: loads.LoadPlastic },
+  DIRT: { 1: 'icon.wash.dirty-level-low', 2: 'icon.wash.dirty-level-mid', 3: 'icon.wash.dirty-level-high' },
+};
+
+/** What the cloud offers, in words. A choice that the app has no words for is left out. */
+export const choicesOf = (list: string, offered: unknown): Choice<string>[] =>
+  (Array.isArray(offered) ? offered.map(String) : []).flatMap((value) => {
+    const key = `SUGGESTION.${list}.${value}`;
+    if (!checkTranslationAccuracy(key)) return [];
+    const description = checkTranslationAccuracy(`${key}_HINT`) ? translate(`${key}_HINT`) : undefined;
+    return [{ value, label: translate(key), description, icon: icons[list]?.[value] }];
+  });
+
+/** The body of a question to which any number of answers fits. */
+export const severalOf = (list: string, offered: unknown) =>
+  function Several(values: string[] | undefined, onChange: (values: string[]) => void) {
+    return <SeveralChoices layout="tiles" choices={choicesOf(list, offered)} values={values} onChange={onChange} />;
+  };

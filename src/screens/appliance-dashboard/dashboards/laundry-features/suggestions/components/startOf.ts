@@ -1,0 +1,13 @@
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import type { Suggestion } from '../useSuggestion';
+
+/** The main button below a suggestion. Without a program it leads back to the appliance. */
+export const startOf = ({ program }: Suggestion) =>
+  program
+    ? { label: translate('GLOBALS.GENERAL.START'), onPress: program.start, isLoading: program.isStarting }
+    : {
+        label: translate('GLOBALS.GENERAL.GO_TO_APPLIANCE'),
+        onPress: () => NavigationService.navigate(Screen.ApplianceDashboardWithTab),
+      };

@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useAppDispatch } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+
+const POLL_MS = 5000;
+const illustrations = { STARTED: 'APPLIANCE_UPDATE', COMPLETED: 'SUCCESS', ERROR: 'ERROR' } as const;
+
+/** How far a washing machine's way out of the tank pass has come. The frame opens it anew with each step. */
+export function ApplianceRedeemScreen() {
+  const dispatch = useAppDispatch();
+  const { status } = useKuvRoute<'ApplianceRedeem'>().params.options;
+  const step = status === 'STARTED' || status === 'COMPLETED' ? status : 'ERROR';
+
+  // Only the list of appliances tells of the end.
+  useEffect(() => {
+    if (step !== 'STARTED') return undefined;
+    const timer = setInterval(() => dispatch(appliancesSlice.actions.retrieveAppliances()), POLL_MS);
+    return () => clearInterval(timer);
+  }, [dispatch, step]);
+
+  return (
+    <PageFrame
+      title={translate('LAUNDRY_MENU.TANK_PASS')}
+      status="empty"
+      emptyState={{
+        illustrationName: illustrations[step],
+        title: translate(`TANK_PASS.LEAVING.${step}_TITLE`),
+        description: translate(`TANK_PASS.LEAVING.${step}`),
+      }}
+      buttons={{
+        buttonPrimary: {
+          label: translate('GLOBALS.GENERAL.BACK_TO_HOMEPAGE'),
+          onPress: () => NavigationService.navigate(Screen.MyAppliances),
+        },
+      }}
+    />
+  );
+}

@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { OwnWebPage } from '@/account/components/OwnWebPage';
+import { useAppDispatch } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { useTrouble } from '@/screens/content/articles/components/useTrouble';
+import { tankPassSlice } from './state/tankPassSlice';
+import { getDosivantSubscriptionURL } from './getDosivantSubscriptionURL';
+
+/** The subscription's own page at the CRM. What was changed there is read when the person returns. */
+export function SubscriptionPageScreen() {
+  const dispatch = useAppDispatch();
+  const { salesforceId, subscriptionNumber } = useKuvRoute<'TankPassSubscription'>().params;
+  const serialNumber = useFromAppliance((appliance) => appliance?.serialNumber);
+  const trouble = useTrouble();
+  const [address, setAddress] = useState('');
+  const [hasFailed, setHasFailed] = useState(false);
+
+  useEffect(() => {
+    if (!hasFailed)
+      getDosivantSubscriptionURL(salesforceId, subscriptionNumber).then(setAddress, () => setHasFailed(true));
+  }, [hasFailed, salesforceId, subscriptionNumber]);
+  useEffect(
+    () => () => {
+      if (serialNumber) dispatch(tankPassSlice.actions.retrieveDosivantSubscription({ serialNumber }));
+    },
+    [dispatch, serialNumber],
+  );
+
+  const title = translate('TANK_PASS.SUBSCRIPTION');
+  return (
+    <PageFrame
+      title={title}
+      isScrollable={false}
+      status={hasFailed ? trouble : undefined}
+      onRetry={() => setHasFailed(false)}
+    >
+      <OwnWebPage address={address} title={title} />
+    </PageFrame>
+  );
+}

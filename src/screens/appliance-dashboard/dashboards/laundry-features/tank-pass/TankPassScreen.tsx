@@ -1,0 +1,103 @@
+import { useEffect, useState } from 'react';
+import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
+import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
+import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { Popup } from '@/_shared/design-system/components/popup/Popup';
+import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { useDosivant } from '../../laundry/hooks/useDosivant';
+import { tankPassSlice } from './state/tankPassSlice';
+import { Subscription } from './components/Subscription';
+import { TankGauge } from './components/TankGauge';
+import { tanksOf } from './model/tanks';
+
+const { actions, selectors } = tankPassSlice;
+
+function LeaveButton() {
+  const dispatch = useAppDispatch();
+  const macAddress = useMacAddress();
+  const serialNumber = useFromAppliance((appliance) => appliance?.serialNumber ?? '');
+  const hasBegun = useFromAppliance((appliance) => appliance?.dvTransitionStatus === 'STARTED');
+  const isLeaving = useLoader('dosivantDecouple');
+  const [isAsking, setIsAsking] = useState(false);
+  const close = () => setIsAsking(false);
+
+  if (hasBegun) return <InfoBoxStandalone description={translate('TANK_PASS.LEAVING.STARTED')} />;
+  return (
+    <>
+      <ActionButton
+        variant="ghost"
+        label={translate('TANK_PASS.LEAVE')}
+        isFullWidth
+        isLoading={isLeaving}
+        onPress={() => setIsAsking(true)}
+        testID="leave-tank-pass"
+      />
+      <Popup.Standard
+        isVisible={isAsking}
+        contents={[
+          { title: translate('TANK_PASS.LEAVE_QUESTION'), description: translate('TANK_PASS.LEAVE_DESCRIPTION') },
+        ]}
+        primaryButton={{
+          label: translate('TANK_PASS.LEAVE'),
+          variant: 'dangerPrimary',
+          onPress() {
+            close();
+            dispatch(actions.startDosivantDecouple({ macAddress, serialNumber }));
+          },
+          testID: 'confirm-leaving',
+        }}
+        ghostButton={{ label: translate('GLOBALS.GENERAL.CANCEL'), onPress: close }}
+        onCloseHandler={close}
+      />
+    </>
+  );
+}
+
+export function TankPassScreen() {
+  const dispatch = useAppDispatch();
+  const { selectedTank } = useKuvRoute<'TankPass'>().params;
+  const { isVeskoDosivant, tanksStatus, emptyTanks, hasEmptyTanks } = useDosivant();
+  const full = useAppSelector(selectors.getDosivantMaxTanksLevel);
+  useEffect(() => void dispatch(actions.retrieveDosivantMaxTanksLevel()), [dispatch]);
+  useEffect(() => {
+    if (hasEmptyTanks) dispatch(actions.updateDosivantSubscriptionContext('TANK_PAGE'));
+  }, [dispatch, hasEmptyTanks]);
+
+  return (
+    <PageFrame
+      title={translate('LAUNDRY_MENU.TANK_PASS')}
+      status={isVeskoDosivant ? undefined : 'empty'}
+      emptyState={{
+        illustrationName: 'NO_DATA',
+        title: translate('TANK_PASS.OUTSIDE_TITLE'),
+        description: translate('TANK_PASS.OUTSIDE_DESCRIPTION'),
+      }}
+    >
+      <PageSection>
+        <CardFrame flexDirection="row" padding={8} borderRadiusKey="kuv_sem_border_radius_lg">
+          {tanksOf(tanksStatus, full, emptyTanks).map((tank) => (
+            <TankGauge key={tank.tank} {...tank} isSelected={tank.tank === selectedTank} />
+          ))}
+        </CardFrame>
+        {hasEmptyTanks && (
+          <InfoBoxStandalone
+            type="warning"
+            title={translate('LAUNDRY.EMPTY_TANKS', { tanks: emptyTanks.join(', ') })}
+            description={translate('TANK_PASS.HOW_TO_REPLACE')}
+          />
+        )}
+      </PageSection>
+      <PageSection title={translate('TANK_PASS.SUBSCRIPTION')}>
+        <Subscription />
+      </PageSection>
+      <LeaveButton />
+    </PageFrame>
+  );
+}

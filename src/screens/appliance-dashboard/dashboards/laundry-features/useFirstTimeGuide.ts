@@ -1,0 +1,21 @@
+import { useEffect, useState } from 'react';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { useTutorialDone } from '@/app/frame/tutorials/useTutorials';
+import { TutorialTypeKeys } from '@/appliances/model/TutorialTypeKeys';
+import { mayShowTutorials } from '@/screens/content/tutorials/state/mayShowTutorials';
+
+const guides = {
+  ScanToCareTutorial: TutorialTypeKeys.ScanToCareTutorial,
+  WalkthroughScreen: TutorialTypeKeys.SnapAndWashWalkthrough,
+};
+
+/** Opens a feature's walkthrough above it, the first time that the feature is used. */
+export function useFirstTimeGuide(route: keyof typeof guides) {
+  const isDone = useTutorialDone(guides[route]);
+  const mayShow = useAppSelector(mayShowTutorials);
+  const [isDue] = useState(mayShow && !isDone);
+  useEffect(() => {
+    if (isDue) NavigationService.navigate(route);
+  }, [isDue, route]);
+}

@@ -1,0 +1,96 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
+import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
+import { ChoiceDrawer } from '@/_shared/blocks/option-drawer/ChoiceDrawer';
+import { TextField } from '@/_shared/design-system/components/input/TextField';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { Picture } from '@/_shared/design-system/components/layout/Picture';
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import type { GarmentLabel } from '@/services/model/records/garmentRecords';
+import { garmentsSlice } from '../../state/garmentsSlice';
+import { garmentKinds, garmentPicture, kindOf } from '../model/garmentKinds';
+import { useGarmentChange } from '../useGarmentChange';
+import { GarmentProgram } from './GarmentProgram';
+import { SymbolEditor } from './SymbolEditor';
+import { TagEditor } from './TagEditor';
+
+const { actions, selectors } = garmentsSlice;
+
+interface GarmentFormProps {
+  garment: GarmentLabel;
+  /** It isn't in the wardrobe yet: leaving loses it, changed or not. */
+  isNew?: boolean;
+  isLoading?: boolean;
+  onSaved: () => void;
+  /** Above the symbols. */
+  children?: ReactNode;
+}
+
+/** The page on which a garment is entered or changed. */
+export function GarmentForm({ garment, isNew = false, isLoading, onSaved, children }: GarmentFormProps) {
+  const dispatch = useAppDispatch();
+  const offeredTags = useAppSelector(selectors.getKnownTags);
+  const draft = useDraft({
+    name: garment.name ?? '',
+    kind: kindOf(garment.kind),
+    symbols: garment.symbols ?? [],
+    tags: garment.tags ?? [],
+  });
+  const { name, kind, symbols, tags } = draft.values;
+  const { submit, isSaving, hasFailed } = useGarmentChange(onSaved);
+  const [isChoosingKind, setIsChoosingKind] = useState(false);
+  useEffect(() => void dispatch(actions.retrieveLabelInventoryTagList()), [dispatch]);
+
+  return (
+    <DraftPage
+      draft={{ ...draft, isChanged: draft.isChanged || (isNew && symbols.length > 0) }}
+      status={isLoading ? 'loading' : undefined}
+      saveLabel={translate(isNew ? 'WARDROBE.SAVE_NEW' : 'BLOCKS.DRAFT.SAVE')}
+      problem={name.trim() ? undefined : translate('WARDROBE.NAME_FIRST')}
+      isSaving={isSaving}
+      hasFailed={hasFailed}
+      onSave={(values) => submit(actions.updateLabelInventoryItem({ ...garment, ...values, name: name.trim() }))}
+    >
+      <PageSection>
+        <TextField
+          label={translate('WARDROBE.NAME')}
+          value={name}
+          maxLength={40}
+          onChange={(typed) => draft.change({ name: typed })}
+          testID="garment-name"
+        />
+        <List.Item>
+          <Item.Semantic
+            title={translate('WARDROBE.KIND_TITLE')}
+            feedback={{ label: translate(`WARDROBE.KIND.${kind}`) }}
+            interactionType="navigation"
+            onPress={() => setIsChoosingKind(true)}
+            testID="garment-kind"
+          />
+        </List.Item>
+      </PageSection>
+      <PageSection title={translate('WARDROBE.CARE_LABEL')}>
+        {children}
+        <SymbolEditor symbols={symbols} onChange={(changed) => draft.change({ symbols: changed })} />
+      </PageSection>
+      {isNew && <GarmentProgram symbols={symbols} />}
+      <TagEditor offered={offeredTags} tags={tags} onChange={(changed) => draft.change({ tags: changed })} />
+      <ChoiceDrawer
+        isVisible={isChoosingKind}
+        title={translate('WARDROBE.KIND_TITLE')}
+        layout="tiles"
+        choices={garmentKinds.map((value) => ({
+          value,
+          label: translate(`WARDROBE.KIND.${value}`),
+          picture: <Picture source={garmentPicture(value)} width={48} height={48} borderRadius={8} />,
+        }))}
+        value={kind}
+        onConfirm={(chosen) => draft.change({ kind: chosen })}
+        onClose={() => setIsChoosingKind(false)}
+      />
+    </DraftPage>
+  );
+}

@@ -1,0 +1,3 @@
+const types = new Set<string | undefined>(['WM', 'WD', 'TD', 'LC']);
+
+export const takesGarments = (applianceType: string | undefined) => types.has(applianceType);

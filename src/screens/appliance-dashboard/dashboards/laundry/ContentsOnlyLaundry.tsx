@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native';
+import { shallowEqual } from 'react-redux';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { ApplianceHero } from '@/appliances/components/hero/ApplianceHero';
+import { DashboardContainer } from '../../frame/components/DashboardContainer';
+import type { DashboardBodyProps } from '../../model/dashboardBodies';
+import { FurtherRows } from './components/FurtherRows';
+import { getDashboardFacts } from './state/dashboardFacts';
+
+/** An appliance without a connection has no phase and nothing to start. */
+export function ContentsOnlyLaundry({ macAddress }: DashboardBodyProps) {
+  const facts = useAppSelector((state) => getDashboardFacts(state, macAddress), shallowEqual);
+  return (
+    <DashboardContainer style={styles.content}>
+      <ApplianceHero
+        type={facts.applianceType}
+        state="idle"
+        status={translate('APPLIANCE_DASHBOARD.CONTENTS_ONLY_TITLE')}
+      >
+        <Typography variant="body_sm_regular" textAlign="center">
+          {translate('APPLIANCE_DASHBOARD.CONTENTS_ONLY_DESCRIPTION')}
+        </Typography>
+      </ApplianceHero>
+      <FurtherRows facts={facts} />
+    </DashboardContainer>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 16, paddingHorizontal: 16 } });

@@ -1,0 +1,92 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { Button } from '@/_shared/design-system/components/button/Button';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { SendCommandOrigin } from '@/appliances/model/CommandPayload';
+import { getActiveApplianceCommands, getMappedAttributes } from '@/appliances/state/activeAppliance';
+import { useNotification } from '@/notifications/useNotification';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { Note } from '../../../components/Note';
+import { ReachNotes } from '../../../components/ReachNotes';
+import type { Reach } from '../../../model/reach';
+import { useRcOffToast } from '../hooks/useRcOffToast';
+import { checkUpProgramOf } from '../model/checkUpPrograms';
+import { dashboardPopups, openWaterTankHelp, type PopupFacts } from '../popups/dashboardPopups';
+import { DuePopup } from '../popups/DuePopup';
+import { explainDishwasherRemoteControl } from '../popups/explanations';
+import type { Starter } from '../start/useLaundryStart';
+import type { DashboardFacts } from '../state/dashboardFacts';
+import { washingSlice } from '../state/washingSlice';
+
+interface Props {
+  facts: DashboardFacts;
+  reach: Reach;
+  starter: Starter;
+}
+
+/** The note is seen on the first tab only. Who is choosing a program elsewhere gets a toast. */
+function useRemoteControlOffToast(macAddress: string) {
+  const { toastMessageV2 } = useNotification();
+  const isFocused = useIsFocused();
+  const wasSwitchedOff = useRcOffToast(macAddress);
+  const tell = useEffectEvent(() => {
+    if (!isFocused) toastMessageV2('', { text: translate('APPLIANCE_DASHBOARD.REMOTE_CONTROL_OFF_TITLE') });
+  });
+  useEffect(() => {
+    if (wasSwitchedOff) tell();
+  }, [wasSwitchedOff]);
+}
+
+/** Once the tank has been emptied, the next full one is news again. */
+function useForgetFullTank({ macAddress, applianceType, isWaterTankFull, isWaterBoxFullAsError }: DashboardFacts) {
+  const dispatch = useAppDispatch();
+  const isEmptied = applianceType === 'TD' && isWaterBoxFullAsError && !isWaterTankFull;
+  useEffect(() => {
+    if (isEmptied) dispatch(washingSlice.actions.setIsWaterBoxFullAsError({ macAddress, isError: false }));
+  }, [dispatch, macAddress, isEmptied]);
+}
+
+/** What stands in the way of a program: as notes below the hero, and as popups where it wants an answer. */
+export function Attention({ facts, reach, starter }: Props) {
+  const dispatch = useAppDispatch();
+  const assets = useAppSelector(configSlice.selectors.getAssets);
+  const model = useAppSelector(getMappedAttributes);
+  const commands = useAppSelector(getActiveApplianceCommands);
+  useRemoteControlOffToast(facts.macAddress);
+  useForgetFullTank(facts);
+
+  const programName = checkUpProgramOf(commands, facts.unit);
+  const startCheckUp = () => starter.start({ command: { programName } }, SendCommandOrigin.StandardProgram);
+  const popupFacts: PopupFacts = {
+    ...facts,
+    assets,
+    dispatch,
+    startCheckUp: programName ? startCheckUp : undefined,
+  };
+  const explainRemoteControl = () => explainDishwasherRemoteControl(assets, model);
+
+  return (
+    <>
+      <ReachNotes
+        macAddress={facts.macAddress}
+        reach={reach}
+        leavesTimeouts
+        onRemoteControlHelp={facts.applianceType === 'DW' ? explainRemoteControl : undefined}
+      />
+      {facts.isWaterTankFull && facts.isWaterBoxFullAsError && (
+        <Note isProblem title="LAUNDRY.WATER_TANK_FULL" description="TD.NOTIFICATIONS_LIST.WATER_TANK_FULL_SUBTITLE">
+          <Button.Action
+            size="sm"
+            variant="secondary"
+            label={translate('GLOBALS.GENERAL.READ_TUTORIAL')}
+            onPress={openWaterTankHelp}
+          />
+        </Note>
+      )}
+      {dashboardPopups.map((popup) => (
+        <DuePopup key={popup.id} popup={popup} facts={popupFacts} />
+      ))}
+    </>
+  );
+}

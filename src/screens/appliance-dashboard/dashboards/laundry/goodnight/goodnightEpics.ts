@@ -1,0 +1,84 @@
+import { mergeMap, timer } from 'rxjs';
+import type { AppState } from '@/app/core/AppState';
+import { defineEpic } from '@/app/core/defineEpic';
+import { logger } from '@/app/core/logger';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { sessionSlice } from '@/app/frame/state/sessionSlice';
+import type { Appliance } from '@/appliances/model/Appliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { UiType, type Notice } from '@/notifications/model/Notice';
+import { NoticeType } from '@/notifications/model/NoticeType';
+import { notificationsSlice } from '@/notifications/state/notificationsSlice';
+import { programsSlice } from '@/programs/state/programsSlice';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { amendedOption, getGoodnightOptionOf } from './goodnightThunks';
+import { isGoodnightCommand, isResumeDue } from './model/morning';
+import { UNANSWERED } from './model/night';
+
+const { actions, selectors } = appliancesSlice;
+const CHECK_EVERY_MS = 60_000;
+
+const resumeNotice = (appliance: Appliance): Notice => ({
+  type: NoticeType.RESUME_CYCLE_SPINNING_PHASE,
+  uiType: UiType.IMMERSIVE_POPUP,
+  title: 'WASHING_CMD&CTRL.DASHBOARD_MENU_MORE_GOODNIGHT.RESUME_CYCLE_IMMERSIVE_TITLE',
+  message: 'WASHING_CMD&CTRL.DASHBOARD_MENU_MORE_GOODNIGHT.RESUME_CYCLE_IMMERSIVE_DESCRIPTION',
+  cancelLabel: 'GLOBALS.GENERAL.NO_REMIND_ME_LATER',
+  confirmLabel: 'GLOBALS.GENERAL.YES_RESUME_IT',
+  macAddress: appliance.macAddress,
+  cluster: '',
+  deletable: true,
+  userInfo: { applianceNickname: appliance.nickName },
+});
+
+function goodnightResumeCheck(state: AppState) {
+  logger.log('[checking goodnight option]');
+  if (utilsSlice.selectors.getIsOffline(state)) return [];
+  return Object.values(selectors.getAppliances(state))
+    .filter((appliance) =>
+      isResumeDue({
+        appliance,
+        phase: selectors.getStatusOf(state, appliance.macAddress),
+        lastCommand: programsSlice.selectors.getLastCommandsSent(state)[appliance.macAddress],
+        option: getGoodnightOptionOf(state, appliance.macAddress),
+      }),
+    )
+    .map((appliance) => notificationsSlice.actions.storeActiveNotification(resumeNotice(appliance)));
+}
+
+const isAnyResting = (state: AppState) => Object.values(selectors.getAppliancesStatus(state)).includes('GNPAUSE');
+
+export const goodnightEpics = [
+  // The clock runs only while a wash rests.
+  defineEpic<{ type: string }>(
+    'watchForMorning',
+    [sessionSlice.actions.homeShown, actions.storeApplianceStatus, utilsSlice.actions.setInternetConnectionStatus],
+    'latest',
+    (_, state, getState) =>
+      isAnyResting(state)
+        ? untilSessionEnds(timer(0, CHECK_EVERY_MS)).pipe(mergeMap(() => goodnightResumeCheck(getState())))
+        : [],
+  ),
+
+  // A new night forgets the answers of the last, and has the phone remind the person when they get up.
+  defineEpic('goodnightFollowUp', actions.commandAccepted, 'inTurn', ({ payload: { macAddress, command } }, state) => {
+    const { startAccelerometer, stopAccelerometerListening } = utilsSlice.actions;
+    const { enabled, backgroundAlertReminder } = getGoodnightOptionOf(state, macAddress) ?? {};
+    const setReminder = (reminder: boolean) =>
+      configSlice.actions.storeGoodnightBackgroundAlertReminder({ macAddress, reminder });
+
+    if (command.commandName === 'startProgram' && isGoodnightCommand(command)) {
+      if (!enabled) return [];
+      const isWanted = !demoSlice.selectors.getIsDemoMode(state);
+      const applianceNickname = selectors.getAppliance(state, macAddress)?.nickName;
+      return [
+        amendedOption(state, macAddress, UNANSWERED),
+        ...(isWanted ? [setReminder(true), startAccelerometer({ macAddress, applianceNickname })] : []),
+      ];
+    }
+    const endsTheRest = ['startProgram', 'resumeProgram', 'stopProgram'].includes(command.commandName);
+    return backgroundAlertReminder && endsTheRest ? [setReminder(false), stopAccelerometerListening()] : [];
+  }),
+];

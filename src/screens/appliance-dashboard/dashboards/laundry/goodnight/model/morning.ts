@@ -1,0 +1,39 @@
+import type { Appliance } from '@/appliances/model/Appliance';
+import { isWD, isWM } from '@/appliances/model/ApplianceType';
+import type { CommandPayload } from '@/appliances/model/CommandPayload';
+import { unitValue } from '@/appliances/model/laundryStatus';
+import type { Phase } from '@/appliances/model/phases/Phase';
+import type { GoodnightOption } from '@/services/configuration/model/Configuration';
+import { isApplianceConnected } from '../../model/isRcOn';
+import { isNight } from './night';
+
+const REMIND_AFTER_MS = 30 * 60 * 1000;
+
+type Command = Pick<CommandPayload, 'commandName' | 'applianceType' | 'parameters'>;
+
+export const isGoodnightCommand = ({ commandName, applianceType, parameters }: Command) =>
+  (isWM(applianceType) || isWD(applianceType)) &&
+  ((commandName === 'startProgram' && parameters.goodNight === '1') || parameters.nightWashStatus === '1');
+
+export interface Morning {
+  appliance: Appliance;
+  phase: Phase | undefined;
+  lastCommand: Command | undefined;
+  option: GoodnightOption | undefined;
+}
+
+const wantsToBeAsked = (option: GoodnightOption, now: Date) =>
+  !option.userChoseInTheMorning ||
+  (option.whatUserChose === 'remind' && now.getTime() - Date.parse(option.whenUserChose ?? '') >= REMIND_AFTER_MS);
+
+/** Whether it's time to ask about a wash that rests, and a yes would reach the appliance. */
+export const isResumeDue = ({ appliance, phase, lastCommand, option }: Morning, now = new Date()) =>
+  phase === 'GNPAUSE' &&
+  !!lastCommand &&
+  isGoodnightCommand(lastCommand) &&
+  isApplianceConnected(appliance.connectionStatus) &&
+  unitValue(appliance, 'remoteCtrValid') === '1' &&
+  !!option?.enabled &&
+  !option.isIgnoredByUser &&
+  !isNight(option, now) &&
+  wantsToBeAsked(option, now);

@@ -1,0 +1,50 @@
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { timeText } from '@/app/core/dates';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { ApplianceHero } from '@/appliances/components/hero/ApplianceHero';
+import { portraitOf } from '@/appliances/components/hero/model/portraitOf';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
+import type { Reach } from '../../../model/reach';
+import { phaseTitleOf, subtitleOf } from '../model/headerRules';
+import { getSmartGridPlan, type DashboardFacts } from '../state/dashboardFacts';
+import { CycleButtons } from './CycleButtons';
+import { CycleProgress } from './CycleProgress';
+import { PhaseHelp } from './PhaseHelp';
+import { useCycleTimes } from './useCycleTimes';
+
+/** The appliance with what it does, for how long yet, and what can be done about it. */
+export function ApplianceDashboardHeader({ facts, reach }: { facts: DashboardFacts; reach: Reach }) {
+  const { macAddress, applianceType, phase } = facts;
+  const portrait = useFromAppliance((appliance) => appliance && portraitOf(appliance, phase), macAddress);
+  const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
+  const plan = useAppSelector((state) => getSmartGridPlan(state, macAddress));
+  const { figure, caption, progress } = useCycleTimes(facts);
+  if (!portrait) return null;
+
+  const subtitle = subtitleOf(facts);
+  const hours = {
+    startAfter: timeText(plan?.startAfter ?? '00:00'),
+    startBefore: timeText(plan?.startBefore ?? '23:59'),
+  };
+  return (
+    <ApplianceHero
+      {...portrait}
+      type={applianceType}
+      status={translate(phaseTitleOf(facts))}
+      figure={figure}
+      caption={caption}
+      isStale={isStale}
+    >
+      {subtitle && (
+        <Typography variant="body_sm_regular" textAlign="center">
+          {translate(subtitle, hours)}
+        </Typography>
+      )}
+      {progress !== undefined && <CycleProgress facts={facts} progress={progress} />}
+      <CycleButtons facts={facts} reach={reach} />
+      <PhaseHelp facts={facts} />
+    </ApplianceHero>
+  );
+}

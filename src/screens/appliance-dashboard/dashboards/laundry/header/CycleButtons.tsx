@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/_shared/design-system/components/button/Button';
+import { Spinner } from '@/_shared/design-system/components/Spinner';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { useSystemFontScale } from '@/_shared/design-system/components/useSystemFontScale';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { useIsSending } from '@/appliances/hooks/useIsSending';
+import { isTransitional } from '@/appliances/model/phases/laundryPhases';
+import { popupsSlice } from '@/notifications/state/popupsSlice';
+import { canDrive, type Reach } from '../../../model/reach';
+import { sendLaundryCommand, withdrawSmartGridPlan } from '../laundryThunks';
+import { cycleActionOf, isPrimaryButtonDisabled, type CycleAction } from '../model/cycleActions';
+import { phaseEntryOf } from '../model/headerRules';
+import { withoutDelay } from '../model/withoutDelay';
+import { getRunningCycle, type DashboardFacts } from '../state/dashboardFacts';
+import { CycleQuestion } from './CycleQuestion';
+
+/** From this scale on the buttons need the whole width for their words. */
+const LARGE_TEXT = 1.3;
+
+/** The buttons that the phase offers. A wash of hours doesn't end by a slip of the finger: that is asked for first. */
+export function CycleButtons({ facts, reach }: { facts: DashboardFacts; reach: Reach }) {
+  const { macAddress, phase, smartGridActivated, commandId } = facts;
+  const dispatch = useAppDispatch();
+  const { colors } = useDesignSystem().semanticTkn;
+  const isLargeText = useSystemFontScale().fontScale > LARGE_TEXT;
+  const isSending = useIsSending();
+  const cycle = useAppSelector((state) => getRunningCycle(state, macAddress));
+  const marks = useAppSelector(popupsSlice.selectors.allPopups);
+  const [asked, setAsked] = useState<CycleAction>();
+
+  const { primaryButton, secondaryButton, variantProgressBar } = phaseEntryOf(facts);
+  const buttons = [primaryButton, secondaryButton].flatMap((button) => {
+    const action = button && cycleActionOf(button.buttonType, variantProgressBar === 'paused', smartGridActivated);
+    return action ? [{ label: button.label, action }] : [];
+  });
+  // A question goes with its button, as when the program ends meanwhile.
+  if (asked && !buttons.some(({ action }) => action === asked)) setAsked(undefined);
+  if (isTransitional(phase)) return <Spinner color={colors.kuv_sem_color_indicator_primary} />;
+  if (buttons.length === 0) return null;
+
+  function act({ command, withdrawsPlan }: CycleAction) {
+    if (command) dispatch(sendLaundryCommand(command, cycle && withoutDelay({ command: cycle })));
+    if (withdrawsPlan) dispatch(withdrawSmartGridPlan(macAddress, !!command));
+  }
+  const press = (action: CycleAction) =>
+    action.question && !marks[action.mark ?? ''] ? setAsked(action) : act(action);
+
+  function obstacleTo(action: CycleAction) {
+    if (action.command && !canDrive(reach)) return translate(`APPLIANCE_DASHBOARD.${reach}_TITLE`);
+    return isPrimaryButtonDisabled(action, commandId) ? translate('LAUNDRY.UNKNOWN_PROGRAM') : undefined;
+  }
+
+  return (
+    <View style={[styles.buttons, !isLargeText && styles.row]}>
+      {buttons.map(({ label, action }, place) => (
+        <View key={label} style={!isLargeText && styles.half}>
+          <Button.Action
+            isFullWidth
+            label={translate(label)}
+            variant={place === 0 && buttons.length > 1 ? 'primaryBrand' : 'secondary'}
+            isDisabled={isSending || !!obstacleTo(action)}
+            disabledReason={obstacleTo(action)}
+            onPress={() => press(action)}
+            testID={action.command ?? 'withdraw-plan'}
+          />
+        </View>
+      ))}
+      {asked && <CycleQuestion action={asked} onConfirm={() => act(asked)} onClose={() => setAsked(undefined)} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { gap: 12, alignSelf: 'stretch' },
+  row: { flexDirection: 'row' },
+  half: { flex: 1 },
+});

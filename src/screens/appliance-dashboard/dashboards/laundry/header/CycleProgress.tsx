@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { ProgressBar } from '@/_shared/design-system/components/progress/ProgressBar';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { unitValue } from '@/appliances/model/laundryStatus';
+import { withoutUnit } from '@/appliances/model/laundryUnits';
+import { stagesOf } from '../model/laundryKinds';
+import { getRunningCycle, type DashboardFacts } from '../state/dashboardFacts';
+
+/** How far the program has come, and which of its stages lie behind it. */
+export function CycleProgress({ facts, progress }: { facts: DashboardFacts; progress: number }) {
+  const accent = useDesignSystem().semanticTkn.colors.kuv_sem_color_accent_primary;
+  const parameters = useAppSelector((state) => getRunningCycle(state, facts.macAddress)?.parameters);
+  const prPhase = useFromAppliance((appliance) => unitValue(appliance, 'prPhase'));
+  const { names, current } = stagesOf(facts.applianceType, withoutUnit(parameters ?? {}), prPhase);
+
+  return (
+    <View style={styles.progress} testID="RemainingTime">
+      <ProgressBar
+        state="inProgressDeterminate"
+        progress={progress}
+        accessibilityLabel={translate('LAUNDRY.PROGRESS')}
+      />
+      {names.length > 1 && current >= 0 && (
+        <View style={styles.stages}>
+          {names.map((name, place) => (
+            <View key={name} style={styles.stage}>
+              {place < current && <IconMonochrome name="icon.common.check" size="xs" color={accent} />}
+              <Typography
+                variant={place === current ? 'body_sm_bold' : 'body_sm_regular'}
+                color={place === current ? accent : undefined}
+              >
+                {translate(`LAUNDRY.STAGE.${name}`)}
+              </Typography>
+            </View>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  progress: { alignSelf: 'stretch', gap: 8 },
+  stages: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 8 },
+  stage: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+});

@@ -1,0 +1,30 @@
+import { Button } from '@/_shared/design-system/components/button/Button';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { visibleButtonUnlockDoor } from '@/appliances/model/laundryTraits';
+import { useNotification } from '@/notifications/useNotification';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { explainError, explainNoConnection, explainPause } from '../popups/explanations';
+import type { DashboardFacts } from '../state/dashboardFacts';
+
+function helpOf({ phase = 'NOTCONNECTED', applianceType, series }: DashboardFacts) {
+  if (phase === 'NOTCONNECTED') return { label: 'LAUNDRY.HELP.NO_CONNECTION', explain: explainNoConnection };
+  if (phase === 'ERROR' && applianceType !== 'TD') return { label: 'LAUNDRY.HELP.ERROR', explain: explainError };
+  if (phase === 'PAUSE' && visibleButtonUnlockDoor(applianceType, series))
+    return { label: 'LAUNDRY.HELP.OPEN_DOOR', explain: explainPause };
+  return undefined;
+}
+
+/** The question that people have in this phase. */
+export function PhaseHelp({ facts }: { facts: DashboardFacts }) {
+  const { immersivePopup } = useNotification();
+  const assets = useAppSelector(configSlice.selectors.getAssets);
+  const help = helpOf(facts);
+  if (!help) return null;
+  return (
+    <Button.Link
+      label={translate(help.label)}
+      onPress={() => help.explain((popup) => immersivePopup('', popup), assets, facts.series)}
+    />
+  );
+}

@@ -1,0 +1,25 @@
+import { useEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { getHasTariff } from '../../energy/state/getHasTariff';
+import { initWashingDashboardThunk } from '../laundryThunks';
+import { isOccupied } from '../model/runningCycle';
+import type { DashboardFacts } from '../state/dashboardFacts';
+
+/** Loads what the frame doesn't: upkeep, and the plan with the person's energy provider. */
+export function useDashboardData({ macAddress, unit, providerName: provider, applianceType, phase }: DashboardFacts) {
+  const dispatch = useAppDispatch();
+  const wantsTariff = useAppSelector(
+    (state) => applianceType === 'TD' && getHasTariff(state) && !demoSlice.selectors.getIsDemoMode(state),
+  );
+  // A plan is over once it has started its program.
+  const isAtWork = isOccupied(phase) && phase !== 'SCHEDULED';
+  useEffect(() => dispatch(initWashingDashboardThunk()), [dispatch, macAddress, unit]);
+  useEffect(() => {
+    if (provider) dispatch(configSlice.actions.retrieveSmartGridOptions({ macAddress, provider }));
+  }, [dispatch, macAddress, provider, isAtWork]);
+  useEffect(() => {
+    if (wantsTariff) dispatch(configSlice.actions.retrieveEnergyTariff());
+  }, [dispatch, wantsTariff]);
+}

@@ -1,0 +1,82 @@
+import type { AppThunk } from '@/app/core/storeHandle';
+import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
+import { getProgramTypeFromCommand } from '@/app/frame/analytics/programType';
+import { ApplianceStatusHandlerService } from '@/appliances/live/ApplianceStatusHandlerService';
+import { maintenanceSlice } from '@/appliances/maintenance/state/maintenanceSlice';
+import { requestOf, type CommandName, type SendCommandRequest } from '@/appliances/model/CommandPayload';
+import type { LaundryUnit } from '@/appliances/model/laundryUnits';
+import { getApplianceStatus } from '@/appliances/model/phases/getApplianceStatus';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { getWmWdSendCommandPayload } from '@/programs/engine/getWmWdSendCommandPayload';
+import type { CommandSource } from '@/programs/engine/model/ProgramCommand';
+import { ToggleFeature } from '@/services/configuration/model/configEnums';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { getSmartGridPlan } from './state/dashboardFacts';
+import { washingSlice } from './state/washingSlice';
+
+const { actions, selectors } = appliancesSlice;
+
+/** Asks for what the open appliance's dashboard needs beside its status and its programs. */
+export const initWashingDashboardThunk = (): AppThunk => (dispatch, getState) => {
+  const appliance = selectors.getActiveAppliance(getState());
+  if (!appliance) return;
+  dispatch(maintenanceSlice.actions.retrieveCheckupRequired(appliance.macAddress));
+  dispatch(maintenanceSlice.actions.retrieveMaintenance(appliance.macAddress));
+  dispatch(configSlice.actions.setEcoStartDelayAppliances(undefined));
+  dispatch(washingSlice.actions.getEcoDelayStart());
+  if (!configSlice.selectors.getSmartSolar(getState())) dispatch(configSlice.actions.retrieveSmartSolar());
+};
+
+/** `minutes` is the duration that the person was told. */
+type Details = Partial<SendCommandRequest> & { minutes?: number };
+
+/** Starts, pauses, resumes or stops a program of the open appliance. Only a start needs its `selected`. */
+export const sendLaundryCommand =
+  (commandName: CommandName, selected?: CommandSource, { minutes, ...more }: Details = {}): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState();
+    const appliance = selectors.getActiveAppliance(state);
+    if (!appliance) return;
+    const { macAddress, applianceTypeName, lastActivity } = appliance;
+    const commands = selectors.getCommandsOf(state, macAddress);
+    const options = selectors.getAllApplianceTypeOptions(state)[applianceTypeName];
+    const command = getWmWdSendCommandPayload(
+      selected,
+      commandName,
+      commands,
+      appliance,
+      options,
+      null,
+      macAddress,
+      false,
+      minutes,
+    );
+    const context = {
+      originScreen: AnalyticsScreen.APPLIANCE_DASHBOARD,
+      mpProgramKey: command.programName ?? lastActivity?.programName,
+      mpProgramType: getProgramTypeFromCommand(command),
+      mpProgramName: command.attributes.prStr ?? lastActivity?.attributes?.prStr,
+    };
+    dispatch(actions.sendApplianceCommand({ ...requestOf(command), ...context, ...more }));
+  };
+
+/** The appliance no longer waits for cheap energy. Behind a command that is told a little later, to let it catch up. */
+export const withdrawSmartGridPlan =
+  (macAddress: string, followsCommand = false): AppThunk =>
+  (dispatch, getState) => {
+    const plan = getSmartGridPlan(getState(), macAddress);
+    const { setSmartGridOptions, sendSmartGridOptions } = configSlice.actions;
+    const save = followsCommand ? setSmartGridOptions : sendSmartGridOptions;
+    if (plan) dispatch(save({ ...plan, toggleFeature: ToggleFeature.DISABLE }));
+  };
+
+/** From now on a laundry centre's phase is that of this unit; without one, of whichever works. */
+export const showUnit =
+  (macAddress: string, unitName: LaundryUnit | undefined): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(actions.setApplianceUnitName({ macAddress, unitName }));
+    const appliance = selectors.getAppliance(getState(), macAddress);
+    if (!appliance) return;
+    const phase = getApplianceStatus(undefined, appliance.lastShadow?.parameters ?? {}, appliance);
+    ApplianceStatusHandlerService.getInstance().setSingleApplianceStatus(macAddress, phase);
+  };

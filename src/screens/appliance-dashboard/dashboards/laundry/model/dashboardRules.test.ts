@@ -1,0 +1,137 @@
+import { describe, expect, test } from 'vitest';
+import { laundryCentres } from '@/appliances/catalogue/families/laundryCentres';
+import { washerDryers } from '@/appliances/catalogue/families/washers';
+import type { ShadowParameters } from '@/appliances/model/Appliance';
+import { phaseFamilies } from '@/appliances/model/phases/phaseFamilies';
+import { specialProgramKeys } from '@/appliances/model/phases/specialPrograms';
+import { cycleActionOf } from './cycleActions';
+import { getStartEndTimes } from './getStartEndTimes';
+import { phaseEntryOf, phaseTitleOf, showsTimeLeft, type HeaderFacts } from './headerRules';
+import { isRcOn } from './isRcOn';
+import { createCardFromShadows } from './runningCycle';
+import { lastCommandsToShow } from './shelfCommands';
+import { nearestForecast, weatherOf } from './weather';
+import { withoutDelay } from './withoutDelay';
+
+const { TUMBLING, CHECKUP, CHECKUP_DW } = specialProgramKeys;
+const MIXED = 'PROGRAMS.WM_WD.MIXED';
+
+const shadow = (values: Record<string, string | number | undefined>): ShadowParameters =>
+  Object.fromEntries(Object.entries(values).map(([name, value]) => [name, { parNewVal: `${value}`, lastUpdate: '' }]));
+const facts = (given: Partial<HeaderFacts>): HeaderFacts => ({ applianceType: 'WM', ...given });
+
+describe('the header', () => {
+  test.each(['WM', 'WD', 'TD', 'DW', 'NC'] as const)('has a row for every phase that a %s reports', (applianceType) => {
+    const { rows, idle, notConnected } = phaseFamilies[applianceType];
+    const phases = [idle, notConnected, ...rows.map(({ phase }) => phase)];
+    expect(phases.filter((phase) => !phaseEntryOf({ applianceType, phase }).title)).toEqual([]);
+  });
+
+  test.each<[Partial<HeaderFacts>, string]>([
+    [
+      { isUpdating: true, phase: 'EMPTY_TANK', tanksToReplace: 2, commandId: TUMBLING },
+      'UPDATING_FIRMWARE_STATUS.TITLE',
+    ],
+    [{ phase: 'END_MODE', machMode: '7', remoteControlDisabled: true }, 'APPLIANCE_STATUS.READY'],
+    [{ phase: 'EMPTY_TANK', tanksToReplace: 1 }, 'PHASE_EMPTY_TANK.TITLE'],
+    [{ phase: 'EMPTY_TANK', tanksToReplace: 2 }, 'PHASE_EMPTY_TANK.TITLE_TANKS'],
+    [{ phase: 'TUMBLING_START', commandId: TUMBLING }, 'SPECIAL_PROGRAMS_TITLES.TUMBLING'],
+    [{ phase: 'TUMBLING_START', hasFreshAir: true }, 'TAMBLO_VIRE'],
+    [{ phase: 'PAUSE', applianceType: 'DW', commandId: CHECKUP_DW }, 'PHASE_DOOR_OPEN.TITLE'],
+    [{ phase: 'WASHING', commandId: CHECKUP }, 'SPECIAL_PROGRAMS_TITLES.CHECKUP'],
+    [{}, 'PHASE_NOTCONNECTED.TITLE'],
+  ])('with %o says %s', (given, title) => expect(phaseTitleOf(facts(given))).toMatch(new RegExp(`${title}$`)));
+
+  test.each<[Partial<HeaderFacts>, string]>([
+    [{ phase: 'READY', smartGridActivated: true }, 'DISABLE_SMART_GRID_SCHEDULE'],
+    [{ phase: 'SCHEDULED', machMode: '5', smartGridActivated: true }, 'SCHEDULE_START_NOW'],
+    [{ phase: 'RUNNING', smartGridActivated: true }, 'PAUSE_CYCLE'],
+    [{ phase: 'WASHING', applianceType: 'DW' }, 'STOP_CYCLE'],
+  ])('with %o offers %s first', (given, type) => {
+    expect(phaseEntryOf(facts(given)).primaryButton?.buttonType).toBe(type);
+  });
+
+  test('tells the time left of any program but tumbling and check-ups', () => {
+    const shows = (commandId?: string) => showsTimeLeft(facts({ phase: 'WASHING', machMode: '2', commandId }));
+    expect([MIXED, undefined, TUMBLING, CHECKUP].map(shows)).toEqual([true, true, false, false]);
+  });
+
+  test('a stop under an energy plan is always asked for, and ends the plan', () => {
+    expect(cycleActionOf('STOP_CYCLE', false, true)).toEqual({
+      command: 'stopProgram',
+      withdrawsPlan: true,
+      question: 'STOP_WASHING',
+    });
+  });
+
+  test('a start is counted from when it was set, unless that moment has passed', () => {
+    const waiting = { delayLeft: 30, duration: 60, activityStarted: new Date(0).toISOString(), delayTime: '90' };
+    const at = (minute: number) =>
+      Object.values(getStartEndTimes(waiting, minute * 60_000)).map((ms = 0) => ms / 60_000);
+    expect(at(61)).toEqual([90, 150]);
+    expect(at(100)).toEqual([130, 190]);
+  });
+});
+
+describe('the running program', () => {
+  test('is found by its codes, and no drying is made up for it', () => {
+    const programs = washerDryers.kormelPro.programs({});
+    const { prCode, prPosition } = programs[MIXED]!.parameters!;
+    const status = shadow({ prCode: prCode?.fixedValue, prPosition: prPosition?.fixedValue, temp: 40 });
+    expect(createCardFromShadows({ phase: 'WASHING', programs, status })).toMatchObject({
+      programName: MIXED,
+      parameters: { temp: '40', dryLevel: '0' },
+    });
+    expect(createCardFromShadows({ phase: 'READY', programs, status })).toBeUndefined();
+  });
+
+  test("of one unit is not taken from the other's activity", () => {
+    const programs = laundryCentres.lc.programs({});
+    const activity = { programName: MIXED, activityStarted: '2026-01-01T10:00Z' };
+    const status = shadow({ TDprCode: 2, TDprPosition: 2 });
+    const of = (unit: string) => createCardFromShadows({ activity, phase: 'DRYING', programs, status, unit });
+    expect([of('WM')?.programName, of('TD')?.programName]).toEqual([MIXED, 'PROGRAMS.TD.COTTON']);
+  });
+});
+
+describe('earlier programs', () => {
+  test('show once each, without check-ups and without what is no start', () => {
+    const run = (programName?: string, parameters = {}) => ({ command: { programName, parameters } });
+    const history = [run(MIXED, { temp: '30' }), null, run(), run(CHECKUP), run(MIXED, { temp: '40' })];
+    const shown = lastCommandsToShow([...history, run(MIXED, { temp: '30', delayTime: '90' })], '');
+    expect(shown.map(({ parameters }) => parameters)).toEqual([{ temp: '30' }, { temp: '40' }]);
+  });
+
+  test('start at once when they are repeated', () => {
+    const command = { parameters: { WMdelayTime: '90' }, ancillaryParameters: { schedulingType: 'smartTariff' } };
+    const { parameters, ancillaryParameters } = withoutDelay({ command }).command;
+    expect([parameters, ancillaryParameters]).toEqual([{ delayTime: '0' }, {}]);
+  });
+});
+
+test.each([
+  ['WM', undefined, { remoteCtrValid: 2 }, 'READY', true],
+  ['WM', undefined, {}, 'READY', false],
+  ['TD', undefined, { remoteCtrValid: 1 }, 'END_MODE', false],
+  ['LC', 'TD', { WMremoteCtrValid: 1, TDremoteCtrValid: 0 }, 'READY', false],
+] as const)('remote control of a %s (%s) with %o in %s is %s', (applianceTypeName, unitName, values, phase, isOn) => {
+  const appliance = { macAddress: '1', applianceTypeName, unitName, lastShadow: { parameters: shadow(values) } };
+  expect(isRcOn({ ...appliance, connectionStatus: { category: 'CONNECTED' } }, phase)).toBe(isOn);
+});
+
+describe('the weather', () => {
+  test.each([
+    [86, 0, 'RAINY'],
+    [85, 30, 'CLOUDY'],
+    [25, 13.9, 'WINDY'],
+    [25, 13.8, 'SUNNY'],
+  ])('with %i per cent of clouds and a wind of %d is %s', (all, speed, weather) => {
+    expect(weatherOf({ clouds: { all }, wind: { speed } })).toBe(weather);
+  });
+
+  test('at a moment is that of the entry before it', () => {
+    const list = [100, 200, 300].map((dt) => ({ dt, main: { temp: 290 }, weather: [] }));
+    const found = [50, 200, 201, 999].map((seconds) => nearestForecast({ list }, seconds * 1000)?.dt);
+    expect(found).toEqual([100, 100, 200, 300]);
+  });
+});

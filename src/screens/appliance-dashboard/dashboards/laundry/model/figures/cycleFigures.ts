@@ -1,0 +1,48 @@
+import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import { isDW, isTD } from '@/appliances/model/ApplianceType';
+import { mapCommandParameters } from '@/appliances/model/commandValues';
+import { getCycleDurationInSelection } from '@/appliances/model/durations/getCycleDurationInSelection';
+import { getWashingTypeFromParams, WashingTypes } from '@/appliances/model/durations/WashingTypes';
+import { withoutUnit } from '@/appliances/model/laundryUnits';
+import { calculateEnergyLabelTD, energyEfficiencyDWfunction, toLevel } from './energyLabels';
+import { getEnergyLabelValue } from './energyLevel';
+import { getCycleLoadCapacity } from './loadCapacity';
+
+type Values = Readonly<Record<string, unknown>>;
+
+export interface CycleFigures {
+  minutes?: number;
+  /** 1 to 5, the best; 0 where it's unknown. */
+  energy: number;
+  water: number;
+  /** Kilograms without their unit, a dishwasher's half or full load, or the text for "not defined". */
+  loadCapacity: string;
+}
+
+/** What a program comes to with these values. `type` is that of the appliance, or the unit of a laundry centre. */
+export function cycleFigures(type: string, program: CommandDefinition, chosen: Values): CycleFigures {
+  const definitions = withoutUnit(program.parameters ?? {});
+  const ancillaryParameters = withoutUnit(mapCommandParameters(program.ancillaryParameters));
+  const parameters = withoutUnit(chosen);
+  const washingType = getWashingTypeFromParams(ancillaryParameters.programType, parameters);
+  const minutes = getCycleDurationInSelection(type, parameters, ancillaryParameters, program);
+
+  function energy() {
+    if (isDW(type)) return energyEfficiencyDWfunction([], { parameters, ancillaryParameters });
+    if (isTD(type) || washingType === WashingTypes.DRY) {
+      const of = ({ dryLevel, dryTimeMM }: Values) => calculateEnergyLabelTD(dryLevel, dryTimeMM, program.programName);
+      const stated = Number(ancillaryParameters.energyLabel);
+      return stated ? toLevel(stated + of(parameters) - of(mapCommandParameters(definitions))) : of(parameters);
+    }
+    if (!definitions.temp) return Number(ancillaryParameters.energyLabel) || 0;
+    const washing = getEnergyLabelValue(minutes, parameters.temp, definitions.temp, ancillaryParameters);
+    return washing && washingType === WashingTypes.WASH_PLUS_DRY ? toLevel(washing - 2) : washing;
+  }
+
+  return {
+    minutes,
+    energy: energy(),
+    water: Number(ancillaryParameters.waterEfficiency) || 0,
+    loadCapacity: getCycleLoadCapacity({ applianceType: type, parameters, ancillaryParameters, washingType }),
+  };
+}

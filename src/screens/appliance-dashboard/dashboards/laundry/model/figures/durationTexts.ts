@@ -1,0 +1,15 @@
+import { twoDigits } from '@/app/core/dates';
+import { translate } from '@/app/core/translate';
+import { isTD } from '@/appliances/model/ApplianceType';
+import { stringIsNumeric } from './stringIsNumeric';
+
+/** "1h 05m". Whole days aren't shown: no cycle lasts one. */
+export function formattedDuration(minutes: number | null | undefined, omitsZeroHours = false): string {
+  if (!stringIsNumeric(minutes)) return translate('GLOBALS.GENERAL.NOT_DEFINED');
+  const whole = Math.trunc(minutes);
+  const hours = Math.trunc(whole / 60) % 24;
+  return `${hours === 0 && omitsZeroHours ? '' : `${hours}h `}${twoDigits(whole % 60)}m`;
+}
+
+/** For how many hours the drum goes on turning after the end. */
+export const getTumblingHours = (applianceType: string | undefined) => (isTD(applianceType) ? '6' : '12');

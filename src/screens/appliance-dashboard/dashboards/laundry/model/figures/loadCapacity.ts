@@ -1,0 +1,54 @@
+import { translate } from '@/app/core/translate';
+import { withUnit } from '@/app/core/units';
+import { WashingTypes } from '@/appliances/model/durations/WashingTypes';
+import { stringIsNumeric } from './stringIsNumeric';
+
+type Values = Readonly<Record<string, unknown>>;
+
+interface Cycle {
+  /** For a laundry centre, its unit. */
+  applianceType?: string;
+  parameters?: Values;
+  /** Plain values. */
+  ancillaryParameters?: Values;
+  washingType?: string;
+}
+
+const notDefined = () => translate('GLOBALS.GENERAL.NOT_DEFINED');
+const asText = (load: unknown) => (stringIsNumeric(load) ? String(load) : notDefined());
+
+/** A drum dries less than it washes. */
+const loadNames = new Map<unknown, string>([
+  [WashingTypes.WASH_DRY, 'suggestedLoadWD'],
+  [WashingTypes.WASH_PLUS_DRY, 'suggestedLoadWD'],
+  [WashingTypes.WASH_PLUS_DRY_PLUS_STEAM, 'suggestedLoadWD'],
+  [WashingTypes.WASH, 'suggestedLoadW'],
+  [WashingTypes.DRY, 'suggestedLoadD'],
+  [WashingTypes.SD, 'suggestedLoadD'],
+]);
+
+/** Kilograms, without the unit. */
+export function getSuggestedLoadWmWd({ ancillaryParameters = {}, washingType }: Cycle): string {
+  const name = loadNames.get(washingType || ancillaryParameters.programType);
+  return asText(name && ancillaryParameters[name]);
+}
+
+export function paseLoadCapacityDW(load: unknown): string {
+  const [half, full] = [translate('DW.CAPACITY.HALF'), translate('DW.CAPACITY.FULL')];
+  if ([half, 'HALF', 'RL50', '1'].includes(String(load))) return half;
+  return [full, 'FULL', 'RL100', '0'].includes(String(load)) ? full : notDefined();
+}
+
+/** A program that offers no half load washes a full one. */
+export const getSuggestedLoadDw = (ancillaryParameters: Values = {}, parameters: Values = {}) =>
+  paseLoadCapacityDW(parameters.halfLoad ?? ancillaryParameters.halfLoad ?? 'FULL');
+
+export function getCycleLoadCapacity(cycle: Cycle): string {
+  const { applianceType, ancillaryParameters, parameters } = cycle;
+  if (applianceType === 'DW') return getSuggestedLoadDw(ancillaryParameters, parameters);
+  if (applianceType === 'TD') return asText(ancillaryParameters?.suggestedLoadD);
+  return applianceType === 'WM' || applianceType === 'WD' ? getSuggestedLoadWmWd(cycle) : notDefined();
+}
+
+/** "2.5 kg". What is no number stays as it is. */
+export const getLoadCapacityWithKg = (load: string) => (stringIsNumeric(load) ? withUnit(load, 'kg', 1) : load);

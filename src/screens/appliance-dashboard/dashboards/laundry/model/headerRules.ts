@@ -1,0 +1,95 @@
+import { MachineMode } from '@/appliances/model/machineModes';
+import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
+import type { Phase } from '@/appliances/model/phases/Phase';
+import { phaseDataMap, phaseDataMapDW } from '@/appliances/model/phases/phaseData';
+import type { PhaseDescription } from '@/appliances/model/phases/PhaseDescription';
+import { specialProgramKeys } from '@/appliances/model/phases/specialPrograms';
+import { isCheckUpCycle } from './checkUpPrograms';
+
+/** What decides the words and buttons at the top of a dashboard. */
+export interface HeaderFacts {
+  applianceType: string;
+  phase?: Phase;
+  machMode?: string;
+  /** The key of the program that runs or waits. */
+  commandId?: string;
+  remoteControlDisabled?: boolean;
+  /** A plan lets the appliance start when energy is cheap. */
+  smartGridActivated?: boolean;
+  isUpdating?: boolean;
+  /** How many tanks of the tank pass are empty. */
+  tanksToReplace?: number;
+  hasFreshAir?: boolean;
+}
+
+const TEXTS = 'WASHING_CMD&CTRL';
+const { EXECUTION_MODE, PAUSE_MODE, DELAY_START_EXECUTION_MODE, END_MODE } = MachineMode;
+const { TUMBLING, CHECKUP_TD_KW63 } = specialProgramKeys;
+
+/** The appliance itself holds a program, whatever the cloud plans for it. */
+const holdsProgram = ({ machMode }: HeaderFacts) =>
+  machMode === EXECUTION_MODE || machMode === PAUSE_MODE || machMode === DELAY_START_EXECUTION_MODE;
+
+export const waitsForSmartGrid = (facts: HeaderFacts) =>
+  !!facts.smartGridActivated && (facts.phase === 'READY' || facts.phase === 'SCHEDULED') && !holdsProgram(facts);
+
+/** The row of the phase tables that gives the buttons. */
+export function phaseEntryOf(facts: HeaderFacts): PhaseDescription {
+  const { applianceType, phase = 'NOTCONNECTED', commandId, smartGridActivated } = facts;
+  if (smartGridActivated && (phase === 'READY' || phase === 'SCHEDULED'))
+    return phaseDataMap[holdsProgram(facts) ? 'SCHEDULED' : 'SMART_GRID_ON'] ?? {};
+  if (applianceType === 'DW' && isCheckUpCycle(commandId)) return phaseDataMapDW.CHECKUP ?? {};
+  return getAppliancePhase(phase, undefined, applianceType);
+}
+
+/** The first that holds wins over the title of the phase. */
+const titles: readonly [title: string, holds: (facts: HeaderFacts) => unknown][] = [
+  [`${TEXTS}.UPDATING_FIRMWARE_STATUS.TITLE`, (is) => is.isUpdating],
+  [
+    'GLOBALS.APPLIANCE_STATUS.READY',
+    (is) => is.remoteControlDisabled && is.phase === 'UNKNOWN_STATUS' && !is.commandId,
+  ],
+  ['GLOBALS.APPLIANCE_STATUS.READY', (is) => is.remoteControlDisabled && is.machMode === END_MODE],
+  [`${TEXTS}.PHASE_EMPTY_TANK.TITLE_TANKS`, (is) => is.phase === 'EMPTY_TANK' && (is.tanksToReplace ?? 0) > 1],
+  ['PROGRAMS.WM_WD.TUMBLING', (is) => is.commandId === TUMBLING && is.phase !== 'TUMBLING_START'],
+  [`${TEXTS}.SPECIAL_PROGRAMS_TITLES.TUMBLING`, (is) => is.commandId === TUMBLING],
+  [`${TEXTS}.PHASE_DOOR_OPEN.TITLE`, (is) => is.applianceType === 'DW' && is.phase === 'PAUSE'],
+  [`${TEXTS}.SPECIAL_PROGRAMS_TITLES.CHECKUP`, (is) => isCheckUpCycle(is.commandId)],
+  ['PROGRAMS.WM_WD.TAMBLO_VIRE', (is) => is.phase === 'TUMBLING_START' && is.hasFreshAir],
+];
+
+/** A text key. */
+export const phaseTitleOf = (facts: HeaderFacts) =>
+  titles.find(([, holds]) => holds(facts))?.[0] ?? phaseEntryOf(facts).title ?? `${TEXTS}.PHASE_UNKNOWN_STATUS.TITLE`;
+
+const timed = new Set<Phase | undefined>([
+  ...(['WEIGHTING', 'PRE_WASHING', 'HOT_PRE_WASH', 'COLD_PRE_WASH', 'HEATING', 'WASHING', 'RINSE'] as const),
+  ...(['HOT_RINSE', 'SPIN', 'STEAM', 'REFRESH', 'DRYING', 'TUMBLING', 'HEAT_STROKE', 'COOLDOWN'] as const),
+  ...(['PAUSE', 'KEEP_WARM'] as const),
+]);
+
+export const isInCycle = (phase: Phase | undefined) => timed.has(phase);
+
+/** Tumbling and check-ups take as long as they need. */
+const isUntimed = (commandId?: string) =>
+  commandId === TUMBLING || commandId === CHECKUP_TD_KW63 || isCheckUpCycle(commandId);
+
+export const showsTimeLeft = (facts: HeaderFacts) =>
+  (!!facts.commandId || holdsProgram(facts)) && timed.has(facts.phase) && !isUntimed(facts.commandId);
+
+/** Per cent. An appliance may take longer than its dictionary says: the bar then waits at its beginning. */
+export const percentageOfCompletion = (minutesLeft: number, total: number | undefined) =>
+  total ? Math.max(1, 100 - (100 * minutesLeft) / total) : 1;
+
+/** What is said below a phase that has no time to tell, as a text key. */
+export function subtitleOf(facts: HeaderFacts): string | undefined {
+  const { applianceType, phase, remoteControlDisabled, isUpdating } = facts;
+  if (isUpdating) return `${TEXTS}.UPDATING_FIRMWARE_STATUS.DESC`;
+  if (waitsForSmartGrid(facts)) return `${TEXTS}.PHASE_SCHEDULED.SMART_GRID_SUBTITLE`;
+  if (phase === 'PAUSE') return applianceType === 'DW' ? `${TEXTS}.PHASE_OPEN_DOOR.SUBTITLE` : undefined;
+  if (phase === 'GNPAUSE') return 'LAUNDRY.NIGHT_PAUSE';
+  if (phase === 'EMPTY_TANK') return 'LAUNDRY.REPLACE_TANKS';
+  if (remoteControlDisabled) return undefined;
+  if (phase === 'END_MODE') return applianceType === 'DW' ? 'LAUNDRY.UNLOAD_DISHES' : 'LAUNDRY.UNLOAD_LAUNDRY';
+  return phase === 'READY' ? `${TEXTS}.PHASE_READY.SUBTITLE` : undefined;
+}

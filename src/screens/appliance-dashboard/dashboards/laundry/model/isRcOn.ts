@@ -1,0 +1,16 @@
+import type { Appliance, ApplianceConnectionState } from '@/appliances/model/Appliance';
+import { mapApplianceAttributes } from '@/appliances/model/ApplianceCommands';
+import { unitValue } from '@/appliances/model/laundryStatus';
+import type { Phase } from '@/appliances/model/phases/Phase';
+
+/** The demo may tell the connection without the record around it. */
+export const isApplianceConnected = (status: Appliance['connectionStatus'] | ApplianceConnectionState) =>
+  (typeof status === 'string' ? status : status?.category) === 'CONNECTED';
+
+/** Whether a start would be taken. After their end dryers, and dishwashers with a lock, want their door opened first. */
+export function isRcOn(appliance: Appliance, phase: Phase | undefined, modelAttributes?: unknown) {
+  const { applianceTypeName: type, connectionStatus } = appliance;
+  if (!isApplianceConnected(connectionStatus) || !Number(unitValue(appliance, 'remoteCtrValid'))) return false;
+  const locks = type === 'TD' || (type === 'DW' && !!Number(mapApplianceAttributes(modelAttributes).endOfCycleLock));
+  return !(locks && phase === 'END_MODE');
+}

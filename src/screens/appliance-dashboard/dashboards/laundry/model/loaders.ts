@@ -1,0 +1,6 @@
+declare module '@/app/core/Loaders' {
+  interface Loaders {
+    getEcoDelayStart: boolean;
+    setEcoDelayStart: boolean;
+  }
+}

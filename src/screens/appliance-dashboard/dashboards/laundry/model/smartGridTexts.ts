@@ -1,0 +1,41 @@
+import type { Phase } from '@/appliances/model/phases/Phase';
+import { ProviderType } from '@/services/configuration/model/configEnums';
+import type { ErrorTypesEnum } from './vocabulary';
+
+const titles: Readonly<Record<string, string | undefined>> = {
+  [ProviderType.EDISON]: 'AC.DASHBOARD.SMART_GRID_CARD_TITLE',
+  [ProviderType.TATE]: 'AC.DASHBOARD.SMART_GRID_CARD_TITLE',
+  [ProviderType.EDF]: 'SMART_ENERGY_START.PLANNING',
+  [ProviderType.IBERDROLA]: 'WASHING_CMD&CTRL.SMART_TARIFF_PLUS.SCHEDULE_TITLE',
+};
+
+const working = new Set<Phase | undefined>([
+  ...(['SCHEDULED', 'WASHING', 'DRYING'] as const),
+  ...(['HEATING', 'COOLING', 'NIGHT_MODE', 'PURIFYING', 'TEN_DEGREE_HEATING', 'WORKING'] as const),
+]);
+
+/** The card of an appliance that follows an energy plan, with text keys; none where the plan has no say now. */
+export function cardSmartGridSchedule(phase: Phase | undefined, provider: string | undefined, isActive: boolean) {
+  const title = titles[provider ?? ''] ?? 'AC.DASHBOARD.FLEXIBILITY_CARD_TITLE';
+  if (working.has(phase) && isActive)
+    return { title, status: 'AC.DASHBOARD.SMART_GRID_CARD_SUBTITLE_ACTIVE', color: 'green' } as const;
+  if (working.has(phase) || phase === 'ERROR' || phase === 'NOT_CONNECTED')
+    return { title, status: 'AC.DASHBOARD.SMART_GRID_CARD_SUBTITLE_NOT_ACTIVE', color: 'orangeRed' } as const;
+  return undefined;
+}
+
+/** The text keys that tell why a planned start can't happen. */
+export function errorModalText(error: ErrorTypesEnum, provider: string | undefined, applianceType: string) {
+  if (error === 'ERROR') {
+    const fault = 'SMART_SOLAR.WASHING_MODAL_ERROR_TITLE';
+    return { textTitle: applianceType === 'DW' ? 'AC.DASHBOARD.SOMETHING_WENT_WRONG' : fault, textSubtitle: fault };
+  }
+  return {
+    textTitle:
+      error === 'RC_OFF' ? 'SMART_SOLAR.WASHING_MODAL_RC_OFF_TITLE' : 'SMART_SOLAR.WASHING_MODAL_LOST_CONNECTION_TITLE',
+    textSubtitle:
+      provider === ProviderType.EDISON
+        ? 'SMART_SOLAR.WASHING_MODAL_RC_OFF_DESCRIPTION'
+        : 'SMART_ENERGY_START.WASHING_MODAL_RC_OFF_DESCRIPTION',
+  };
+}

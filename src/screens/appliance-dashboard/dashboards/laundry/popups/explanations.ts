@@ -1,0 +1,66 @@
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { getAssetByKey } from '@/app/frame/utils/model/getAssetByKey';
+import { packagedAddress } from '@/media/pictures/model/contentPicture';
+import type { NoticeProps } from '@/notifications/model/notices';
+import type { Assets } from '@/services/configuration/model/Configuration';
+import {
+  AdditionalInformationTypes,
+  getAdditionalInformationImage,
+  getAdditionalInformationTexts,
+} from '../model/additionalInformation';
+import { getPauseContent, PAUSE_PICTURE, unlockTheDoorContent } from '../model/pauseContent';
+
+// What a person has asked to be told.
+
+type Show = (popup: NoticeProps['immersivePopup']) => void;
+
+const NO_CONNECTION = 'GENERAL_CMD&CTRL.NO_APPLIANCE_CONNECTION_MODAL';
+
+export function explainNoConnection(show: Show) {
+  show({
+    imageUri: packagedAddress('laundry-no-answer'),
+    description: translate(`${NO_CONNECTION}.DESCRIPTION`),
+    primaryButtonText: translate(`${NO_CONNECTION}.CONFIRM_CALL_TO_ACTION`),
+    secondaryButtonText: translate('GLOBALS.GENERAL.CANCEL'),
+    onPressPrimaryButton: () => NavigationService.navigate(Screen.ChangeWifiNetwork),
+  });
+}
+
+export function explainError(show: Show) {
+  show({
+    title: translate('LAUNDRY.HELP.ERROR'),
+    description: translate('WASHING_CMD&CTRL.DASHBOARD_PHASE_ERROR.DESCRIPTION'),
+    primaryButtonText: translate('WASHING_CMD&CTRL.DASHBOARD_PHASE_ERROR.GOT_IT'),
+    noSecondaryButton: true,
+  });
+}
+
+/** How to get at the laundry in a pause: in the words of the series' own panel, else in general. */
+export function explainPause(_: Show, assets: Assets | undefined, series = '') {
+  const { PAUSE } = AdditionalInformationTypes;
+  const { text, image } = getPauseContent(series);
+  const unlocking = unlockTheDoorContent(assets)[series] ?? [];
+  const steps = [...unlocking.map((step) => step.text), ...(getAdditionalInformationTexts(PAUSE, true) ?? [])];
+  NavigationService.navigate('AdditionalInformation', {
+    title: translate('LAUNDRY.HELP.OPEN_DOOR'),
+    texts: [text, ...steps.map((step) => translate(step))].filter(Boolean),
+    image:
+      unlocking[0]?.image ??
+      getAssetByKey(image, assets)?.assetPath ??
+      getAdditionalInformationImage(PAUSE, assets, true) ??
+      packagedAddress(PAUSE_PICTURE),
+  });
+}
+
+/** Free-standing dishwashers with a smooth panel have a Wi-Fi key; the others a place among their programs. */
+export function explainDishwasherRemoteControl(assets: Assets | undefined, model: Readonly<Record<string, string>>) {
+  const hasKey = model.userInterface === 'SMOOTH' && model.installation === 'FS';
+  const picture = getAssetByKey(`DW.MODAL.REMOTE_CONTROL_OFF_${hasKey ? 'WIFI' : 'PROGRAMS'}`, assets)?.assetPath;
+  NavigationService.navigate('AdditionalInformation', {
+    title: translate('DW_DASHBOARD.MODAL_REMOTE_CONTROL.TITLE'),
+    texts: [translate(`DW_DASHBOARD.MODAL_REMOTE_CONTROL.${hasKey ? 'WIFI' : 'PROGRAMS'}_OFF_MESSAGE`)],
+    image: picture ?? packagedAddress('laundry-dishes-remote'),
+  });
+}

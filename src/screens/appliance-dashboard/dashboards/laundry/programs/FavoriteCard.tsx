@@ -1,0 +1,22 @@
+import { ProgramCard, type ProgramCardProps } from '@/_shared/blocks/program-cards/ProgramCard';
+import { programCells, type ProgramDescription } from './programCells';
+
+export interface FavoriteCardProps extends ProgramDescription, Pick<ProgramCardProps, 'button' | 'testID'> {
+  /** The light card of the program that runs. */
+  reversed?: boolean;
+  onDetailPress: () => void;
+}
+
+export const toProgramCard = (card: FavoriteCardProps): ProgramCardProps => ({
+  title: card.title,
+  description: card.textContent,
+  facts: programCells(card),
+  isFavourite: !!card.isFavorite,
+  isHighlighted: card.reversed,
+  onPress: card.onDetailPress,
+  button: card.button,
+  testID: card.testID,
+});
+
+/** A laundry or dishwasher program with its settings. `describeProgram` gives the values of any command. */
+export const FavoriteCard = (card: FavoriteCardProps) => <ProgramCard {...toProgramCard(card)} />;

@@ -1,0 +1,96 @@
+import { View } from 'react-native';
+import { ProgramShelf } from '@/_shared/blocks/program-cards/ProgramShelf';
+import { Heading } from '@/_shared/design-system/components/page/Heading';
+import { nearDayText } from '@/app/core/dates';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
+import { getStartProgram } from '@/appliances/state/activeAppliance';
+import { GlyphMap } from '@/generated/icons/glyphs';
+import { ProgramsNote } from '../../../components/ProgramsNote';
+import { useNavigateToProgramList } from '../../../frame/useNavigateToProgramList';
+import { canDrive, type Reach } from '../../../model/reach';
+import { phaseTitleOf, waitsForSmartGrid } from '../model/headerRules';
+import { isIdle } from '../model/runningCycle';
+import { favouriteLike } from '../model/shelfCommands';
+import type { Starter } from '../start/useLaundryStart';
+import type { DashboardFacts } from '../state/dashboardFacts';
+import { FavoriteCard, toProgramCard } from './FavoriteCard';
+import { FirstPrograms } from './FirstPrograms';
+import { useDryingProposal } from './useDryingProposal';
+import { useProgramCard } from './useProgramCard';
+import { useShelves } from './useShelves';
+import { washDashboardTabs } from './washDashboardTabs';
+
+interface Props {
+  facts: DashboardFacts;
+  reach: Reach;
+  starter: Starter;
+}
+
+/** Why nothing can be started now, as a text key. */
+function obstacleOf(facts: DashboardFacts, reach: Reach) {
+  if (!canDrive(reach)) return `APPLIANCE_DASHBOARD.${reach}_TITLE`;
+  const isReady = isIdle(facts.phase) || waitsForSmartGrid(facts) || facts.phase === 'KEEP_FRESH_MODE';
+  return isReady && !facts.isUpdating ? undefined : phaseTitleOf(facts);
+}
+
+/** What can be started: the last programs and the favourites with one tap, the others by their page. */
+export function Programs({ facts, reach, starter }: Props) {
+  const { goToProgramList } = useNavigateToProgramList();
+  const programs = useAppSelector(getStartProgram);
+  const { last, favourites } = useShelves(facts);
+  const proposal = useDryingProposal(facts);
+  const cardOf = useProgramCard();
+
+  function startable(entry: FavoriteCommand) {
+    const programName = entry.command?.programName ?? '';
+    const obstacle = obstacleOf(facts, reach) ?? (programs?.[programName] ? undefined : 'LAUNDRY.UNKNOWN_PROGRAM');
+    const button = {
+      label: translate('APPLIANCE_DASHBOARD.START'),
+      iconMonochromeName: GlyphMap.play,
+      isDisabled: !!obstacle || starter.isStarting,
+      disabledReason: obstacle && translate(obstacle),
+      onPress: () => starter.start(entry),
+      testID: `start-${programName}`,
+    };
+    return { ...cardOf(entry), button, testID: `card-${programName}` };
+  }
+
+  const lastCards = last.commands.map((command) => ({
+    ...startable(favouriteLike(command, favourites.commands) ?? { command }),
+    textContent: nearDayText(command.timestamp),
+  }));
+  const [lastTab, favouritesTab, seeAll] = washDashboardTabs(goToProgramList);
+  const emptyState = {
+    button: {
+      label: translate('GLOBALS.GENERAL.GO_TO_PROGRAMS'),
+      onPress: () => goToProgramList({ resetFilters: true }),
+    },
+  };
+
+  return (
+    <>
+      {proposal && (
+        <View>
+          <Heading bold title={translate('LAUNDRY.DRYING_PROPOSAL')} />
+          <FavoriteCard {...startable(proposal)} reversed />
+        </View>
+      )}
+      <ProgramShelf
+        last={{ ...last, emptyState, label: translate(lastTab.title), cards: lastCards.map(toProgramCard) }}
+        favourites={{
+          ...favourites,
+          emptyState,
+          label: translate(favouritesTab.title),
+          cards: favourites.commands.map(startable).map(toProgramCard),
+        }}
+      />
+      {programs ? (
+        <FirstPrograms facts={facts} seeAll={{ label: translate(seeAll.title), onPress: seeAll.navigationAction }} />
+      ) : (
+        <ProgramsNote macAddress={facts.macAddress} />
+      )}
+    </>
+  );
+}

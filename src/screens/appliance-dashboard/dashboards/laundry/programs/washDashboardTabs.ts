@@ -1,0 +1,19 @@
+import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
+import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
+
+const TITLES = 'WASHING_CMD&CTRL.DASHBOARD_TAB';
+
+/** The two shelves of a dashboard, and the way to all programs. */
+export const washDashboardTabs = (goToProgramList: (params: { resetFilters: true }) => void) =>
+  [
+    { id: 'last', title: `${TITLES}.LAST_TITLE` },
+    { id: 'favorites', title: `${TITLES}.FAVORITES_TITLE` },
+    {
+      id: 'see-all',
+      title: `${TITLES}.SEE_ALL`,
+      navigationAction() {
+        mixpanelCtaInteraction({ ctaType: MixpanelCtaTypes.SEE_ALL });
+        goToProgramList({ resetFilters: true });
+      },
+    },
+  ] as const;

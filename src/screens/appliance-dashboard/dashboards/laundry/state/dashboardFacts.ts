@@ -1,0 +1,76 @@
+import { lruMemoize } from '@reduxjs/toolkit';
+import type { AppState } from '@/app/core/AppState';
+import { maintenanceSlice } from '@/appliances/maintenance/state/maintenanceSlice';
+import type { Appliance } from '@/appliances/model/Appliance';
+import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
+import { keepSame } from '@/appliances/model/keepSame';
+import { emptyTanksOf, hasFlag, LaundryFlag, unitValue } from '@/appliances/model/laundryStatus';
+import { unitInSight } from '@/appliances/model/laundryUnits';
+import type { Phase } from '@/appliances/model/phases/Phase';
+import { isVeskoDosivant } from '@/appliances/model/tankPass';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { otaSlice } from '@/screens/enrollment/state/otaSlice';
+import { ToggleFeature } from '@/services/configuration/model/configEnums';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { isOtaUpdateInProgress } from '@/services/model/records/OtaCampaign';
+import { isApplianceConnected } from '../model/isRcOn';
+import { laundryTypeOf } from '../model/laundryKinds';
+import { createCardFromShadows, isOccupied } from '../model/runningCycle';
+import { washingSlice } from './washingSlice';
+
+const { getAppliance, getCommandsOf, getStatusOf, getTimeoutErrorOf } = appliancesSlice.selectors;
+
+const cycleOf = lruMemoize(
+  (appliance?: Appliance, phase?: Phase, commands?: ApplianceCommands) => {
+    if (!appliance || !isOccupied(phase)) return undefined;
+    const { lastActivity: activity, lastShadow } = appliance;
+    const sources = { activity, phase, programs: commands?.startProgram, status: lastShadow?.parameters };
+    return createCardFromShadows({ ...sources, unit: unitInSight(appliance) });
+  },
+  { resultEqualityCheck: (known, made) => keepSame(known, made) === known },
+);
+
+/** The program that runs or waits: the same object for as long as its values are. */
+export const getRunningCycle = (state: AppState, macAddress: string) =>
+  cycleOf(getAppliance(state, macAddress), getStatusOf(state, macAddress), getCommandsOf(state, macAddress));
+
+/** The plan by which an appliance starts when energy is cheap, while it's switched on. */
+export function getSmartGridPlan(state: AppState, macAddress: string) {
+  const plan = configSlice.selectors.getAllSmartGridOptions(state)?.[macAddress];
+  return plan?.toggleFeature === ToggleFeature.ENABLE ? plan : undefined;
+}
+
+export const getProviderName = (state: AppState) => configSlice.selectors.getSmartSolar(state)?.providers?.[0]?.name;
+
+/** What the rules of a dashboard go by, as single values. The minutes aren't among them: those change all the time. */
+export function getDashboardFacts(state: AppState, macAddress: string) {
+  const appliance = getAppliance(state, macAddress);
+  const reported = getStatusOf(state, macAddress);
+  const isInTankPass = isVeskoDosivant(appliance?.dvTransitionStatus, undefined, unitValue(appliance, 'dvMode'));
+  const tanksToReplace = isInTankPass ? emptyTanksOf(appliance).length : 0;
+  const phase: Phase | undefined = reported === 'READY' && tanksToReplace > 0 ? 'EMPTY_TANK' : reported;
+  return {
+    macAddress,
+    applianceType: laundryTypeOf(appliance),
+    unit: unitInSight(appliance),
+    series: appliance?.series,
+    phase,
+    machMode: unitValue(appliance, 'machMode'),
+    commandId: getRunningCycle(state, macAddress)?.programName,
+    isOffline: !isApplianceConnected(appliance?.connectionStatus),
+    remoteControlDisabled: unitValue(appliance, 'remoteCtrValid') !== '1' && !demoSlice.selectors.getIsDemoMode(state),
+    smartGridActivated: !!getSmartGridPlan(state, macAddress),
+    providerName: getProviderName(state),
+    isUpdating: isOtaUpdateInProgress(otaSlice.selectors.getAllActiveOtaCampaigns(state)[macAddress]),
+    tanksToReplace,
+    hasFreshAir: hasFlag(appliance, LaundryFlag.FRESH_AIR),
+    isWaterTankFull: hasFlag(appliance, LaundryFlag.WATER_TANK_FULL),
+    isWaterBoxFullAsError: washingSlice.selectors.getIsWaterBoxFullAsError(state, macAddress),
+    isCheckUpRequired: !!maintenanceSlice.selectors.getMaintenanceOf(state, macAddress)?.checkupRequired,
+    isCheckUpTold: washingSlice.selectors.getIsCheckUpTold(state, macAddress),
+    timeoutError: getTimeoutErrorOf(state, macAddress),
+  };
+}
+
+export type DashboardFacts = ReturnType<typeof getDashboardFacts>;

@@ -1,0 +1,109 @@
+import { map, type Observable } from 'rxjs';
+import type { AppState } from '@/app/core/AppState';
+import { defineEpic } from '@/app/core/defineEpic';
+import { requestEpic } from '@/app/frame/requestEpic';
+import { maintenanceSlice } from '@/appliances/maintenance/state/maintenanceSlice';
+import type { CommandPayload } from '@/appliances/model/CommandPayload';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { httpClients } from '@/services/httpClients';
+import type { Answer } from '@/services/model/endpoint';
+import type { EcoDelayAppliances } from '@/services/model/records/ecoDelay';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { commandIgnoredEpic } from './commandIgnoredEpic';
+import { stringIsNumeric } from './model/figures/stringIsNumeric';
+import { isProgramPG } from './model/isProgramPG';
+import { washingSlice } from './state/washingSlice';
+
+const { actions } = washingSlice;
+const { getActiveAppliance } = appliancesSlice.selectors;
+const { utilityMicroService } = httpClients;
+
+interface Subject {
+  macAddress: string;
+  applianceType: string;
+  country: string;
+}
+
+/** Asks about the open appliance. The answer names it, as another may be open by then. */
+function aboutOpen<Data>(state: AppState, call: (subject: Subject) => Observable<Answer<Data>>) {
+  const appliance = getActiveAppliance(state);
+  if (!appliance) return undefined;
+  const { macAddress, applianceTypeName: applianceType } = appliance;
+  return call({ macAddress, applianceType, country: utilsSlice.selectors.getJWTCountry(state) }).pipe(
+    map((answer) => ({ ...answer, data: { macAddress, body: answer.data } })),
+  );
+}
+
+/** The configuration holds one offer of eco delay start: that to the open appliance. */
+const offerTo = (macAddress: string, offer: EcoDelayAppliances | undefined, state: AppState) =>
+  getActiveAppliance(state)?.macAddress === macAddress
+    ? [configSlice.actions.setEcoStartDelayAppliances({ ...offer })]
+    : [];
+
+/** A partner's program is followed by a survey, unless the last one still waits for its answer. */
+function surveyAfter({ programName, ancillaryParameters }: CommandPayload, state: AppState) {
+  const { getPgLastCycleSentDW, getPgLastCycleSentWMWD } = configSlice.selectors;
+  if (!isProgramPG(ancillaryParameters) || getPgLastCycleSentDW(state)?.surveyStatus === 0) return [];
+  const entry = { timestamp: new Date().toISOString(), applianceType: 'DW', surveyStatus: 0, programName } as const;
+  const laundry = getPgLastCycleSentWMWD(state);
+  return [configSlice.actions.updateUserInfo({ pgCycleSurvey: laundry ? [laundry, entry] : [entry] })];
+}
+
+export const washingEpics = [
+  commandIgnoredEpic,
+
+  // Who has just put the check-up off isn't asked for it again by the dashboard.
+  defineEpic('checkUpTold', maintenanceSlice.actions.setCheckupRequired, 'inTurn', ({ payload }) => [
+    actions.storeCheckUpTold(payload.macAddress),
+  ]),
+
+  defineEpic(
+    'dishwasherStarted',
+    appliancesSlice.actions.commandAccepted,
+    'inTurn',
+    ({ payload: { command } }, state) => {
+      if (command.commandName !== 'startProgram' || command.applianceType !== 'DW') return [];
+      const { functionalId } = command.ancillaryParameters;
+      const asksEfficiency = stringIsNumeric(functionalId) && !demoSlice.selectors.getIsDemoMode(state);
+      return [
+        ...surveyAfter(command, state),
+        ...(asksEfficiency ? [appliancesSlice.actions.retrieveEnergyEfficiencyDW(Number(functionalId))] : []),
+      ];
+    },
+  ),
+
+  requestEpic('getEcoDelayStart', {
+    on: actions.getEcoDelayStart,
+    call: (_, state) => aboutOpen(state, (subject) => utilityMicroService.getEcoDelayStart(subject)),
+    store: ({ macAddress, body }) => actions.storeEcoDelayStart({ macAddress, configuration: body.payload }),
+    loader: 'getEcoDelayStart',
+  }),
+
+  requestEpic('retrieveEcoDelayStartAppliances', {
+    on: actions.getEcoDelayStart,
+    call(_, state) {
+      if (demoSlice.selectors.getIsDemoMode(state)) return undefined;
+      const { brand, series, modelName: applianceModel = '' } = getActiveAppliance(state) ?? {};
+      return aboutOpen(state, (subject) =>
+        utilityMicroService.retrieveEcoDelayStartAppliances({ ...subject, brand, series, applianceModel }),
+      );
+    },
+    store: ({ macAddress, body }, _, state) => offerTo(macAddress, body.payload, state),
+  }),
+
+  requestEpic('setEcoDelayStart', {
+    on: actions.setEcoDelayStart,
+    order: 'inTurn',
+    call: (configuration, state) =>
+      aboutOpen(state, (subject) => utilityMicroService.setEcoDelayStart({ ...configuration, ...subject })),
+    store: ({ macAddress }, configuration, state) => [
+      ...offerTo(macAddress, { firstConfiguration: false, slotsSuggested: true }, state),
+      actions.storeEcoDelayStart({ macAddress, configuration }),
+      actions.showModalSuccessEcoDelayStart(true),
+    ],
+    loader: 'setEcoDelayStart',
+    onFailure: () => [actions.showToastErrorEcoDelayStart(true)],
+  }),
+];
