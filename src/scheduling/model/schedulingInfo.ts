@@ -1,3 +1,6 @@
+import type { AncillaryValues } from '@/appliances/model/CommandPayload';
+import type { ScheduledCommand } from '@/services/model/records/schedules';
+
 /** What somebody has entered for a schedule so far. */
 export interface SchedulingInfo {
   programName: string;
@@ -12,8 +15,20 @@ export interface SchedulingInfo {
   temperature: number;
   hours: number;
   minutes: number;
-  aCOptions: Readonly<Record<string, unknown>>;
-  time: { startTime: string; endTime: string };
+  active?: boolean;
+  /** An air conditioner's parameters. */
+  aCOptions: Readonly<Record<string, string | undefined>>;
+  acAncillaryParameters?: AncillaryValues;
+  /** The program that a UV program is combined with. */
+  programUVType?: string;
+  time: { startTime: string; endTime?: string };
+  weeks?: string;
+  multipleDays?: readonly string[];
+  /** Of the schedule that is being edited. */
+  setupStart?: ScheduledCommand;
+  /** Of a start that follows the energy provider. */
+  optionSelected?: string;
+  timeSmartGrid?: { allDay?: boolean; timeFrame?: { start: string; end: string } };
 }
 
 /** A form in which only the time is set, to the present one. */

@@ -1,31 +1,93 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { defineSlice } from '@/app/core/defineSlice';
+import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 import type {
   AirConditionerSchedule,
   AirConditionerSchedules,
+  GroupSchedule,
   GroupSchedules,
+  HolidayMode,
 } from '@/services/model/records/schedules';
+import type { SchedulingInfo } from '../model/schedulingInfo';
+import { isEndTimer } from '../model/Timed';
 
-interface AirConditionerState {
-  schedules: AirConditionerSchedules;
-  groupSchedules: GroupSchedules;
-  /** By MAC address, for the home. */
-  scheduledAllPrograms: Record<string, readonly AirConditionerSchedule[] | undefined>;
+/** What the demo's unit is said to run. */
+export interface ProgramRunDemo {
+  programName?: string;
+  parameters?: Readonly<Record<string, string | undefined>>;
 }
 
+interface AirConditionerState {
+  /** The unit or the group that the next three belong to. */
+  ownerId?: string;
+  schedules: AirConditionerSchedules;
+  groupSchedules: GroupSchedules;
+  hasHolidayFailed?: boolean;
+  /** For the home: by MAC address, and by the id of a group. */
+  scheduledAllPrograms: Record<string, readonly AirConditionerSchedule[] | undefined>;
+  allGroupSchedules: Record<string, GroupSchedules | undefined>;
+  holidays: Record<string, HolidayMode | undefined>;
+  isLoading: boolean;
+  /** The effect of a command is awaited. */
+  loaderOnOff: boolean;
+  isTemperatureChanging: boolean;
+  hasTimedOut: boolean;
+  programRunDemo?: ProgramRunDemo;
+}
+
+export const NO_SCHEDULES: AirConditionerSchedules = { scheduledPrograms: [], scheduledProgramsMaintenance: [] };
+const NO_GROUP_SCHEDULES: GroupSchedules = { scheduledGroupPrograms: [], scheduledGroupProgramEnd: [] };
+
 const initialState: AirConditionerState = {
-  schedules: { scheduledPrograms: [], scheduledProgramsMaintenance: [] },
-  groupSchedules: { scheduledGroupPrograms: [], scheduledGroupProgramEnd: [] },
+  schedules: NO_SCHEDULES,
+  groupSchedules: NO_GROUP_SCHEDULES,
   scheduledAllPrograms: {},
+  allGroupSchedules: {},
+  holidays: {},
+  isLoading: false,
+  loaderOnOff: false,
+  isTemperatureChanging: false,
+  hasTimedOut: false,
 };
 
-/** The schedules of the air conditioner, or the group, that is open. */
+const to = settersOf<AirConditionerState>();
+
+/** The schedules and the holiday of the air conditioner, or the group, that is open, and the wait for its commands. */
 export const airConditionerSlice = defineSlice({
   name: 'airConditioner',
   initialState,
   reducers: {
-    storeProgramSchedule(state, { payload }: PayloadAction<AirConditionerSchedules>) {
-      state.schedules = payload;
+    toggleACLoading: to('isLoading'),
+    loaderACOnOff: to('loaderOnOff'),
+    storeTemperatureChanging: to('isTemperatureChanging'),
+    storeTimeoutError: to('hasTimedOut'),
+    /** Begins the wait anew at whose end the two flags of a command are taken back. */
+    loaderOn: request(),
+    loaderOnDemo: request(),
+    setACProgramRunDemo: to('programRunDemo'),
+
+    /** Nothing of the former unit or group stays. */
+    turnTo(state, { payload: id }: PayloadAction<string>) {
+      if (state.ownerId === id) return;
+      state.ownerId = id;
+      state.schedules = { ...NO_SCHEDULES, scheduledPrograms: state.scheduledAllPrograms[id] ?? [] };
+      state.groupSchedules = state.allGroupSchedules[id] ?? NO_GROUP_SCHEDULES;
+      state.programRunDemo = undefined;
+      state.hasHolidayFailed = false;
+      state.loaderOnOff = state.isTemperatureChanging = state.hasTimedOut = false;
+    },
+
+    /** A new schedule, ready to be stored. */
+    scheduleProgram: request<AirConditionerSchedule>(),
+    /** A new schedule, as the form holds it. */
+    sendAcStandardSchedule: request<SchedulingInfo & Pick<AirConditionerSchedule, 'maintenance'>>(),
+    updateScheduledPrograms: request<AirConditionerSchedule>(),
+    /** The end timer goes without an id. */
+    deleteScheduledProgram: request<{ id?: string; maintenance?: boolean; scheduleEnd?: boolean }>(),
+    /** The time at which the open unit, or group, is switched off. */
+    setScheduleEndAt: request<{ payload: { time: { endTime: string }; frequency?: string } }>(),
+    retrieveAllACScheduledPrograms: request<string | undefined>(),
+    storeProgramSchedule(state, { payload }: PayloadAction<Partial<AirConditionerSchedules>>) {
+      state.schedules = { ...NO_SCHEDULES, ...payload };
     },
     storeAllProgramSchedule(
       state,
@@ -33,13 +95,47 @@ export const airConditionerSlice = defineSlice({
     ) {
       state.scheduledAllPrograms[payload.macAddress] = payload.scheduledPrograms;
     },
-    storeGroupProgramSchedule(state, { payload }: PayloadAction<GroupSchedules>) {
-      state.groupSchedules = payload;
+
+    sendGroupSchedule: request<GroupSchedule>(),
+    updateGroupScheduledProgram: request<GroupSchedule & { scheduleId: string }>(),
+    deleteGroupSchedule: request<{ scheduleId?: string; groupId?: string; scheduleEnd?: boolean }>(),
+    retrieveGroupScheduledPrograms: request<string | undefined>(),
+    storeGroupProgramSchedule(state, { payload }: PayloadAction<Partial<GroupSchedules>>) {
+      state.groupSchedules = { ...NO_GROUP_SCHEDULES, ...payload };
+    },
+    storeAllGroupSchedules(state, { payload }: PayloadAction<{ groupId: string; schedules: Partial<GroupSchedules> }>) {
+      state.allGroupSchedules[payload.groupId] = { ...NO_GROUP_SCHEDULES, ...payload.schedules };
+    },
+
+    retrieveHolidayMode(state, _: PayloadAction<{ macAddress: string }>) {
+      state.hasHolidayFailed = false;
+    },
+    failToReadHoliday(state) {
+      state.hasHolidayFailed = true;
+    },
+    /** For the open unit, unless it names another. */
+    setHolidayMode: request<HolidayMode & { macAddress?: string }>(),
+    storeHolidayMode(
+      state,
+      { payload: { macAddress, ...holiday } }: PayloadAction<HolidayMode & { macAddress: string }>,
+    ) {
+      state.holidays[macAddress] = holiday;
     },
   },
   selectors: {
     getACScheduledPrograms: (state) => state.schedules,
     getACScheduledAllPrograms: (state) => state.scheduledAllPrograms,
     getAcGroupScheduledPrograms: (state) => state.groupSchedules,
+    getSchedulesOfGroup: (state, groupId: string) => state.allGroupSchedules[groupId]?.scheduledGroupPrograms,
+    /** "HH:mm" at which the open unit, or group, will be switched off. */
+    getEndAtTime: ({ schedules, groupSchedules }) =>
+      (schedules.scheduledPrograms.find(isEndTimer) ?? groupSchedules.scheduledGroupProgramEnd[0])?.end ?? undefined,
+    getHolidayMode: (state, macAddress: string) => state.holidays[macAddress],
+    hasHolidayFailed: (state) => !!state.hasHolidayFailed,
+    getACLoading: (state) => state.isLoading,
+    getACLoaderOnOff: (state) => state.loaderOnOff,
+    getTemperatureChanging: (state) => state.isTemperatureChanging,
+    getTimeoutError: (state) => state.hasTimedOut,
+    getProgramRunDemo: (state) => state.programRunDemo,
   },
 });

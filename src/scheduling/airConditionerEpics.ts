@@ -1,0 +1,204 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { mergeMap, timer } from 'rxjs';
+import type { AppState } from '@/app/core/AppState';
+import { defineEpic } from '@/app/core/defineEpic';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { requestEpic } from '@/app/frame/requestEpic';
+import { getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { httpClients } from '@/services/httpClients';
+import { acScheduleOfForm } from './model/acPayloads';
+import { nextTimeOfDay } from './model/firings';
+import { EnumFrequency } from './model/frequency';
+import { openAcSchedules } from './openAcSchedules';
+import { about, isOpen, refused, saved, withOffset } from './ownedRequests';
+import { airConditionerSlice, NO_SCHEDULES } from './state/airConditionerSlice';
+import { storeAcSchedules, storeGroupSchedules } from './state/storeSchedules';
+
+const TIMEOUT_MS = 30_000;
+const DEMO_TIMEOUT_MS = 3000;
+
+const { actions, selectors } = airConditionerSlice;
+const { getIsDemoMode } = demoSlice.selectors;
+const cron = httpClients.cronMicroservice;
+const loader = (isLoading: boolean) => actions.toggleACLoading(isLoading);
+
+const unitChanged = ({ id }: { id: string }) => [saved(), actions.retrieveAllACScheduledPrograms(id)];
+const groupChanged = ({ id }: { id: string }) => [saved(), actions.retrieveGroupScheduledPrograms(id)];
+
+/** No page waits for an end timer: the general error tells of it, and the countdown follows what is stored. */
+const endTimerRefused = () => [...refused(), appliancesSlice.actions.setHttpError(true)];
+const changeRefused = (_: unknown, { scheduleEnd }: { scheduleEnd?: boolean }) =>
+  scheduleEnd ? endTimerRefused() : refused();
+
+const endTimerAt = (end: string) =>
+  withOffset({
+    end,
+    dateISOend: nextTimeOfDay(end).toISOString(),
+    frequency: EnumFrequency.ONCE,
+    isActive: true,
+    scheduleEnd: true,
+  });
+
+/** Frees the controls when a command has shown no effect for so long. */
+const timeoutEpic = (name: string, on: typeof actions.loaderOn, ms: number, isError: (state: AppState) => boolean) =>
+  defineEpic<PayloadAction>(name, on, 'latest', (_action, _state, getState) => {
+    const giveUp = (state: AppState) =>
+      selectors.getACLoaderOnOff(state) || selectors.getTemperatureChanging(state)
+        ? [
+            actions.loaderACOnOff(false),
+            actions.storeTemperatureChanging(false),
+            ...(isError(state) ? [actions.storeTimeoutError(true)] : []),
+          ]
+        : [];
+    return untilSessionEnds(timer(ms).pipe(mergeMap(() => giveUp(getState()))));
+  });
+
+export const airConditionerEpics = [
+  requestEpic('scheduleProgram', {
+    on: actions.scheduleProgram,
+    loader,
+    call: (schedule, state) =>
+      about(
+        state,
+        (macAddress) => cron.sendACScheduledProgram(withOffset({ ...schedule, macAddress })),
+        schedule.macAddress,
+      ),
+    store: ({ id, body }, _, state) => [...storeAcSchedules(body.payload, id, isOpen(state, id)), saved()],
+    onFailure: refused,
+  }),
+
+  requestEpic('retrieveAllACScheduledPrograms', {
+    on: actions.retrieveAllACScheduledPrograms,
+    order: 'inTurn',
+    loader: 'retrieveScheduledPrograms',
+    call: (named, state) => about(state, (macAddress) => cron.getACScheduledPrograms(macAddress), named),
+    store: ({ id, body }, _, state) => body?.payload && storeAcSchedules(body.payload, id, isOpen(state, id)),
+  }),
+
+  requestEpic('updateScheduledPrograms', {
+    on: actions.updateScheduledPrograms,
+    order: 'inTurn',
+    loader,
+    call: (schedule, state) =>
+      about(
+        state,
+        (macAddress) => cron.updateACScheduledProgram(withOffset({ ...schedule, macAddress }), schedule.id),
+        schedule.macAddress,
+      ),
+    store: unitChanged,
+    onFailure: refused,
+  }),
+
+  defineEpic('deleteDemoSchedules', actions.deleteScheduledProgram, 'latest', (_, state) =>
+    getIsDemoMode(state) ? [actions.storeProgramSchedule(NO_SCHEDULES), saved()] : [],
+  ),
+  requestEpic('deleteScheduledProgram', {
+    on: actions.deleteScheduledProgram,
+    call: ({ id, maintenance, scheduleEnd }, state) =>
+      getIsDemoMode(state)
+        ? undefined
+        : about(state, (macAddress) =>
+            cron.deleteACScheduledProgram({ macAddress, maintenance, ...(scheduleEnd && { scheduleEnd }) }, id),
+          ),
+    store: unitChanged,
+    onFailure: changeRefused,
+  }),
+
+  defineEpic('sendAcStandardSchedule', actions.sendAcStandardSchedule, 'latest', ({ payload }) => [
+    actions.scheduleProgram(acScheduleOfForm(payload)),
+  ]),
+
+  timeoutEpic('loaderTimeoutEpic', actions.loaderOn, TIMEOUT_MS, (state) => !getIsDemoMode(state)),
+  timeoutEpic('loaderDemoTimeoutEpic', actions.loaderOnDemo, DEMO_TIMEOUT_MS, () => false),
+
+  requestEpic('retrieveGroupScheduledPrograms', {
+    on: actions.retrieveGroupScheduledPrograms,
+    loader,
+    call: (named, state) => about(state, (groupId) => cron.getACGroupScheduledPrograms(groupId), named),
+    store: ({ id, body }, _, state) => body && storeGroupSchedules(body, id, isOpen(state, id)),
+  }),
+
+  requestEpic('sendGroupScheduleProgram', {
+    on: actions.sendGroupSchedule,
+    loader,
+    call: (schedule, state) =>
+      about(
+        state,
+        (groupId) => cron.sendACGroupScheduleProgram(withOffset({ ...schedule, groupId })),
+        schedule.groupId,
+      ),
+    store: groupChanged,
+    onFailure: changeRefused,
+  }),
+
+  requestEpic('deleteGroupSchedule', {
+    on: actions.deleteGroupSchedule,
+    loader,
+    call: ({ groupId: named, scheduleId, scheduleEnd }, state) =>
+      about(
+        state,
+        (groupId) =>
+          cron.deleteACGroupScheduleProgram({ groupId, ...(scheduleEnd && { scheduleEnd }) }, String(scheduleId)),
+        named,
+      ),
+    store(answer, { scheduleEnd }, state) {
+      if (!scheduleEnd && isOpen(state, answer.id)) openAcSchedules();
+      return groupChanged(answer);
+    },
+    onFailure: changeRefused,
+  }),
+
+  requestEpic('updateGroupScheduledProgram', {
+    on: actions.updateGroupScheduledProgram,
+    loader,
+    call: (schedule, state) =>
+      about(
+        state,
+        (groupId) => cron.updateACGroupScheduleProgram(withOffset({ ...schedule, groupId }), schedule.scheduleId),
+        schedule.groupId,
+      ),
+    store: groupChanged,
+    onFailure: refused,
+  }),
+
+  requestEpic('retrieveHolidayMode', {
+    on: actions.retrieveHolidayMode,
+    order: 'sideBySide',
+    loader,
+    call: (unit) => httpClients.appliancesMicroService.getHolidayMode(unit),
+    store: ({ payload }, { macAddress }) => actions.storeHolidayMode({ ...payload, macAddress }),
+    onFailure: () => [actions.failToReadHoliday()],
+  }),
+
+  requestEpic('setHolidayMode', {
+    on: actions.setHolidayMode,
+    loader,
+    call: (holiday, state) =>
+      about(
+        state,
+        (macAddress) => httpClients.appliancesMicroService.setHolidayMode({ ...holiday, macAddress }),
+        holiday.macAddress,
+      ),
+    store: ({ id }, holiday) => [actions.storeHolidayMode({ ...holiday, macAddress: id }), saved()],
+    onFailure: refused,
+  }),
+
+  defineEpic('sendAcGroupScheduleEndAt', actions.setScheduleEndAt, 'latest', ({ payload: { payload } }, state) =>
+    getActiveApplianceGroup(state) ? [actions.sendGroupSchedule(endTimerAt(payload.time.endTime))] : [],
+  ),
+  requestEpic('sendAcScheduleEndAt', {
+    on: actions.setScheduleEndAt,
+    loader,
+    // The demo's answer to a new schedule is one for the unit's care.
+    call: ({ payload }, state) =>
+      getActiveApplianceGroup(state) || getIsDemoMode(state)
+        ? undefined
+        : about(state, (macAddress) =>
+            cron.sendACScheduledProgram({ ...endTimerAt(payload.time.endTime), macAddress }),
+          ),
+    store: ({ id, body }, _, state) => [...storeAcSchedules(body.payload, id, isOpen(state, id)), saved()],
+    onFailure: () => [...endTimerRefused(), actions.retrieveAllACScheduledPrograms()],
+  }),
+];

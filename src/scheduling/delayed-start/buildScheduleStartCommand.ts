@@ -1,0 +1,36 @@
+import type { SendCommandRequest } from '@/appliances/model/CommandPayload';
+import { isKW63 } from '@/appliances/model/laundryTraits';
+import { withParameters, type Values } from '@/programs/engine/model/ProgramCommand';
+import { isOn, OFF } from '@/programs/engine/model/values';
+import { nightValues } from '@/screens/appliance-dashboard/dashboards/laundry/goodnight/model/night';
+import { delayedRequest, type Delay } from './delayedRequest';
+import type { ProgramToDelay } from './model/ProgramToDelay';
+import type { ScheduleParams } from './model/routes';
+
+export interface ScheduleChoice extends Pick<Delay, 'delayTime' | 'reason'> {
+  /** Left out where the person wasn't asked. */
+  isGoodnight?: boolean;
+  /** They go on although rain is on its way. */
+  badWeather?: boolean;
+}
+
+/** Some dryers are told how many minutes their level of drying takes. */
+const tellsMinutesOfLevel = ({ dryLevel, dryTimeMM, remainingTimeMM }: Values) =>
+  isOn(dryLevel) && isOn(dryTimeMM) && dryTimeMM === remainingTimeMM;
+
+/** What the person has chosen, for `sendApplianceCommand`. */
+export function buildScheduleStartCommand(
+  { machine, selected, timing }: ProgramToDelay,
+  { isGoodnight, badWeather, ...delay }: ScheduleChoice,
+  { originScreen, badWeatherProp, cycleDurationFromDetails: told }: ScheduleParams,
+  options?: Record<string, string> | null,
+): SendCommandRequest {
+  const { parameters } = selected.command;
+  const changed = withParameters(selected, {
+    ...(isGoodnight !== undefined && nightValues(parameters, isGoodnight)),
+    ...(isKW63(machine.appliance.series) && parameters.freshAirStatus && { freshAirStatus: OFF }),
+    ...(told && tellsMinutesOfLevel(parameters) && { dryTimeMM: String(told) }),
+  });
+  const request = delayedRequest(machine, changed, { ...delay, duration: timing.duration }, options);
+  return { ...request, originScreen: originScreen ?? request.originScreen, badWeather: badWeatherProp || badWeather };
+}

@@ -1,0 +1,79 @@
+import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedControl';
+import { Box } from '@/_shared/design-system/components/Box';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { translate } from '@/app/core/translate';
+import { isWM } from '@/appliances/model/ApplianceType';
+import { cheapestRun, type CheapHours } from '../model/cheapHours';
+import type { ProgramToDelay } from '../model/ProgramToDelay';
+import type { DelayedStartParams } from '../model/routes';
+import { scheduleTabs, timeIn } from '../model/scheduleTabs';
+import { runFrom, runNearest, runsOf } from '../model/timing';
+import { useChosenRun } from '../useChosenRun';
+import { useGoodnightChoice } from '../useGoodnightChoice';
+import { useScheduleButton } from '../useScheduleButton';
+import { CheapHoursNote } from './CheapHoursNote';
+import { Panel } from './Panel';
+import { ProgramHeading } from './ProgramHeading';
+import { RunTimes } from './RunTimes';
+import { TimeSpinnerTab } from './TimeSpinnerTab';
+import { TypedTime } from './TypedTime';
+import { WeatherAtEnd } from './WeatherAtEnd';
+
+interface Props {
+  toDelay: ProgramToDelay;
+  params: DelayedStartParams;
+  cheap: CheapHours | undefined;
+  now: number;
+}
+
+const TABS = ['start_at', 'end_at'] as const;
+
+export function DelayedStartForm({ toDelay, params, cheap, now }: Props) {
+  const { machine, type, timing } = toDelay;
+  const { macAddress } = machine.appliance;
+  const runs = runsOf(timing, now);
+  const soonest = runFrom(timing, now, now);
+  const cheapest = cheap && cheapestRun(runs, cheap);
+  const suggested = params.suggestedValue ? runNearest(timing, 'start', params.suggestedValue, now) : undefined;
+  const { tab, run, onScheduleTabChange, chooseTime } = useChosenRun(timing, suggested ?? cheapest ?? soonest, now);
+  const { isGoodnight, setIsGoodnight } = useGoodnightChoice(toDelay, run);
+  const button = useScheduleButton(toDelay, params);
+  const reason = cheap?.isCheap(run.start) ? cheap.reason : 'ownTime';
+  return (
+    <PageFrame buttons={{ buttonPrimary: button({ run, reason, isGoodnight }) }}>
+      <Box gap={16}>
+        <ProgramHeading {...toDelay} />
+        {!!timing.duration && (
+          <SegmentedControl
+            accessibilityLabel={translate('DELAYED_START.WHEN')}
+            segments={TABS.map((value) => ({ value, label: translate(scheduleTabs[value].label) }))}
+            value={tab}
+            onChange={onScheduleTabChange}
+          />
+        )}
+        <TimeSpinnerTab key={tab} tab={tab} runs={runs} chosen={run} onChoose={chooseTime} />
+        <TypedTime earliest={timeIn(tab, soonest)} step={timing.step} onChoose={chooseTime} />
+        <Panel>
+          <RunTimes start={run.start} end={run.end} />
+          {cheap && (
+            <CheapHoursNote cheap={cheap} run={run} onMove={cheapest && (() => chooseTime(timeIn(tab, cheapest)))} />
+          )}
+          {(isWM(type) || params.badWeatherProp) && <WeatherAtEnd macAddress={macAddress} end={run.end ?? run.start} />}
+        </Panel>
+        {isGoodnight !== undefined && (
+          <List.Item>
+            <Item.Semantic
+              title={translate('DELAYED_START.NIGHT')}
+              description={translate('DELAYED_START.NIGHT_DESCRIPTION')}
+              interactionType="toggle"
+              isSelected={isGoodnight}
+              onPress={() => setIsGoodnight(!isGoodnight)}
+            />
+          </List.Item>
+        )}
+      </Box>
+    </PageFrame>
+  );
+}

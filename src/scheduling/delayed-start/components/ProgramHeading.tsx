@@ -1,0 +1,29 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { hoursAndMinutes } from '@/app/core/durations';
+import { translate } from '@/app/core/translate';
+import { ReachNotes } from '@/screens/appliance-dashboard/components/ReachNotes';
+import { useReach } from '@/screens/appliance-dashboard/components/useReach';
+import { canDrive } from '@/screens/appliance-dashboard/model/reach';
+import type { ProgramToDelay } from '../model/ProgramToDelay';
+
+/** Which program is to wait and how long it takes, after whatever stands in the way of starting it. */
+export function ProgramHeading({ machine, selected, timing: { duration } }: ProgramToDelay) {
+  const { macAddress } = machine.appliance;
+  const reach = useReach(macAddress);
+  return (
+    <>
+      {!canDrive(reach) && <ReachNotes macAddress={macAddress} reach={reach} />}
+      <Box>
+        <Typography variant="title_sm" headingLevel={2}>
+          {selected.favouriteName || translate(selected.command.programName)}
+        </Typography>
+        {!!duration && (
+          <Typography variant="body_sm_regular">
+            {translate('DELAYED_START.TAKES', { duration: hoursAndMinutes(duration) })}
+          </Typography>
+        )}
+      </Box>
+    </>
+  );
+}

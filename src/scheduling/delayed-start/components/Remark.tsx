@@ -1,0 +1,13 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
+
+export const Remark = ({ icon, text }: { icon: AnyIcon; text: string }) => (
+  <Box flexDirection="row" alignItems="center" gap={8}>
+    <IconMonochrome name={icon} size="sm" />
+    <Box flex={1}>
+      <Typography variant="body_sm_regular">{text}</Typography>
+    </Box>
+  </Box>
+);

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { TextField } from '@/_shared/design-system/components/input/TextField';
+import { translate } from '@/app/core/translate';
+import { nextTimeOfDay } from '../../model/firings';
+import { handleBlurValidation } from '../model/handleBlurValidation';
+
+interface Props {
+  /** The first time that can be chosen, and the minutes from one to the next. */
+  earliest: number;
+  step: number;
+  onChoose: (time: number) => void;
+}
+
+/** A keypad has no colon. */
+const withColon = (text: string) => text.replace(/^(\d\d)(\d)/, '$1:$2');
+
+/** A shortcut to a time far down the wheel, which follows as soon as the time is whole. */
+export function TypedTime({ earliest, step, onChoose }: Props) {
+  const [text, setText] = useState('');
+  const [isWrong, setIsWrong] = useState(false);
+  const check = handleBlurValidation(earliest, step);
+
+  function type(typed: string) {
+    const checked = check(withColon(typed));
+    setText(withColon(typed));
+    setIsWrong(false);
+    if (checked.isValid) onChoose(nextTimeOfDay(checked.value, new Date(earliest)).getTime());
+  }
+
+  return (
+    <TextField
+      label={translate('DELAYED_START.TYPE_A_TIME')}
+      value={text}
+      onChange={type}
+      onBlurAction={() => (check(text).isValid ? setText('') : setIsWrong(text !== ''))}
+      errorMessage={isWrong ? translate('DELAYED_START.NO_TIME') : undefined}
+      keyboardType="number-pad"
+      maxLength={5}
+      testID="typed-time"
+    />
+  );
+}

@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { entriesOf } from '@/programs/start/model/rainAt';
+import { nearestForecast, weatherOf } from '@/screens/appliance-dashboard/dashboards/laundry/model/weather';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { getForcastInfoNewDesign } from '../model/getForcastInfoNewDesign';
+import { Remark } from './Remark';
+
+/** The weather in which the washing would be hung out; nothing without a forecast. */
+export function WeatherAtEnd({ macAddress, end }: { macAddress: string; end: number }) {
+  const dispatch = useAppDispatch();
+  const forecast = useAppSelector((state) => utilsSlice.selectors.forecast(state)[macAddress]);
+  useEffect(() => {
+    dispatch(utilsSlice.actions.retrieveWeatherForecast(macAddress));
+  }, [dispatch, macAddress]);
+
+  const entry = nearestForecast({ list: entriesOf(forecast) }, end);
+  if (!entry) return null;
+  const { icon, description } = getForcastInfoNewDesign(entry);
+  const text =
+    weatherOf(entry) === 'RAINY'
+      ? translate('WASHING_CMD&CTRL.SCHEDULE_CYCLE_WEATHER.BAD_WEATHER_TIPS')
+      : translate('DELAYED_START.WEATHER', { weather: translate(description) });
+  return <Remark icon={icon} text={text} />;
+}

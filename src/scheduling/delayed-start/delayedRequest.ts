@@ -1,0 +1,49 @@
+import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
+import { getProgramTypeFromCommand } from '@/app/frame/analytics/programType';
+import { requestOf, type SendCommandRequest } from '@/appliances/model/CommandPayload';
+import { getWmWdSendCommandPayload } from '@/programs/engine/getWmWdSendCommandPayload';
+import type { Machine } from '@/programs/engine/model/draft/ProgramDraft';
+import { withParameters, type ProgramCommand } from '@/programs/engine/model/ProgramCommand';
+import { withoutDelay } from '@/screens/appliance-dashboard/dashboards/laundry/model/withoutDelay';
+import { SMART_TARIFF } from '../model/scheduleRows';
+
+/** What the statistics are told of why a program has waited. */
+const marks = {
+  ownTime: {},
+  ecoDelay: { ecoDelayStart: '1' },
+  smartTariff: { ecoDelayStart: '0', schedulingType: SMART_TARIFF },
+};
+
+export interface Delay {
+  delayTime: number;
+  reason: keyof typeof marks;
+  /** Of the cycle, as the person was told it. */
+  duration?: number;
+}
+
+/** The start of a program after a delay, for `sendApplianceCommand`. */
+export function delayedRequest(
+  { appliance, commands }: Machine,
+  selected: ProgramCommand,
+  { delayTime, reason, duration }: Delay,
+  options?: Record<string, string> | null,
+): SendCommandRequest {
+  const { command } = withParameters(withoutDelay(selected), { delayTime: String(delayTime) });
+  const marked = { command: { ...command, ancillaryParameters: { ...command.ancillaryParameters, ...marks[reason] } } };
+  const payload = getWmWdSendCommandPayload(
+    marked,
+    'startProgram',
+    commands,
+    appliance,
+    options,
+    null,
+    appliance.macAddress,
+    false,
+    duration,
+  );
+  return {
+    ...requestOf(payload),
+    originScreen: AnalyticsScreen.SCHEDULE,
+    mpProgramType: getProgramTypeFromCommand(command),
+  };
+}

@@ -1,0 +1,106 @@
+import { beforeAll, expect, test } from 'vitest';
+import { createKuvStore } from '@/app/shell/store';
+import { isWashing } from '@/appliances/model/ApplianceType';
+import { mapCommandParameters } from '@/appliances/model/commandValues';
+import { withoutUnit } from '@/appliances/model/laundryUnits';
+import { commandToSend } from '@/programs/engine/model/draft/commandToSend';
+import { openDraft } from '@/programs/engine/model/draft/openDraft';
+import type { Machine } from '@/programs/engine/model/draft/ProgramDraft';
+import { textsOf } from '@/programs/engine/model/values';
+import { machineOf } from '@/programs/engine/test/machineOf';
+import { catalogue } from '../../../cloud/appliances/catalogue';
+import { obstacleTo } from '../../../cloud/appliances/obstacles';
+import { laundryMinutes } from '../../../cloud/appliances/programMinutes';
+import { behaviours } from '../../../cloud/behaviours/laundry';
+import { buildScheduleStartCommand } from './buildScheduleStartCommand';
+import { programToDelay, type ProgramToDelay } from './model/ProgramToDelay';
+import { MINUTE_MS, runsOf, type Run } from './model/timing';
+import { getSchedulePayload } from './tariff/getSchedulePayload';
+
+beforeAll(() => void createKuvStore());
+
+const MIXED = 'PROGRAMS.WM_WD.MIXED';
+const models = catalogue.filter(({ id, record }) => isWashing(record.applianceTypeName) && id !== 'WM-contentsOnly');
+const machineNamed = (id: string) => machineOf(models.find((model) => model.id === id)!);
+
+/** As a detail hands it over. */
+const fromDetail = (machine: Machine, programName: string) => ({
+  selectedCommand: commandToSend(machine, openDraft(machine, { command: { programName } })!),
+});
+
+/** What the simulated appliance makes of a run, in minutes from now. */
+function carriedOut(id: keyof typeof behaviours, toDelay: ProgramToDelay, { delayTime }: Run) {
+  const { programName = '', ...payload } = buildScheduleStartCommand(
+    toDelay,
+    { delayTime, reason: 'ownTime' },
+    {},
+  ).sendCommandPayload;
+  const parameters = textsOf(payload.parameters);
+  const values = { ...mapCommandParameters(toDelay.program.parameters), ...withoutUnit(parameters) };
+  const minutes = toDelay.type === 'NC' ? Number(values.cycleTime) : laundryMinutes(toDelay.program, values);
+  const behaviour = behaviours[id];
+  const told = { ...values, remainingTimeMM: String(minutes) };
+  const reported = (behaviour && 'reports' in behaviour && behaviour.reports?.(told, parameters)) || values;
+  const refusal = obstacleTo({
+    commandName: 'startProgram',
+    state: 'ready',
+    status: {},
+    endsByItself: true,
+    startsLaundry: true,
+    parameters,
+    definitions: toDelay.machine.commands.startProgram?.[programName]?.parameters,
+  });
+  return { programName, refusal, start: Number(reported.delayTime), end: Number(reported.delayTime) + minutes };
+}
+
+test.each(models)('$id starts and ends each program when the person was told', (model) => {
+  const machine = machineOf(model);
+  const waiting = Object.keys(machine.commands.startProgram ?? {}).flatMap(
+    (name) => programToDelay(machine, fromDetail(machine, name)) ?? [],
+  );
+  expect(waiting).not.toEqual([]);
+  for (const toDelay of waiting) {
+    const runs = runsOf(toDelay.timing, 0);
+    for (const run of [runs[0]!, runs.at(-1)!])
+      expect(carriedOut(model.id, toDelay, run)).toEqual({
+        programName: toDelay.selected.command.programName,
+        start: run.start / MINUTE_MS,
+        end: Number(run.end) / MINUTE_MS,
+      });
+  }
+});
+
+test('a repeated command tells why it waits this time, and follows the choice for the night', () => {
+  const machine = machineNamed('WM-kw63');
+  const command = {
+    programName: MIXED,
+    parameters: { delayTime: '600', goodNight: '1', freshAirStatus: '1' },
+    ancillaryParameters: { schedulingType: 'smartTariff', ecoDelayStart: '0' },
+  };
+  const toDelay = programToDelay(machine, { selectedCommand: { command } })!;
+  const choice = { delayTime: 60, reason: 'ecoDelay', isGoodnight: false } as const;
+  const { sendCommandPayload: sent, badWeather } = buildScheduleStartCommand(toDelay, choice, { badWeatherProp: true });
+  expect(sent.parameters).toMatchObject({ delayTime: '60', goodNight: '0', freshAirStatus: '0' });
+  expect([sent.ancillaryParameters.ecoDelayStart, sent.ancillaryParameters.schedulingType]).toEqual(['1', undefined]);
+  expect(badWeather).toBe(true);
+});
+
+test.each([
+  ['WM-kw63', 240, '240'],
+  ['WM-kw63', -240, '30'],
+  ['WD-plovendar', 240, '390'],
+])('the tariff tells %s to start in %i minutes with a delay of %s', (id, minutes, delayTime) => {
+  const machine = machineNamed(id);
+  const start = {
+    ...fromDetail(machine, MIXED),
+    suggestedTime: minutes * MINUTE_MS,
+    cycleDuration: 120,
+    activeAppliance: machine.appliance,
+    applianceCommands: machine.commands,
+  };
+  expect(getSchedulePayload(start, 0)?.sendCommandPayload).toMatchObject({
+    parameters: { delayTime },
+    ancillaryParameters: { ecoDelayStart: '0', schedulingType: 'smartTariff' },
+  });
+  expect(getSchedulePayload({ ...start, selectedCommand: null })).toBeUndefined();
+});

@@ -1,0 +1,14 @@
+import { weatherOf } from '@/screens/appliance-dashboard/dashboards/laundry/model/weather';
+
+const icons = {
+  RAINY: 'icon.cross.rain',
+  CLOUDY: 'icon.cross.cloud',
+  WINDY: 'icon.cross.wind',
+  SUNNY: 'icon.cross.sun',
+} as const;
+
+/** A sign's name and a text key. */
+export function getForcastInfoNewDesign(entry: Parameters<typeof weatherOf>[0] = {}) {
+  const weather = weatherOf(entry);
+  return { icon: icons[weather], description: `GLOBALS.FORECAST.${weather}` };
+}

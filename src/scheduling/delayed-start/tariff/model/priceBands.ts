@@ -1,0 +1,23 @@
+import type { TariffHour } from '@/services/configuration/model/Configuration';
+
+export type PriceLevel = 'LOW' | 'MEDIUM' | 'HIGH';
+
+interface PriceBand extends Pick<TariffHour, 'cluster' | 'color'> {
+  level: PriceLevel;
+}
+
+const priceOf = ({ PUN }: TariffHour) => Number.parseFloat(PUN);
+
+/** The bands of a tariff, the cheapest first. Their numbers say nothing of their order. */
+export function priceBands(tariff: readonly TariffHour[]): PriceBand[] {
+  const byPrice = tariff.filter((slot) => Number.isFinite(priceOf(slot))).sort((a, b) => priceOf(a) - priceOf(b));
+  const bands = [...new Map(byPrice.map(({ cluster, color }) => [cluster, color]))];
+  return bands.map(([cluster, color], place) => ({
+    cluster,
+    color,
+    level: place === 0 ? 'LOW' : place === bands.length - 1 ? 'HIGH' : 'MEDIUM',
+  }));
+}
+
+/** The band whose hours count as green. */
+export const cheapestCluster = (tariff: readonly TariffHour[]) => priceBands(tariff)[0]?.cluster;

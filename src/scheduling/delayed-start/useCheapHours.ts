@@ -1,0 +1,19 @@
+import { useEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { ecoHours, tariffHours, type CheapHours } from './model/cheapHours';
+import type { DelayedStartParams } from './model/routes';
+
+/** The cheap hours that the route has brought, or those of the tariff once it's known. */
+export function useCheapHours(params: DelayedStartParams, now: number): CheapHours | undefined {
+  const { smartTariffStart, todaySchedule, tomorrowSchedule } = params;
+  const dispatch = useAppDispatch();
+  const tariff = useAppSelector((state) => configSlice.selectors.getSmartTariffOptions(state).energyTariff);
+  useEffect(() => {
+    if (smartTariffStart) dispatch(configSlice.actions.retrieveEnergyTariff());
+  }, [dispatch, smartTariffStart]);
+
+  if (Array.isArray(todaySchedule) && Array.isArray(tomorrowSchedule))
+    return ecoHours(todaySchedule, tomorrowSchedule, now);
+  return smartTariffStart && Array.isArray(tariff) && tariff.length > 0 ? tariffHours(tariff, now) : undefined;
+}

@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { useAppSelector } from '@/app/core/hooks';
+import { isWD, isWM } from '@/appliances/model/ApplianceType';
+import { getGoodnightOptionOf } from '@/screens/appliance-dashboard/dashboards/laundry/goodnight/goodnightThunks';
+import {
+  isGoodnightActivated,
+  restsAtNight,
+} from '@/screens/appliance-dashboard/dashboards/laundry/goodnight/model/night';
+import type { ProgramToDelay } from './model/ProgramToDelay';
+import type { Run } from './model/timing';
+
+/**
+ * Whether the program is to rest before its spin. Nothing where that isn't asked: by day, or of a person who has
+ * declined the option. Until they say otherwise it follows their settings.
+ */
+export function useGoodnightChoice({ machine, type, program, selected }: ProgramToDelay, run: Run) {
+  const option = useAppSelector((state) => getGoodnightOptionOf(state, machine.appliance.macAddress));
+  const [chosen, setIsGoodnight] = useState<boolean>();
+  const rests = restsAtNight(selected.command.parameters);
+  const appliesAt = (moment: number) =>
+    isGoodnightActivated(isWM(type) || isWD(type), program, option, new Date(moment));
+  const isAsked = !option?.isIgnoredByUser && (rests || appliesAt(run.start) || appliesAt(run.end ?? run.start));
+  return { isGoodnight: isAsked ? (chosen ?? (rests || !!option?.enabled)) : undefined, setIsGoodnight };
+}

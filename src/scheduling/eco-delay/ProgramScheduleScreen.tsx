@@ -1,0 +1,78 @@
+import { VisualView } from '@/_shared/blocks/tutorial/VisualView';
+import { Box } from '@/_shared/design-system/components/Box';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { DynamicCard } from '@/_shared/kuv-ui/components/kit/DynamicCard';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { packagedAddress } from '@/media/pictures/model/contentPicture';
+import { useSmartScenarioSchedule } from '../delayed-start/useSmartScenarioSchedule';
+import { hasHours } from './model/weekHours';
+import { useEcoDelayConfig } from './useEcoDelayConfig';
+
+const { navigate } = NavigationService;
+
+/** The ways in which a program can wait, for an appliance that has more than one. */
+export function ProgramScheduleScreen() {
+  const { scheduleParams } = useKuvRoute<'ProgramSchedule'>().params;
+  const { ecoDelayConfig } = useEcoDelayConfig();
+  const { inverterMacAddress } = useSmartScenarioSchedule();
+  const applianceMacAddress = useMacAddress();
+  const isDemo = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  // While the configuration isn't known the detail waits for it: setting up anew would write over it.
+  const needsSettingUp = !isDemo && ecoDelayConfig && !hasHours(ecoDelayConfig.hours);
+
+  const solar = {
+    name: 'SOLAR',
+    icon: 'icon.cross.sun',
+    open: () =>
+      navigate('SmartScenarioSchedule', { applianceMacAddress, selectedCommand: scheduleParams.selectedCommand }),
+  } as const;
+  const ways = [
+    {
+      name: 'ECO_DELAY_START',
+      icon: 'icon.cross.eco',
+      open: () =>
+        needsSettingUp
+          ? navigate(Screen.EcoDelayConfiguration, { scheduleParams })
+          : navigate('EcoDelayStartDetail', scheduleParams),
+    },
+    { name: 'OWN_TIME', icon: 'icon.cross.schedule', open: () => navigate(Screen.NewScheduleProgram, scheduleParams) },
+    ...(inverterMacAddress ? [solar] : []),
+  ] as const;
+
+  return (
+    <PageFrame
+      title={translate('DW.PROGRAM_SCHEDULE.TITLE')}
+      action={{
+        iconMonochromeName: 'icon.cross.info',
+        accessibilityLabel: translate('DW.ECODELAYSTART.HOW_IT_WORKS'),
+        onPress: () => navigate('EcoDelayStartTurorial'),
+      }}
+    >
+      <Box height={180}>
+        <VisualView visual={{ ownPicture: packagedAddress('eco-bulb') }} />
+      </Box>
+      <Box gap={12}>
+        <Typography variant="title_sm" headingLevel={2}>
+          {translate('DW.PROGRAM_SCHEDULE.QUESTION')}
+        </Typography>
+        {ways.map(({ name, icon, open }) => (
+          <DynamicCard
+            key={name}
+            icon={<IconMonochrome name={icon} size="sm" />}
+            title={translate(`DW.PROGRAM_SCHEDULE.${name}`)}
+            description={translate(`DW.PROGRAM_SCHEDULE.${name}_DESCRIPTION`)}
+            onNavigationHandler={open}
+          />
+        ))}
+      </Box>
+    </PageFrame>
+  );
+}

@@ -1,0 +1,20 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { translate } from '@/app/core/translate';
+import type { WeekHours } from '../model/weekHours';
+import { GridDays, GridItemsSelector } from './GridItemsSelector';
+
+/** Fills a page that doesn't scroll: the hours scroll under the days. */
+export const ConfigurationStep = (grid: { value: WeekHours; onChange: (hours: WeekHours) => void }) => (
+  <Box flex={1} gap={4}>
+    <Typography variant="title_sm" headingLevel={2}>
+      {translate('DW.ECODELAYSTART.HOURS.TITLE')}
+    </Typography>
+    <Typography variant="body_sm_regular">{translate('DW.ECODELAYSTART.HOURS.DESCRIPTION')}</Typography>
+    <GridDays {...grid} />
+    <DSScrollView style={{ flex: 1 }}>
+      <GridItemsSelector {...grid} />
+    </DSScrollView>
+  </Box>
+);

@@ -1,0 +1,34 @@
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useLazyEntry } from '@/app/core/useLazyEntry';
+import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { ownScheduleScreens } from './model/ownScheduleScreens';
+import { DelayedCooking } from './oven/DelayedCooking';
+import { useCookingCommand } from './oven/useCookingCommand';
+
+const TITLE = 'AC.HEADER_NAME.SCHEDULE_PROGRAM';
+
+function DelayedStart({ appliance }: { appliance: ApplianceRecord }) {
+  const cooking = useKuvRoute<'ScheduleProgram'>().params;
+  const command = useCookingCommand(appliance.macAddress, cooking);
+  if (command) return <DelayedCooking appliance={appliance} cooking={cooking} command={command} />;
+  return (
+    <PageFrame
+      title={translate(TITLE)}
+      status="empty"
+      emptyState={{ illustrationName: 'NO_SCHEDULES', title: translate('SCHEDULES.CHOOSE_PROGRAM') }}
+    />
+  );
+}
+
+/** The page that the appliance's family has brought, else the delayed start of a cooking program. */
+export function ScheduleProgramScreen() {
+  const appliance = useApplianceRecord();
+  const entry = useLazyEntry(ownScheduleScreens, appliance?.applianceTypeName);
+  if (entry.value) return <entry.value />;
+  if (entry.status === 'loading') return <PageFrame title={translate(TITLE)} status="loading" />;
+  if (entry.status === 'failed')
+    return <PageFrame title={translate(TITLE)} status="failed" onRetry={() => entry.retry()} />;
+  return appliance ? <DelayedStart key={appliance.macAddress} appliance={appliance} /> : null;
+}

@@ -1,0 +1,19 @@
+import { timesOfForm } from '../../model/acPayloads';
+import { isACButtonSaveDisabled } from '../../model/formSteps';
+import { AcFrequency, isOnce } from '../../model/frequency';
+import type { SchedulingInfo } from '../../model/schedulingInfo';
+
+function lackOf({ programName, frequency, time }: SchedulingInfo) {
+  if (!programName) return 'SCHEDULES.CHOOSE_PROGRAM';
+  if (!frequency) return 'SCHEDULES.CHOOSE_DAYS';
+  return time.startTime ? 'AC.PROGRAM_SCHEDULE.SET_UV_TYPE_SUBTITLE' : 'SCHEDULES.CHOOSE_TIME';
+}
+
+/** The key of why an air conditioner's form can't be saved. It needs no end. */
+export function acFormProblem(form: SchedulingInfo, now = new Date()) {
+  const { startTime, endTime } = form.time;
+  if (isACButtonSaveDisabled({ ...form, time: { startTime, endTime: endTime || undefined } })) return lackOf(form);
+  if (form.frequency === AcFrequency.WEEKLY && form.days.length === 0) return 'SCHEDULES.CHOOSE_DAYS';
+  const isOver = isOnce(form.frequency) && new Date(timesOfForm(form, now).dateISOstart) <= now;
+  return isOver ? 'SCHEDULES.IN_THE_PAST' : undefined;
+}

@@ -1,0 +1,89 @@
+import { minutesOfTime, MINUTES_OF_DAY, timeOfDay, timeOfMinutes } from '@/app/core/dates';
+import { numberOf } from '@/app/core/units';
+import type { CommandDefinition, ParameterDefinition } from '@/appliances/model/ApplianceCommands';
+import { isMW } from '@/appliances/model/ApplianceType';
+import type { CommandPayload } from '@/appliances/model/CommandPayload';
+import { mapCommandParameters } from '@/appliances/model/commandValues';
+import { nextTimeOfDay } from '../../model/firings';
+
+/** Marks a recipe of the person's own in an oven's command. */
+export const DEFAULT_UCREATE_RECIPE_ID = 'uCreate';
+
+export const MINUTE_STEP = 30;
+const MINUTE_MS = 60_000;
+
+type Values = Readonly<Record<string, string | undefined>>;
+
+export interface CookingToSchedule {
+  /** A recipe of the person's own brings its command ready to be sent. */
+  lastProgram?: { command?: { programName?: string; parameters?: Values; sendCommandPayload?: CommandPayload } };
+  finalPayload?: { sendCommandPayload?: CommandPayload };
+  originScreen?: string;
+  prTitle?: string;
+  wowFeature?: string;
+  isRecipe?: boolean;
+  hasProbe?: boolean;
+  disableProbe?: boolean;
+}
+
+const positive = (minutes: number | undefined) => (minutes !== undefined && minutes > 0 ? minutes : null);
+
+/** A microwave counts seconds. */
+export const minutesOfPrTime = (applianceType: string, { prTime }: Values = {}) =>
+  positive(Math.floor((numberOf(prTime) ?? 0) / (isMW(applianceType) ? 60 : 1)));
+
+/** The minutes of the chosen time, else of the program's table of running times. */
+export function getCookDuration(applianceType: string, options: Values, ancillaries: Values, remainingTimes: unknown) {
+  const { remainingTime } = (remainingTimes ?? {}) as { remainingTime?: ParameterDefinition };
+  return (
+    minutesOfPrTime(applianceType, { ...ancillaries, ...options }) ?? positive(numberOf(remainingTime?.fixedValue))
+  );
+}
+
+/** The duration that the page names. Of a known program only a fixed kind has one. */
+export function shownDuration(applianceType: string, program: CommandDefinition | undefined, parameters?: Values) {
+  if (!program) return minutesOfPrTime(applianceType, parameters);
+  const { typology, fixedValue } = program.ancillaryParameters?.programType ?? {};
+  if (!program.remainingTimes || typology !== 'fixed' || !fixedValue) return null;
+  return getCookDuration(applianceType, {}, mapCommandParameters(program.ancillaryParameters), program.remainingTimes);
+}
+
+/** The first time on the wheels that lies more than so many minutes ahead. */
+export const firstTimeAfter = (minutes: number, now: number) =>
+  timeOfMinutes((Math.floor((minutesOfTime(timeOfDay(now)) + minutes) / MINUTE_STEP) + 1) * MINUTE_STEP);
+
+/** The minutes until it has to start, so many before that time of day. 0 where that can't be done within a day. */
+export function delayUntil(time: string, minutesBefore: number, now: number): number {
+  const thisMinute = new Date(Math.floor(now / MINUTE_MS) * MINUTE_MS);
+  const delay = (nextTimeOfDay(time, thisMinute).getTime() - thisMinute.getTime()) / MINUTE_MS - minutesBefore;
+  return delay > 0 && delay <= MINUTES_OF_DAY ? delay : 0;
+}
+
+const WITHOUT_PROBE = { preheatStatus: '1', tempSelEmployedProbe1: '0', zoneEmployedProbe1: '0' };
+
+function recipeValues({ tempSel = '' }: Values, disableProbe: boolean | undefined, program?: CommandDefinition) {
+  const hasTemperature = !Number.isNaN(Number.parseInt(tempSel, 10));
+  return {
+    ...(disableProbe && WITHOUT_PROBE),
+    recipeId: 'NULL',
+    tempSel: hasTemperature ? tempSel : program?.parameters?.tempSel?.defaultValue?.toString(),
+  };
+}
+
+export const isOwnRecipe = ({ lastProgram }: CookingToSchedule) => !!lastProgram?.command?.sendCommandPayload;
+
+/** A start that waits so many minutes. */
+export function delayedCommand(
+  base: CommandPayload,
+  delay: number,
+  cooking: CookingToSchedule,
+  program?: CommandDefinition,
+): CommandPayload {
+  const delayTime = String(delay);
+  const lastActivity = { activityStarted: delayTime };
+  const withValues = (values?: Values) => ({ ...base, parameters: { ...base.parameters, ...values, delayTime } });
+  if (isOwnRecipe(cooking)) return { ...withValues({ recipeId: DEFAULT_UCREATE_RECIPE_ID }), lastActivity };
+  if (cooking.isRecipe)
+    return { ...withValues(recipeValues(base.parameters, cooking.disableProbe, program)), lastActivity };
+  return { lastActivity, ...withValues() };
+}

@@ -1,0 +1,136 @@
+import { expect, test } from 'vitest';
+import type { Appliance } from '@/appliances/model/Appliance';
+import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import { getAcSendCommandPayload, getProgramsList } from '../../acCommands';
+import { acScheduleOfForm, getAcInitialPayload, getAcPayloadOnEdit } from '../../model/acPayloads';
+import { checkSelectedFrequency, getIsItemDisabled, scheduleAC } from '../../model/formSteps';
+import { AcFrequency, WhFrequency } from '../../model/frequency';
+import { isSmartTariffSchedule } from '../../model/scheduleRows';
+import { daysIndex, FrequencySteps } from '../../model/vocabulary';
+import { acFormProblem } from './acForm';
+import { confirmScheduleDrawer } from './confirmScheduleDrawer';
+import { delayedCommand, shownDuration } from './delayedCooking';
+import { formOfAcSchedule, formOfItem, freshForm } from './loadForm';
+
+const fixed = (fixedValue: unknown) => ({ typology: 'fixed', fixedValue: fixedValue as string });
+const shadow = Object.fromEntries(
+  Object.entries({ tempSel: '28', windSpeed: '1', machMode: '4' }).map(([name, parNewVal]) => [
+    name,
+    { parNewVal, lastUpdate: '' },
+  ]),
+);
+const cool = (programRules?: unknown): CommandDefinition => ({
+  parameters: {
+    machMode: fixed('1'),
+    tempSel: { typology: 'range', minimumValue: 16, maximumValue: 30, defaultValue: '24' },
+    windSpeed: { typology: 'enum', enumValues: ['1', '5'], defaultValue: '5' },
+  },
+  ancillaryParameters: { remoteVisible: fixed('1'), programRules: fixed(programRules) },
+});
+const rules = {
+  tempSel: { $installationType: { multi: { fixedValue: '26' } } },
+  remoteVisible: { $installationType: { shared: { fixedValue: '0' } } },
+};
+
+test.each([
+  ['no rules', undefined, undefined, ['24']],
+  ['rules that can’t be read', '{oops', undefined, ['24']],
+  ['an unknown installation', rules, undefined, []],
+  ['an installation that hides it', rules, 'shared', []],
+  ['an installation without an entry', rules, 'single', ['24']],
+  ['an installation that fixes the temperature', rules, 'multi', ['26']],
+  ['the same as text', JSON.stringify(rules), 'multi', ['26']],
+])('the programs of an air conditioner with %s', (_, programRules, unitConfiguration, temperatures) => {
+  const unit: Appliance = {
+    macAddress: 'm',
+    applianceTypeName: 'AC',
+    unitConfiguration,
+    lastShadow: { parameters: shadow },
+  };
+  expect(getProgramsList({ COOL: cool(programRules) }, unit).map(({ command }) => command.parameters)).toEqual(
+    temperatures.map((tempSel) => ({ machMode: '1', windSpeed: '1', tempSel })),
+  );
+});
+
+test('a step is open once what it depends on has been chosen', () => {
+  expect(scheduleAC(true, true).map(({ id }) => id)).toEqual(['PROGRAM', 'SET_UV_TYPE', 'OPTIONS', 'TIME']);
+  const uv = { programName: 'PROGRAMS.AC.IOT_UV' };
+  expect([uv, { ...uv, programUVType: 'x' }].map((form) => getIsItemDisabled('OPTIONS', form))).toEqual([true, false]);
+  const fromDetail = ['IOT_UV', 'IOT_UV_AND_COOL'].map((name) => formOfItem({ programName: `PROGRAMS.AC.${name}` }));
+  expect(fromDetail.map((form) => getIsItemDisabled('OPTIONS', form))).toEqual([true, false]);
+  const max = { programName: 'PROGRAMS.WH.MAX' };
+  expect(['ub3', 'ub5'].map((series) => getIsItemDisabled('TEMPERATURE', max, series))).toEqual([true, false]);
+});
+
+test('presets set the days, and other frequencies ask for them', () => {
+  const confirm = (frequency: string) => confirmScheduleDrawer({ body: 'FREQUENCY', frequency });
+  expect(confirm(WhFrequency.WEEKEND)).toEqual({ changes: { frequency: WhFrequency.WEEKEND, days: [5, 6] } });
+  expect(confirm(WhFrequency.CUSTOM_WEEK)).toEqual({ changes: { frequency: WhFrequency.CUSTOM_WEEK }, next: 'DAYS' });
+  expect(formOfItem({ hours: 7, minutes: 5, days: ['4', '0'] })).toMatchObject({ startTime: '07:05', days: [4, 0] });
+
+  const isWeekendChosen = (days: readonly string[]) =>
+    checkSelectedFrequency(
+      'Week',
+      'AC.FREQUENCY_LIST.SATURDAY_AND_SUNDAY',
+      '',
+      days,
+      {},
+      ['Week'],
+      FrequencySteps.SECOND,
+      false,
+      true,
+    );
+  expect([daysIndex.slice(5), daysIndex.slice(4)].map(isWeekendChosen)).toEqual([true, false]);
+});
+
+test('an air conditioner’s schedule comes back from its form as it was', () => {
+  const now = new Date('2026-03-02T18:00');
+  const form = {
+    ...freshForm(),
+    programName: 'PROGRAMS.AC.IOT_UV',
+    programUVType: 'PROGRAMS.AC.IOT_UV_AND_COOL',
+    aCOptions: { tempSel: '22' },
+    frequency: AcFrequency.ONCE,
+    date: '2026-03-20',
+    time: { startTime: '07:30', endTime: '' },
+  };
+  expect(acFormProblem(form, now)).toBeUndefined();
+  expect(acFormProblem({ ...form, date: '2026-03-02' }, now)).toBe('SCHEDULES.IN_THE_PAST');
+
+  const completed = getAcInitialPayload(form, {}, true);
+  const stored = { ...acScheduleOfForm(completed, now), id: 'a', isActive: false };
+  expect(stored).toMatchObject({ scheduledProgram: form.programUVType, days: [4], end: null });
+  expect(isSmartTariffSchedule(stored.setupStart)).toBe(true);
+  const reopened = getAcInitialPayload(formOfAcSchedule(stored), {}, true);
+  expect(acScheduleOfForm(getAcPayloadOnEdit(reopened, stored, now), now)).toEqual(stored);
+});
+
+test('a cooking program’s duration', () => {
+  const timed = { remainingTimes: { remainingTime: fixed('40') }, ancillaryParameters: { programType: fixed('C') } };
+  expect(['MW', 'OV'].map((type) => shownDuration(type, undefined, { prTime: '90' }))).toEqual([1, 90]);
+  expect(shownDuration('OV', timed)).toBe(40);
+  expect(shownDuration('OV', { ...timed, ancillaryParameters: { programType: { typology: 'enum' } } })).toBeNull();
+});
+
+test('what a delayed start adds to a program and to recipes', () => {
+  const values = { tempSel: 'auto', preheatStatus: '0', tempSelEmployedProbe1: '70' };
+  const base = getAcSendCommandPayload({}, 'ROAST', {}, 'startProgram', 'm', values);
+  const sent = (cooking: Parameters<typeof delayedCommand>[2]) => delayedCommand(base, 90, cooking, cool());
+  expect(sent({ disableProbe: true })).toMatchObject({
+    parameters: { ...values, delayTime: '90' },
+    lastActivity: { activityStarted: '90' },
+  });
+  expect(sent({ isRecipe: true, disableProbe: true }).parameters).toEqual({
+    tempSel: '24',
+    preheatStatus: '1',
+    tempSelEmployedProbe1: '0',
+    zoneEmployedProbe1: '0',
+    recipeId: 'NULL',
+    delayTime: '90',
+  });
+  expect(sent({ lastProgram: { command: { sendCommandPayload: base } } }).parameters).toEqual({
+    ...values,
+    recipeId: 'uCreate',
+    delayTime: '90',
+  });
+});

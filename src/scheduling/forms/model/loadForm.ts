@@ -1,0 +1,57 @@
+import { isoDay } from '@/app/core/dates';
+import type { GroupSchedule } from '@/services/model/records/schedules';
+import { isProgramNameUV, uvTypeOf } from '../../model/acPrograms';
+import { startOfProgram } from '../../model/firings';
+import { getFrequency, getFrequencyString } from '../../model/frequency';
+import { emptySchedulingInfo, type SchedulingInfo } from '../../model/schedulingInfo';
+import type { ScheduleItem } from './ScheduleItem';
+
+/** The form of a water heater's or a robot's schedule, or of what a program's detail has prepared. */
+export const formOfItem = (item: ScheduleItem): SchedulingInfo => ({
+  programName: item.programName ?? '',
+  originalProgramName: item.originalProgramName ?? '',
+  favouriteName: item.favouriteName || item.favoriteName,
+  options: { powerMode: '', fullAndGo: false, edgeStatus: false, ...item.options },
+  frequency: item.frequencyName ?? '',
+  days: (item.days ?? []).map(Number),
+  date: '',
+  startTime: item.hours === undefined ? '' : startOfProgram(item),
+  temperature: item.temperature ?? 0,
+  active: item.active ?? false,
+  hours: item.hours ?? 0,
+  minutes: item.minutes ?? 0,
+  aCOptions: item.aCOptions ?? {},
+  programUVType: item.programUVType || uvTypeOf(item.programName),
+  time: { startTime: '', endTime: '', ...item.time },
+});
+
+export function formOfAcSchedule(item: ScheduleItem): SchedulingInfo {
+  const { scheduledProgram = '', setupStart, frequency, dateISOstart, start, end } = item;
+  return {
+    ...formOfItem(item),
+    programName: scheduledProgram,
+    programUVType: isProgramNameUV(scheduledProgram) ? scheduledProgram : '',
+    favouriteName: setupStart?.favouriteName,
+    aCOptions: setupStart?.parameters ?? {},
+    setupStart,
+    frequency: getFrequencyString(getFrequency(frequency)),
+    date: dateISOstart ? isoDay(dateISOstart) : '',
+    time: { startTime: start ?? '', endTime: end ?? '' },
+  };
+}
+
+export function formOfGroupSchedule({ command: { programName, ...parameters } = {}, ...times }: GroupSchedule) {
+  return formOfAcSchedule({ ...times, scheduledProgram: programName, setupStart: { parameters } });
+}
+
+/** A robot begins with a program, and with the values that it has by itself. */
+export const freshForm = (program?: { programName: string; parameters: Record<string, string> }) => ({
+  ...emptySchedulingInfo(new Date()),
+  ...(program && { programName: program.programName, options: robotOptionsOf(program.parameters) }),
+});
+
+export const robotOptionsOf = ({ powerMode = '', fullAndGo, edgeStatus }: Record<string, string>) => ({
+  powerMode,
+  fullAndGo: fullAndGo === '1',
+  edgeStatus: edgeStatus === '1',
+});

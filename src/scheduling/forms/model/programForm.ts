@@ -1,0 +1,50 @@
+import { weekdayOf } from '@/app/core/dates';
+import type { ScheduledProgram } from '@/services/model/records/schedules';
+import { nextTimeOfDay, startOfProgram } from '../../model/firings';
+import { WhFrequency } from '../../model/frequency';
+import type { SchedulingInfo } from '../../model/schedulingInfo';
+import type { Timed } from '../../model/Timed';
+
+/** The key of what a water heater's or a robot's form still lacks. */
+export function programFormProblem(
+  { programName, frequency, days, startTime }: SchedulingInfo,
+  isSmartTariff: boolean,
+) {
+  if (!programName) return 'SCHEDULES.CHOOSE_PROGRAM';
+  const hasDays = frequency === WhFrequency.ONCE ? days.length === 1 : frequency !== '' && days.length > 0;
+  if (!hasDays && !isSmartTariff) return 'SCHEDULES.CHOOSE_DAYS';
+  return startTime ? undefined : 'SCHEDULES.CHOOSE_TIME';
+}
+
+/** A start in the cheap hours comes once, at the next such time. */
+export function scheduledProgramOfForm(
+  form: SchedulingInfo,
+  type: string,
+  isSmartTariff: boolean,
+  now = new Date(),
+): ScheduledProgram {
+  const { programName, hours, minutes, options, temperature } = form;
+  const frequency = isSmartTariff ? WhFrequency.ONCE : form.frequency;
+  const days = isSmartTariff ? [weekdayOf(nextTimeOfDay(form.startTime, now))] : form.days;
+  return {
+    type,
+    programName,
+    ...(type === 'RVC' ? { options } : { temperature }),
+    hours,
+    minutes,
+    days: days.map(String),
+    frequency,
+    frequencyName: frequency,
+    smartTariff: isSmartTariff,
+  };
+}
+
+/** With its times as the rules for collisions read them. */
+export const withTimes = (program: ScheduledProgram): Timed => ({
+  ...program,
+  start: startOfProgram(program),
+  end: endOfProgram(program),
+});
+
+export const endOfProgram = ({ hasScheduleRange, hoursEnd, minutesEnd }: ScheduledProgram) =>
+  hasScheduleRange ? startOfProgram({ hours: hoursEnd, minutes: minutesEnd }) : undefined;

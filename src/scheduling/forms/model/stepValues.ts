@@ -1,0 +1,43 @@
+import { timeText } from '@/app/core/dates';
+import { translate } from '@/app/core/translate';
+import { temperatureText } from '@/app/core/units';
+import { programOfForm } from '../../model/acPayloads';
+import { getSubtitleTime } from '../../model/formTexts';
+import { repeatText } from '../../model/repeatText';
+import type { SchedulingInfo } from '../../model/schedulingInfo';
+import { FromUpdateFanSpeedNames, type Identifiers } from '../../model/vocabulary';
+
+type Keys = Readonly<Record<string, string | undefined>>;
+
+export const fanSpeedKeys: Keys = {
+  1: FromUpdateFanSpeedNames.high,
+  2: FromUpdateFanSpeedNames.medium,
+  3: FromUpdateFanSpeedNames.low,
+  5: FromUpdateFanSpeedNames.auto,
+};
+
+export const powerModeKeys: Keys = {
+  1: 'SCHEDULES.POWER_QUIET',
+  2: 'SCHEDULES.POWER_STANDARD',
+  3: 'SCHEDULES.POWER_TURBO',
+};
+
+/** What a person has named is shown as it is. */
+export const programTitle = (programName = '', favouriteName?: string) =>
+  favouriteName || (programName.includes('.') ? translate(programName) : programName);
+
+function optionsText({ aCOptions: { tempSel, windSpeed = '' }, options }: SchedulingInfo) {
+  const keys = [fanSpeedKeys[windSpeed], powerModeKeys[options.powerMode]];
+  return [tempSel && temperatureText(tempSel), ...keys.map((key) => key && translate(key))].filter(Boolean).join(' · ');
+}
+
+/** What a row says of the form; empty while nothing is chosen. */
+export const stepValues: { readonly [Id in Identifiers]?: (form: SchedulingInfo) => string } = {
+  PROGRAM: (form) => programTitle(programOfForm(form), form.favouriteName),
+  SET_UV_TYPE: ({ programUVType }) => programTitle(programUVType),
+  OPTIONS: optionsText,
+  TEMPERATURE: ({ temperature }) => (temperature ? temperatureText(temperature) : ''),
+  FREQUENCY: ({ frequency, days, date }) => frequency && repeatText({ frequency, days, dateISOstart: date }),
+  START_TIME: ({ startTime }) => startTime && timeText(startTime),
+  TIME: (form) => form.time.startTime && getSubtitleTime(form),
+};

@@ -1,0 +1,169 @@
+import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { TimeWheels } from '@/_shared/blocks/option-drawer/TimeWheels';
+import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedControl';
+import { Box } from '@/_shared/design-system/components/Box';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { timeOfDay, timeText } from '@/app/core/dates';
+import { hoursAndMinutes } from '@/app/core/durations';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { useNow } from '@/app/core/useNow';
+import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
+import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { useStart } from '@/appliances/hooks/useStart';
+import { commandStamp } from '@/appliances/mapSendCommandPayload';
+import { isMW } from '@/appliances/model/ApplianceType';
+import { requestOf, type CommandPayload } from '@/appliances/model/CommandPayload';
+import { getStartProgram } from '@/appliances/state/activeAppliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { ReachNotes } from '@/screens/appliance-dashboard/components/ReachNotes';
+import { useReach } from '@/screens/appliance-dashboard/components/useReach';
+import { canDrive } from '@/screens/appliance-dashboard/model/reach';
+import { getDayString } from '../../model/scheduleRows';
+import {
+  delayedCommand,
+  delayUntil,
+  firstTimeAfter,
+  isOwnRecipe,
+  MINUTE_STEP,
+  minutesOfPrTime,
+  shownDuration,
+  type CookingToSchedule,
+} from '../model/delayedCooking';
+import { programTitle } from '../model/stepValues';
+import { FoldedDescription } from './FoldedDescription';
+
+const MINUTE_MS = 60_000;
+const COMPACT_WINDOW = 880;
+
+const tabs = [
+  { value: 'start_at', key: 'AC.FREQUENCY_LIST.START_AT' },
+  { value: 'end_at', key: 'AC.FREQUENCY_LIST.END_AT' },
+] as const;
+
+const momentOf = (time: number) => `${getDayString(time)}, ${timeText(timeOfDay(time))}`;
+
+function Fact({ icon, text }: { icon: 'icon.cross.schedule' | 'icon.cross.time' | 'icon.cross.info'; text: string }) {
+  return (
+    <Box flexDirection="row" alignItems="center" gap={8}>
+      <IconMonochrome name={icon} size="sm" />
+      <Box flex={1}>
+        <Typography variant="body_md_bold">{text}</Typography>
+      </Box>
+    </Box>
+  );
+}
+
+interface Props {
+  appliance: ApplianceRecord;
+  cooking: CookingToSchedule;
+  command: CommandPayload;
+}
+
+/** Lets an oven or a microwave start at a time, or be done by one. */
+export function DelayedCooking({
+  appliance: { macAddress, applianceTypeName: applianceType },
+  cooking,
+  command,
+}: Props) {
+  const dispatch = useAppDispatch();
+  const program = useAppSelector((state) => getStartProgram(state)?.[command.programName ?? '']);
+  const reach = useReach();
+  const isCompact = useWindowDimensions().height <= COMPACT_WINDOW;
+  const now = useNow((time) => time - (time % MINUTE_MS));
+  const duration = shownDuration(applianceType, program, command.parameters);
+  // What is sent decides when it's done, whatever the program takes by itself.
+  const cookMinutes = minutesOfPrTime(applianceType, command.parameters) ?? duration ?? 0;
+  const [tab, setTab] = useState<(typeof tabs)[number]['value']>('start_at');
+  const [times, setTimes] = useState({ start_at: firstTimeAfter(0, now), end_at: firstTimeAfter(cookMinutes, now) });
+  const delayAt = (time: number) => delayUntil(times[tab], tab === 'end_at' ? cookMinutes : 0, time);
+
+  const { start, isStarting } = useStart<void>({
+    send() {
+      const delay = delayAt(Date.now());
+      // The minute has just come: without a delay it would heat at once.
+      if (delay === 0) return;
+      const delayed = {
+        ...delayedCommand(command, delay, cooking, program),
+        ...commandStamp(macAddress),
+        macAddress,
+        applianceType,
+      };
+      const originScreen = isOwnRecipe(cooking) ? AnalyticsScreen.OV_U_CREATE : cooking.originScreen;
+      dispatch(appliancesSlice.actions.sendApplianceCommand({ ...requestOf(delayed), originScreen }));
+      NavigationService.navigate(Screen.ApplianceDashboardWithTab, {
+        screen: Screen.ApplianceDashboard,
+        params: { timeScheduled: timeOfDay(Date.now() + delay * MINUTE_MS), delayTime: String(delay) },
+      });
+    },
+  });
+
+  const delay = delayAt(now);
+  const startsAt = now + delay * MINUTE_MS;
+  const problem = !canDrive(reach)
+    ? `APPLIANCE_DASHBOARD.${reach}_TITLE`
+    : delay === 0
+      ? 'SCHEDULES.TOO_SOON'
+      : undefined;
+  const save = {
+    label: translate(isMW(applianceType) ? 'AC.GROUP_DASHBOARD.SCHEDULE' : 'OV.SCHEDULE_PROGRAM.SAVE_SCHEDULE'),
+    isDisabled: problem !== undefined,
+    disabledReason: problem && translate(problem),
+    isLoading: isStarting,
+    onPress: () => start(),
+    testID: 'Save',
+    accessibilityLabel: 'Save',
+  };
+  return (
+    <PageFrame title={cooking.prTitle || programTitle(command.programName)} buttons={{ buttonPrimary: save }}>
+      <Box gap={isCompact ? 16 : 32}>
+        {!canDrive(reach) && <ReachNotes macAddress={macAddress} reach={reach} />}
+        {!!program?.description && <FoldedDescription text={translate(program.description)} />}
+        {duration !== null && (
+          <Fact
+            icon="icon.cross.schedule"
+            text={`${translate('GLOBALS.GENERAL.DURATION')}: ${hoursAndMinutes(duration)}`}
+          />
+        )}
+        {cookMinutes > 0 && (
+          <SegmentedControl
+            accessibilityLabel={translate('AC.PROGRAM_SCHEDULE.TIME')}
+            segments={tabs.map(({ value, key }) => ({ value, label: translate(key) }))}
+            value={tab}
+            onChange={setTab}
+          />
+        )}
+        <TimeWheels
+          key={tab}
+          value={times[tab]}
+          onChange={(time) => setTimes({ ...times, [tab]: time })}
+          minuteStep={MINUTE_STEP}
+          isClockOf24
+        />
+        <Box
+          gap={12}
+          padding={16}
+          borderRadiusKey="kuv_sem_border_radius_lg"
+          backgroundColorKey="kuv_sem_color_surface_containerLow"
+        >
+          {delay === 0 ? (
+            <Fact icon="icon.cross.info" text={translate('SCHEDULES.TOO_SOON')} />
+          ) : (
+            <Fact icon="icon.cross.schedule" text={translate('SCHEDULES.STARTS', { moment: momentOf(startsAt) })} />
+          )}
+          {delay > 0 && cookMinutes > 0 && (
+            <Fact
+              icon="icon.cross.time"
+              text={translate('SCHEDULES.READY', { moment: momentOf(startsAt + cookMinutes * MINUTE_MS) })}
+            />
+          )}
+        </Box>
+      </Box>
+    </PageFrame>
+  );
+}

@@ -1,0 +1,100 @@
+import type { Action } from '@reduxjs/toolkit';
+import { ScheduleRow } from '@/_shared/blocks/schedule/ScheduleRow';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { temperatureText } from '@/app/core/units';
+import { getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import type { AirConditionerSchedule, GroupSchedule, HolidayMode } from '@/services/model/records/schedules';
+import { programTitle } from '../forms/model/stepValues';
+import { switched } from '../model/acPayloads';
+import { isOnce } from '../model/frequency';
+import { nextRunOutside } from '../model/holiday';
+import { repeatText } from '../model/repeatText';
+import { getGroupItemData, getScheduledItemData, isSmartTariffSchedule } from '../model/scheduleRows';
+import { isEndTimer } from '../model/Timed';
+import { airConditionerSlice } from '../state/airConditionerSlice';
+import { ScheduleList } from './ScheduleList';
+import { useScheduleSwitches } from './useScheduleSwitches';
+
+const { actions, selectors } = airConditionerSlice;
+
+interface Entry {
+  schedule: AirConditionerSchedule;
+  open: () => void;
+  changeOf: (isOn: boolean) => Action;
+}
+
+const entryOfUnit = (item: AirConditionerSchedule): Entry => ({
+  schedule: item,
+  open: () =>
+    NavigationService.navigate(Screen.AddProgramSchedule, { item, headerName: 'AC.PROGRAM_SCHEDULE.DETAILS_TITLE' }),
+  changeOf: (isOn) => actions.updateScheduledPrograms(switched(item, isOn)),
+});
+
+function entryOfGroup(schedule: GroupSchedule): Entry {
+  const { command } = schedule;
+  const { commandId: scheduleId = '' } = getGroupItemData({ item: schedule });
+  return {
+    schedule: {
+      ...schedule,
+      id: scheduleId,
+      scheduledProgram: command?.programName,
+      setupStart: { parameters: command },
+    },
+    open: () => NavigationService.navigate('AcGroupSchedule', { schedule, isDetail: true }),
+    changeOf: (isOn) => actions.updateGroupScheduledProgram({ ...switched(schedule, isOn), scheduleId }),
+  };
+}
+
+function titleOf({ scheduledProgram, setupStart }: AirConditionerSchedule) {
+  const degrees = setupStart?.parameters?.tempSel;
+  return [
+    programTitle(scheduledProgram, setupStart?.favouriteName),
+    degrees && temperatureText(degrees),
+    isSmartTariffSchedule(setupStart) && translate('SMART_SOLAR.SMART_TARIFF.TITLE'),
+  ]
+    .filter(Boolean)
+    .join(' · ');
+}
+
+/** One that repeats from a start without an end also tells the day of its next run. */
+function daysOf(schedule: AirConditionerSchedule, holiday: HolidayMode | undefined) {
+  const next = nextRunOutside(holiday, schedule);
+  const item = { ...schedule, dateISOstart: next?.toISOString() ?? schedule.dateISOstart };
+  const days = repeatText(item);
+  if (!next || !item.isActive || item.end || isOnce(item.frequency)) return days;
+  return `${days} · ${translate('AC.SCHEDULED_PROGRAM.NEXT_RUN', { day: getScheduledItemData({ item }).fromDate })}`;
+}
+
+/** The schedules of the open air conditioner or group, in the order of the day. `onAdd` is for who asks something first. */
+export function AirConditionerSchedules({ onAdd }: { onAdd?: () => void }) {
+  const isGroup = useAppSelector((state) => !!getActiveApplianceGroup(state));
+  const { scheduledPrograms, scheduledProgramsMaintenance } = useAppSelector(selectors.getACScheduledPrograms);
+  const { scheduledGroupPrograms } = useAppSelector(selectors.getAcGroupScheduledPrograms);
+  const holiday = useAppSelector((state) =>
+    selectors.getHolidayMode(state, appliancesSlice.selectors.getActiveApplianceId(state) ?? ''),
+  );
+  const ofUnit = [...scheduledPrograms, ...scheduledProgramsMaintenance].filter((schedule) => !isEndTimer(schedule));
+  const entries = isGroup ? scheduledGroupPrograms.map(entryOfGroup) : ofUnit.map(entryOfUnit);
+  const switchOf = useScheduleSwitches(entries.map(({ schedule }) => schedule));
+
+  const rows = entries
+    .sort((a, b) => (a.schedule.start ?? '').localeCompare(b.schedule.start ?? ''))
+    .map(({ schedule, open, changeOf }, place) => (
+      <ScheduleRow
+        key={schedule.id ?? place}
+        title={titleOf(schedule)}
+        start={schedule.start ?? ''}
+        end={schedule.end || undefined}
+        days={daysOf(schedule, holiday)}
+        onPress={open}
+        toggle={switchOf(schedule, changeOf)}
+        testID="schedule"
+      />
+    ));
+  const add = () => NavigationService.navigate(isGroup ? 'AcGroupSchedule' : Screen.AddProgramSchedule);
+  return <ScheduleList rows={rows} onAdd={onAdd ?? add} />;
+}

@@ -1,0 +1,35 @@
+import { ScheduleRow } from '@/_shared/blocks/schedule/ScheduleRow';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { temperatureText } from '@/app/core/units';
+import type { ScheduledProgram } from '@/services/model/records/schedules';
+import { endOfProgram } from '../forms/model/programForm';
+import { programTitle } from '../forms/model/stepValues';
+import { startOfProgram } from '../model/firings';
+import { repeatText } from '../model/repeatText';
+import type { ScheduleSwitch } from './useScheduleSwitches';
+
+interface Props {
+  item: ScheduledProgram;
+  toggle: ScheduleSwitch;
+  /** For an entry that is no schedule of its own, such as the plan that follows the sun. */
+  onPress?: () => void;
+}
+
+/** A schedule of a water heater or a robot. */
+export function ProgramsScheduledListItem({ item, toggle, onPress }: Props) {
+  const { programName, temperature, frequencyName, frequency, days } = item;
+  const open = () =>
+    NavigationService.navigate(Screen.AddProgramSchedule, { item, headerName: 'AC.PROGRAM_SCHEDULE.DETAILS_TITLE' });
+  return (
+    <ScheduleRow
+      title={[programTitle(programName), temperature && temperatureText(temperature)].filter(Boolean).join(' · ')}
+      start={startOfProgram(item)}
+      end={endOfProgram(item)}
+      days={repeatText({ frequency: frequencyName ?? frequency, days })}
+      onPress={onPress ?? open}
+      toggle={toggle}
+      testID="schedule"
+    />
+  );
+}

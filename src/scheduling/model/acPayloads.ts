@@ -1,0 +1,112 @@
+import { minutesOfTime, weekdayOf, WEEKDAYS } from '@/app/core/dates';
+import { checkACExtraParams, mapAcExtraParam } from '@/app/frame/analytics/model/applianceProperties';
+import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
+import { mapAncillaries } from '@/appliances/model/commandValues';
+import type { AirConditionerSchedule, GroupSchedule } from '@/services/model/records/schedules';
+import { isProgramNameUV } from './acPrograms';
+import { atTime, getIsoDate, nextTimeOfDay } from './firings';
+import { EnumFrequency, getFrequency, isDaily, isOnce } from './frequency';
+import { SMART_TARIFF } from './scheduleRows';
+import type { SchedulingInfo } from './schedulingInfo';
+
+/** The program that will run: a UV program goes by its type. */
+export const programOfForm = ({ programName, programUVType }: SchedulingInfo) =>
+  (isProgramNameUV(programName) && programUVType) || programName;
+
+/** Completes the form of a new schedule, in place. */
+export function getAcInitialPayload(
+  form: SchedulingInfo,
+  programs: ApplianceCommands['startProgram'],
+  isSmartTariff = false,
+): SchedulingInfo {
+  form.programName = programOfForm(form);
+  const ancillaries = programs?.[form.programName]?.ancillaryParameters;
+  if (ancillaries) form.acAncillaryParameters = mapAncillaries(ancillaries);
+  if (isSmartTariff) form.acAncillaryParameters = { ...form.acAncillaryParameters, schedulingType: SMART_TARIFF };
+  return form;
+}
+
+export const getAcPayloadOnEdit = (
+  form: SchedulingInfo,
+  { id, groupId, maintenance, isActive }: Pick<GroupSchedule, 'id' | 'groupId' | 'maintenance' | 'isActive'>,
+  now = new Date(),
+) => ({
+  ...form,
+  setupStart: { ...form.setupStart, parameters: form.aCOptions },
+  startDate: nextTimeOfDay(form.time.startTime || '00:00', now).toISOString(),
+  id,
+  groupId,
+  maintenance,
+  isActive,
+});
+
+type FormTimes = Pick<SchedulingInfo, 'frequency' | 'days' | 'date' | 'time'>;
+
+/** When a schedule first runs, and how it repeats. An end belongs to the run of its start, also after midnight. */
+export function timesOfForm({ frequency: given, days, date, time }: FormTimes, now = new Date()) {
+  const frequency = getFrequency(given) ?? EnumFrequency.ONCE;
+  const { startTime: start, endTime: end = '' } = time;
+  const isWeekly = frequency === EnumFrequency.WEEKLY && days.length > 0;
+  const isDated = date !== '' && !isWeekly && !isDaily(frequency);
+  const first = isDated ? atTime(date, start) : new Date(getIsoDate(start, frequency, isWeekly ? days : [], now));
+  const repeatedOn = isDaily(frequency) ? WEEKDAYS : isWeekly ? days : [];
+  return {
+    frequency,
+    days: isOnce(frequency) ? [weekdayOf(first)] : repeatedOn,
+    start,
+    dateISOstart: first.toISOString(),
+    end: end || null,
+    dateISOend: end ? atTime(first, end, minutesOfTime(end) > minutesOfTime(start) ? 0 : 1).toISOString() : null,
+  };
+}
+
+/** The record that the scheduling service keeps of a form. */
+export const acScheduleOfForm = (
+  form: SchedulingInfo & Pick<AirConditionerSchedule, 'id' | 'maintenance' | 'isActive'>,
+  now = new Date(),
+): AirConditionerSchedule => ({
+  id: form.id,
+  scheduledProgram: form.programName,
+  setupStart: {
+    ...form.setupStart,
+    parameters: form.aCOptions,
+    ancillaryParameters: form.acAncillaryParameters,
+    favouriteName: form.favouriteName,
+  },
+  ...timesOfForm(form, now),
+  maintenance: form.maintenance ?? false,
+  isActive: form.isActive ?? true,
+});
+
+export const groupScheduleOfForm = (form: SchedulingInfo, groupId: string, isActive = true, now = new Date()) => ({
+  groupId,
+  command: { ...form.aCOptions, programName: programOfForm(form) },
+  ...timesOfForm(form, now),
+  isActive,
+  timezoneOffset: 0,
+});
+
+/** A single run that is switched on again after its day comes at the next such time. */
+export function switched<Schedule extends AirConditionerSchedule>(
+  schedule: Schedule,
+  isActive: boolean,
+  now = new Date(),
+) {
+  const { frequency = '', start = '', end, dateISOstart } = schedule;
+  const isOver = isActive && isOnce(frequency) && Date.parse(dateISOstart ?? '') <= now.getTime();
+  const time = { startTime: start, endTime: end ?? '' };
+  return { ...schedule, ...(isOver && timesOfForm({ frequency, days: [], date: '', time }, now)), isActive };
+}
+
+type Options = Readonly<Record<string, unknown>> | undefined;
+
+/** The options of a scheduled program, as events tell them. */
+export function additionalParametersForTrackEvent(options: Options, extraOptions?: Options) {
+  const told = (value: unknown) => (value ? mapAcExtraParam(value) : undefined);
+  return checkACExtraParams({
+    nightMode: told(options?.silentSleepStatus),
+    quickMode: told(options?.rapidMode),
+    silentMode: told(options?.muteStatus),
+    ecoMode: told(extraOptions?.ecoMode),
+  });
+}

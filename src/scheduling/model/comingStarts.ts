@@ -1,0 +1,14 @@
+import { addDays } from 'date-fns/addDays';
+import { weekdayOf } from '@/app/core/dates';
+import type { HolidayMode } from '@/services/model/records/schedules';
+import { nextRunOutside } from './holiday';
+import { isEndTimer, type Timed } from './Timed';
+
+/** Schedules as a card tells of them: with a time only those that start within a day, and none that is over. */
+export const comingStarts = (schedules: readonly Timed[] | undefined, now: number, holiday?: HolidayMode) =>
+  (schedules ?? []).flatMap((schedule) => {
+    const next = !isEndTimer(schedule) && nextRunOutside(holiday, schedule, new Date(now));
+    if (!next) return [];
+    const start = next < addDays(now, 1) ? schedule.start : undefined;
+    return [{ isActive: schedule.isActive, start, days: [weekdayOf(next)] }];
+  });

@@ -1,0 +1,79 @@
+import { isoDay, minutesOfTime } from '@/app/core/dates';
+import { isOnce } from './frequency';
+import { isSwitchedOn, type Timed } from './Timed';
+
+type Times = { startTime?: string; endTime?: string };
+
+/** Not a number for a time that is missing, so that no comparison with it holds. */
+const minutes = (time: string | null | undefined) => minutesOfTime(time ?? '');
+
+/** Whether the new times begin or end within an active schedule. A range that encloses another one is no conflict. */
+export function checkConflictSchedule(
+  { startTime, endTime }: Times,
+  days: readonly (number | string)[],
+  schedules: readonly Timed[],
+  editedId?: Timed['id'],
+): boolean {
+  const [from, until] = [minutes(startTime), minutes(endTime)];
+  return schedules.some((other) => {
+    if (!other.isActive || isEdited(other, editedId) || !other.days?.some((day) => days.includes(day))) return false;
+    const [start, end] = [minutes(other.start), minutes(other.end)];
+    const isWithin = (time: number) => time > start && time < end;
+    if (endTime && other.end) return isWithin(from) || isWithin(until) || (from === start && until === end);
+    return isWithin(from) || from === start;
+  });
+}
+
+const isEdited = ({ id }: Timed, editedId: Timed['id']) => editedId !== undefined && id === editedId;
+
+/** The active schedules that overlap the form's times on one of its days, or start in the same minute. */
+export function matchSameTimeSchedule<Schedule extends Timed>(
+  schedules: readonly Schedule[],
+  form: { days: readonly number[]; startTime?: string; time?: Times },
+  isRange: boolean,
+  editedId?: Timed['id'],
+): Schedule[] {
+  const from = minutes(isRange ? form.time?.startTime : form.startTime);
+  const until = minutes(isRange ? form.time?.endTime : undefined);
+  return schedules.filter((other) => {
+    if (!(isRange ? other.isActive : other.active) || isEdited(other, editedId)) return false;
+    const [start, end] = [minutes(other.start), minutes(other.end)];
+    const overlaps =
+      (from >= start && from < end) || (until > start && until <= end) || (from <= start && until >= end);
+    return (overlaps || from === start) && other.days?.some((day) => form.days.includes(Number(day)));
+  });
+}
+
+/** The rules above know one day only: what passes midnight is cut in two there. */
+function withinDays({ start, end, days = [] }: Timed) {
+  const own = days.map(Number);
+  const whole = { start, end: end ?? undefined, days: own, isActive: true };
+  if (!(minutes(end) < minutes(start))) return [whole];
+  const morning = { ...whole, start: '00:00', days: own.map((day) => (day + 1) % 7) };
+  return [{ ...whole, end: '24:00' }, ...(minutes(end) > 0 ? [morning] : [])];
+}
+
+const DAY_MS = 86_400_000;
+
+/** Two single runs share a weekday without meeting when they lie in different weeks. */
+const areWeeksApart = (one: Timed, other: Timed) =>
+  [one, other].every(({ frequency, dateISOstart }) => isOnce(frequency) && dateISOstart) &&
+  Math.abs(Date.parse(isoDay(one.dateISOstart ?? '')) - Date.parse(isoDay(other.dateISOstart ?? ''))) > DAY_MS;
+
+/** A start without an end overlaps nothing, but may fall into a range. */
+function meets(one: Timed, other: Timed) {
+  const [own, others] = [withinDays(one), withinDays(other)];
+  return (
+    own.some(
+      ({ start, end, days }) =>
+        matchSameTimeSchedule(others, { days, time: { startTime: start, endTime: end } }, true)[0],
+    ) || others.some(({ start, days }) => checkConflictSchedule({ startTime: start }, days, own))
+  );
+}
+
+/** The schedules that would run at the same time as this one, also over midnight. */
+export const collisionsOf = <Schedule extends Timed>(schedule: Timed, others: readonly Schedule[]): Schedule[] =>
+  others.filter(
+    (other) =>
+      isSwitchedOn(other) && !isEdited(other, schedule.id) && !areWeeksApart(schedule, other) && meets(schedule, other),
+  );

@@ -1,0 +1,33 @@
+import { translate } from '@/app/core/translate';
+import { formatTimeString } from './scheduleRows';
+import type { Timed } from './Timed';
+
+function titleOf(isSmartSolar: boolean, isSmartTariff: boolean) {
+  if (isSmartTariff) return 'SMART_SOLAR.SMART_TARIFF.TITLE';
+  return isSmartSolar ? 'AC.PROGRAM_SCHEDULE.SMART_SOLAR' : 'RVC.SCHEDULE.TITLE';
+}
+
+function subtitleOf(applianceType: string | undefined, isSmartSolar: boolean) {
+  if (applianceType === 'WH' || applianceType === 'RVC') return 'RVC.SCHEDULE.DESCRIPTION_SUMMARY';
+  return isSmartSolar ? 'AC.PROGRAM_SCHEDULE.ENERGY_OPTIMIZED_DESCRIPTION' : 'WH.SCHEDULE_PROGRAM.SCHEDULING_SUBTITLE';
+}
+
+/** The keys of a form's heading. */
+export const getPageText = (applianceType: string | undefined, isSmartSolar = false, isSmartTariff = false) => ({
+  titlePage: titleOf(isSmartSolar, isSmartTariff),
+  subtitleOfPage: subtitleOf(applianceType, isSmartSolar),
+});
+
+const timesText =
+  (beforeStart: string, beforeEnd: string) =>
+  ({ time: { startTime, endTime } = {} }: Pick<Timed, 'time'>): string => {
+    const said = (key: string, time: string | undefined) => `${translate(key)} ${formatTimeString(time)}`;
+    if (startTime && endTime) return `${said(beforeStart, startTime)} ${said(beforeEnd, endTime)}`;
+    return startTime ? said('AC.FREQUENCY_LIST.START_AT', startTime) : said('AC.FREQUENCY_LIST.END_AT', endTime);
+  };
+
+/** "From 08:00 to 10:00", "Start at 08:00", "End at 10:00". */
+export const getSubtitleTime = timesText('GLOBALS.GENERAL.FROM', 'GLOBALS.GENERALS.TO');
+
+/** The same for a window within which it starts. */
+export const getSubtitleTimeRange = timesText('AC.PROGRAM_SCHEDULE.START_BETWEEN', 'AC.PROGRAM_SCHEDULE.AND');

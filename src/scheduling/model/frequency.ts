@@ -1,0 +1,67 @@
+export const EnumFrequency = {
+  ONCE: 'once',
+  DAILY: 'daily',
+  EVERYDAY: 'everyday',
+  WEEKLY: 'weekly',
+  FIFTEEN_DAYS: '15days',
+  MONTHLY: 'monthly',
+  THREE_MONTHS: 'every3months',
+  ONLY_TODAY: 'only today',
+  EVERY: 'every',
+} as const;
+export type EnumFrequency = (typeof EnumFrequency)[keyof typeof EnumFrequency];
+
+/** As an air conditioner's form holds its frequency. */
+export const AcFrequency = {
+  ONCE: 'AC.FREQUENCY_LIST.ONCE',
+  DAILY: 'AC.FREQUENCY_LIST.DAILY',
+  WEEKLY: 'AC.FREQUENCY_LIST.WEEKLY',
+} as const;
+
+/** As water heaters and robots hold theirs, in the form and in the cloud. */
+export const WhFrequency = {
+  ONCE: 'WH.SCHEDULE_PROGRAM.ONCE',
+  EVERYDAY: 'WH.SCHEDULE_PROGRAM.EVERYDAY',
+  FROM_MONDAY_TO_FRIDAY: 'WH.SCHEDULE_PROGRAM.FROM_MONDAY_TO_FRIDAY',
+  WEEKEND: 'WH.SCHEDULE_PROGRAM.WEEKEND',
+  CUSTOM_WEEK: 'WH.SCHEDULE_PROGRAM.CUSTOM_WEEK',
+} as const;
+
+const textKeys: ReadonlyMap<string | undefined, string> = new Map([
+  [EnumFrequency.ONCE, AcFrequency.ONCE],
+  [EnumFrequency.DAILY, AcFrequency.DAILY],
+  [EnumFrequency.EVERYDAY, 'AC.FREQUENCY_LIST.EVERY_DAY'],
+  [EnumFrequency.WEEKLY, AcFrequency.WEEKLY],
+  [EnumFrequency.FIFTEEN_DAYS, 'AC.FREQUENCY_LIST.FIFTEEN_DAYS'],
+  [EnumFrequency.MONTHLY, 'AC.FREQUENCY_LIST.MONTHLY'],
+  [EnumFrequency.THREE_MONTHS, 'AC.FREQUENCY_LIST.EVERY_THREE_MONTHS'],
+]);
+
+/** The key of a frequency's text; empty for one that has none. */
+export const getFrequencyString = (frequency: string | undefined): string => textKeys.get(frequency) ?? '';
+
+const frequencies: ReadonlyMap<string | undefined, EnumFrequency> = new Map([
+  ...Object.values(EnumFrequency).flatMap((value) =>
+    [value, getFrequencyString(value) || value].map((spelling) => [spelling, value] as const),
+  ),
+  [WhFrequency.ONCE, EnumFrequency.ONCE],
+  [WhFrequency.EVERYDAY, EnumFrequency.DAILY],
+  [WhFrequency.FROM_MONDAY_TO_FRIDAY, EnumFrequency.WEEKLY],
+  [WhFrequency.WEEKEND, EnumFrequency.WEEKLY],
+  [WhFrequency.CUSTOM_WEEK, EnumFrequency.WEEKLY],
+]);
+
+/** Forms and stored schedules may hold a text key in the place of a frequency. Whoever calculates asks here first. */
+export const getFrequency = (frequency: string | undefined): EnumFrequency | undefined => frequencies.get(frequency);
+
+export const isOnce = (frequency: string | undefined) =>
+  getFrequency(frequency) === EnumFrequency.ONCE || frequency === EnumFrequency.ONLY_TODAY;
+
+export const isDaily = (frequency: string | undefined) =>
+  getFrequency(frequency) === EnumFrequency.DAILY || getFrequency(frequency) === EnumFrequency.EVERYDAY;
+
+/** What an air conditioner's form offers. */
+export const standardFrequency = [EnumFrequency.ONCE, EnumFrequency.DAILY, EnumFrequency.WEEKLY].map((value) => ({
+  title: getFrequencyString(value),
+  payloadText: { value },
+}));

@@ -1,0 +1,28 @@
+import { dateOf, type Moment } from '@/app/core/dates';
+import type { HolidayMode } from '@/services/model/records/schedules';
+import { atTime, nextRunOf } from './firings';
+import type { Timed } from './Timed';
+
+/** The start or the end of a schedule, on its local day. One without an end ends when it starts. */
+export function toScheduleMoment(schedule: Timed, side: 'start' | 'end'): Date | undefined {
+  const { dateISOstart, dateISOend, startDate, endDate, time, start, end } = schedule;
+  const isEnd = side === 'end' && !!(dateISOend || endDate || time?.endTime || end);
+  const day = (isEnd && (dateISOend || endDate)) || dateISOstart || startDate;
+  if (!day) return undefined;
+  return atTime(day, isEnd ? time?.endTime || end || '23:59' : time?.startTime || start || '00:00');
+}
+
+/** The bounds belong to the holiday. False where a date is missing or is none. */
+export const isScheduleInHolidayRange = (schedule: Timed, from: Moment | undefined, until: Moment | undefined) =>
+  dateOf(toScheduleMoment(schedule, 'start')) <= dateOf(until) &&
+  dateOf(toScheduleMoment(schedule, 'end')) >= dateOf(from);
+
+const MINUTE_MS = 60_000;
+
+/** The next run of an air conditioner's schedule that its holiday doesn't hold back. */
+export function nextRunOutside(holiday: HolidayMode | undefined, schedule: Timed, now = new Date()) {
+  const run = nextRunOf(schedule, now);
+  const [from, until] = [dateOf(holiday?.dateISOstart), dateOf(holiday?.dateISOend)];
+  const isHeldBack = holiday?.isActive && run && from <= run && run <= until;
+  return isHeldBack ? nextRunOf(schedule, new Date(+until + MINUTE_MS)) : run;
+}

@@ -1,0 +1,5 @@
+declare module '@/app/core/Loaders' {
+  interface Loaders {
+    retrieveScheduledPrograms: boolean;
+  }
+}

@@ -1,0 +1,30 @@
+import type { Appliance } from '@/appliances/model/Appliance';
+import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import { INSTALLATION_TYPE, ruled, ruleTableOf } from '@/programs/engine/model/tresk/programRules';
+import { entryAt } from '@/programs/engine/model/values';
+
+/** The values that a program's rules impose on this appliance. Of two rules for one parameter the later one wins. */
+export function updateProgramRulesParameters<Values extends object, Ancillaries extends object>(command: {
+  activeAppliance: Partial<Appliance> | undefined;
+  originalCommand: CommandDefinition | undefined;
+  parameters: Values;
+  ancillaryParameters: Ancillaries;
+}) {
+  const { activeAppliance, originalCommand, parameters, ancillaryParameters } = command;
+  const table = ruleTableOf(originalCommand);
+  if (Object.keys(table).length === 0) return { parameters, ancillaryParameters };
+  return {
+    parameters: ruled(parameters, table, activeAppliance),
+    ancillaryParameters: ruled(ancillaryParameters, table, activeAppliance),
+  };
+}
+
+/** Some programs are offered with certain outdoor units only, and with none while the unit isn't known. */
+export function isRemoteVisible(program: CommandDefinition | undefined, unitConfiguration: string | undefined) {
+  const { fixedValue, defaultValue } = program?.ancillaryParameters?.remoteVisible ?? {};
+  if (String(defaultValue) === '1') return true;
+  const byInstallation = entryAt(ruleTableOf(program), 'remoteVisible', INSTALLATION_TYPE);
+  if (!byInstallation) return String(fixedValue) === '1';
+  if (!unitConfiguration) return false;
+  return Number(entryAt(byInstallation, unitConfiguration, 'fixedValue') ?? fixedValue) === 1;
+}

@@ -1,0 +1,113 @@
+import type { Action } from '@reduxjs/toolkit';
+import type { AppState } from '@/app/core/AppState';
+import { defineEpic } from '@/app/core/defineEpic';
+import { logger } from '@/app/core/logger';
+import { requestEpic } from '@/app/frame/requestEpic';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { httpClients } from '@/services/httpClients';
+import type { DashboardModule } from '@/services/model/modules';
+import type { ScheduledProgram } from '@/services/model/records/schedules';
+import { convertUtcToLocalForWH } from './model/firings';
+import { about, isOpen, refused, saved, withOffset } from './ownedRequests';
+import { airConditionerSlice } from './state/airConditionerSlice';
+import { scheduleSlice } from './state/scheduleSlice';
+import { storeAcSchedules, storeGroupSchedules, storePrograms } from './state/storeSchedules';
+
+const { actions, selectors } = scheduleSlice;
+const cron = httpClients.cronMicroservice;
+const loader = 'retrieveScheduledPrograms';
+
+const programsOf = (state: AppState, macAddress: string) => selectors.getScheduledAllPrograms(state)[macAddress] ?? [];
+
+/** Changes the list as it is when the answer comes, so that no other change is lost. */
+const changed = (
+  state: AppState,
+  macAddress: string,
+  change: (programs: readonly ScheduledProgram[]) => ScheduledProgram[],
+) => [...storePrograms(change(programsOf(state, macAddress)), macAddress, isOpen(state, macAddress)), saved()];
+
+type Edit = Parameters<typeof actions.editScheduledProgram>[0];
+
+const editOf = ({ id, payload, isActive }: Edit, macAddress: string) =>
+  withOffset({ ...payload, id, macAddress, isActive });
+
+interface Source {
+  applianceType: string;
+  module: DashboardModule;
+  store: (payload: never, id: string, isOpen: boolean) => Action[];
+}
+
+/** An id that is no appliance's is a group's. */
+function sourceOf(state: AppState, id: string): Source {
+  const applianceType = appliancesSlice.selectors.getAppliance(state, id)?.applianceTypeName ?? 'GROUP';
+  if (applianceType === 'GROUP')
+    return { applianceType, module: 'airConditionerGroupSchedule', store: storeGroupSchedules };
+  if (applianceType === 'AC') return { applianceType, module: 'airConditionerSchedule', store: storeAcSchedules };
+  return { applianceType, module: 'schedule', store: storePrograms };
+}
+
+export const scheduleEpics = [
+  requestEpic('sendScheduleProgram', {
+    on: actions.sendScheduleProgram,
+    order: 'inTurn',
+    loader,
+    call: (program, state) =>
+      about(state, (macAddress) => cron.sendScheduledProgram(withOffset({ ...program, macAddress }))),
+    store({ id: macAddress, body: { payload } }, program, state) {
+      const added = convertUtcToLocalForWH(program, payload.hours, payload.minutes, { id: payload.id, macAddress });
+      return [
+        actions.storeLastProgramSaved(added),
+        actions.scheduleAdded(true),
+        ...changed(state, macAddress, (programs) => [...programs, added]),
+      ];
+    },
+    onFailure: refused,
+  }),
+
+  requestEpic('deleteScheduledPrograms', {
+    on: actions.deleteScheduledProgram,
+    loader,
+    call: (id, state) =>
+      id === undefined || id === ''
+        ? undefined
+        : about(state, (macaddress) => cron.deleteScheduledProgram({ macaddress, creationdate: String(id) })),
+    store: ({ id: macAddress }, deleted, state) =>
+      changed(state, macAddress, (programs) => programs.filter(({ id }) => id !== deleted)),
+    onFailure: refused,
+  }),
+
+  requestEpic('editScheduledProgram', {
+    on: actions.editScheduledProgram,
+    loader,
+    call(edit, state) {
+      logger.log('[EDIT_SCHEDULED_PROGRAM epic]', edit);
+      return about(state, (macAddress) => cron.editScheduledProgram(editOf(edit, macAddress)));
+    },
+    store: ({ id: macAddress }, edit, state) =>
+      changed(state, macAddress, (programs) =>
+        programs.map((program) => (program.id === edit.id ? { ...program, ...editOf(edit, macAddress) } : program)),
+      ),
+    onFailure: refused,
+  }),
+
+  requestEpic('readSchedules', {
+    on: actions.readSchedules,
+    order: 'sideBySide',
+    call(macAddress, state) {
+      const { applianceType, module } = sourceOf(state, macAddress);
+      return httpClients.unifiedApiMicroservice.retrieveDashboard({ macAddress, applianceType, modules: [module] });
+    },
+    store({ modules }, id, state) {
+      const { module, store } = sourceOf(state, id);
+      const { success, payload } = modules[module] ?? {};
+      if (!success) return actions.endReading({ id, reading: 'failed' });
+      return [...store(payload as never, id, isOpen(state, id)), actions.endReading({ id, reading: 'read' })];
+    },
+    onFailure: (_, id) => [actions.endReading({ id, reading: 'failed' })],
+  }),
+
+  /** Until its own have come, an appliance shows what was known of it, and never the former one's. */
+  defineEpic('turnToSchedules', appliancesSlice.actions.setActiveApplianceId, 'latest', ({ payload: id }, state) =>
+    id === null ? [] : [actions.storeScheduleProgram(programsOf(state, id)), airConditionerSlice.actions.turnTo(id)],
+  ),
+];

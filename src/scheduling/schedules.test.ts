@@ -1,0 +1,173 @@
+import type { Action } from '@reduxjs/toolkit';
+import { afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { withCloud } from '../../cloud/test/withCloud';
+import { timeOfDay, WEEKDAYS } from '@/app/core/dates';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { freshForm } from './forms/model/loadForm';
+import { groupScheduleOfForm } from './model/acPayloads';
+import { AcFrequency, WhFrequency } from './model/frequency';
+import { airConditionerSlice } from './state/airConditionerSlice';
+import { scheduleSlice } from './state/scheduleSlice';
+import { storeAcSchedules } from './state/storeSchedules';
+
+// It has no summer time, and its day is often another than that of UTC.
+beforeAll(() => void vi.stubEnv('TZ', 'Pacific/Honolulu'));
+afterEach(() => void vi.useRealTimers());
+
+const world = withCloud();
+const state = () => world.store.getState();
+const { actions, selectors } = scheduleSlice;
+const { actions: climate, selectors: ofClimate } = airConditionerSlice;
+
+async function control<Answer>(path: string, body?: object) {
+  const response = await fetch(
+    `${world.cloud.url}/control/${path}`,
+    body && { method: 'POST', body: JSON.stringify(body) },
+  );
+  return (await response.json()) as Answer;
+}
+
+const macsOf = (type: string) =>
+  Object.values(appliancesSlice.selectors.getAppliances(state()))
+    .filter(({ applianceTypeName }) => applianceTypeName === type)
+    .map(({ macAddress }) => macAddress);
+
+const turnTo = (id: string) => world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(id));
+
+async function open(id = '') {
+  turnTo(id);
+  world.store.dispatch(actions.readSchedules(id));
+  await vi.waitFor(() => expect(selectors.getReadingOf(state(), id)).toBe('read'), 10_000);
+  return id;
+}
+
+async function change(action: Action, outcome = 'saved') {
+  world.store.dispatch(actions.setOutcome('waiting'));
+  world.store.dispatch(action);
+  await vi.waitFor(() => expect(selectors.getOutcome(state())).toBe(outcome), 5000);
+}
+
+type Received = {
+  macAddress: string;
+  answer: string;
+  command: { programName?: string; commandName: string; parameters: { tempSel?: string } };
+};
+
+/** What the appliances are told, and accept, while so many hours pass. */
+async function during(hours: number) {
+  const before = (await control<Received[]>('commands')).length;
+  await control('clock', { minutes: hours * 60 });
+  return (await control<Received[]>('commands'))
+    .slice(before)
+    .filter(({ answer }) => answer === 'ACCEPTED')
+    .map(({ macAddress, command }) =>
+      [macAddress, command.programName ?? command.commandName, command.parameters.tempSel].join(' ').trim(),
+    );
+}
+
+const inHours = async (hours: number) =>
+  new Date(Date.parse((await control<{ now: string }>('clock')).now) + hours * 3_600_000);
+
+const cooling = async () => ({
+  ...freshForm(),
+  programName: 'PROGRAMS.AC.IOT_COOL',
+  aCOptions: { tempSel: '19' },
+  frequency: AcFrequency.DAILY,
+  time: { startTime: timeOfDay(await inHours(1)), endTime: timeOfDay(await inHours(3)) },
+});
+
+test('an end timer takes the place of the former one, switches the unit off and is gone', async () => {
+  const unit = await open(macsOf('AC')[0]);
+  const endIn = async (hours: number) =>
+    climate.setScheduleEndAt({ payload: { time: { endTime: timeOfDay(await inHours(hours)) } } });
+  await change(await endIn(5));
+  await change(climate.deleteScheduledProgram({ maintenance: false, scheduleEnd: true }));
+  await vi.waitFor(() => expect(ofClimate.getEndAtTime(state())).toBeUndefined());
+
+  await change(await endIn(1));
+  const later = await endIn(2);
+  await change(later);
+  expect(ofClimate.getEndAtTime(state())).toBe(later.payload.payload.time.endTime);
+  expect(await during(6)).toEqual([`${unit} stopProgram`]);
+  await open(unit);
+  expect(ofClimate.getEndAtTime(state())).toBeUndefined();
+});
+
+test('a water heater’s schedule runs every day, rests when switched off, and stays when its deletion is refused', async () => {
+  const heater = await open(macsOf('WH')[0]);
+  const start = await inHours(1);
+  const time = { hours: start.getHours(), minutes: start.getMinutes() };
+  const daily = { days: WEEKDAYS.map(String), frequency: WhFrequency.EVERYDAY, isActive: true };
+  await change(actions.sendScheduleProgram({ programName: 'PROGRAMS.WH.NORMAL', temperature: 48, ...time, ...daily }));
+  const { id } = selectors.getLastProgramSaved(state())!;
+  const stored = () => selectors.scheduledPrograms(state()).find((program) => program.id === id);
+  expect(stored()).toMatchObject(time);
+  expect(await during(26)).toEqual(Array(2).fill(`${heater} PROGRAMS.WH.NORMAL 48`));
+
+  await change(actions.editScheduledProgram({ id, payload: {}, isActive: false }));
+  expect(await during(24)).toEqual([]);
+
+  await control('faults', { path: 'schedule/program', status: 500 });
+  await change(actions.deleteScheduledProgram(id), 'failed');
+  expect(stored()).toMatchObject({ isActive: false, timezoneOffset: 600 });
+  await change(actions.deleteScheduledProgram(id));
+  await open(heater);
+  expect(stored()).toBeUndefined();
+});
+
+test('a unit’s schedule never shows under the next one, and rests during a holiday', async () => {
+  const [unit = '', other = ''] = macsOf('AC');
+  const active = () => ofClimate.getACScheduledPrograms(state()).scheduledPrograms.filter(({ isActive }) => isActive);
+  await open(unit);
+  await control('faults', { path: 'schedule/air-conditioner', delayMs: 300 });
+  const saving = change(climate.sendAcStandardSchedule(await cooling()));
+  turnTo(other);
+  await saving;
+  expect(active()).toEqual([]);
+  turnTo(unit);
+  expect(active()).toHaveLength(1);
+  expect(await during(4)).toEqual([`${unit} PROGRAMS.AC.IOT_COOL 19`, `${unit} stopProgram`]);
+
+  const [dateISOstart, dateISOend] = [(await inHours(0)).toISOString(), (await inHours(48)).toISOString()];
+  await change(climate.setHolidayMode({ isActive: true, dateISOstart, dateISOend }));
+  expect(await during(48)).toEqual([]);
+  await change(climate.deleteScheduledProgram({ id: active()[0]!.id }));
+  await change(climate.setHolidayMode({ isActive: false }));
+  turnTo(other);
+  expect([active(), ofClimate.getHolidayMode(state(), other)]).toEqual([[], undefined]);
+});
+
+test('a group’s schedule carries the phone’s offset and starts every member', async () => {
+  world.store.dispatch(appliancesSlice.actions.retrieveAppliancesGroup());
+  await vi.waitFor(() => expect(appliancesSlice.selectors.getAppliancesGroup(state())).not.toEqual([]));
+  const { id, appliances } = appliancesSlice.selectors.getAppliancesGroup(state())[0]!;
+  await open(id);
+  await change(climate.sendGroupSchedule(groupScheduleOfForm(await cooling(), id)));
+  await vi.waitFor(() =>
+    expect(ofClimate.getAcGroupScheduledPrograms(state()).scheduledGroupPrograms).toMatchObject([
+      { timezoneOffset: 600 },
+    ]),
+  );
+  expect(await during(2)).toEqual(appliances.map((member) => `${member} PROGRAMS.AC.IOT_COOL 19`));
+});
+
+test('what is no schedule never reaches a list', () => {
+  const answer = JSON.parse('{"scheduledPrograms":[null,"<html>",{"id":"a"}],"scheduledProgramsMaintenance":null}');
+  for (const action of storeAcSchedules(answer, 'unit', true)) world.store.dispatch(action);
+  expect(ofClimate.getACScheduledPrograms(state())).toEqual({
+    scheduledPrograms: [{ id: 'a' }],
+    scheduledProgramsMaintenance: [],
+  });
+});
+
+test('a command without effect times out 30 seconds after the last one', () => {
+  vi.useFakeTimers();
+  world.store.dispatch(climate.storeTemperatureChanging(true));
+  for (const _ of ['first', 'second']) {
+    world.store.dispatch(climate.loaderOn());
+    vi.advanceTimersByTime(20_000);
+  }
+  expect(ofClimate.getTemperatureChanging(state())).toBe(true);
+  vi.advanceTimersByTime(10_000);
+  expect([ofClimate.getTemperatureChanging(state()), ofClimate.getTimeoutError(state())]).toEqual([false, true]);
+});

@@ -1,0 +1,77 @@
+import { useStore } from 'react-redux';
+import type { AppState } from '@/app/core/AppState';
+import { useThunkAppDispatch } from '@/app/core/hooks';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { isAC } from '@/appliances/model/ApplianceType';
+import { mapAncillaries } from '@/appliances/model/commandValues';
+import {
+  getCurrentApplianceTypeOptions,
+  getMappedShadowParameters,
+  getStartProgram,
+} from '@/appliances/state/activeAppliance';
+import { isInSmartGridWindow } from '@/screens/appliance-dashboard/dashboards/climate/air-conditioner/model/acSchedules';
+import { formOfItem } from '../forms/model/loadForm';
+import { programOfForm } from '../model/acPayloads';
+import type { SchedulingInfo } from '../model/schedulingInfo';
+import { PlanForm } from './components/PlanForm';
+import { formOfPlan, newPlanForm } from './model/planForm';
+import { smartGridOptionsOf } from './model/setSmartGridOptionsFunction';
+import { openDashboard } from './openDashboard';
+import { sendScheduleSetParameters } from './sendSetParameters';
+import { usePlanChange } from './usePlanChange';
+import { useSmartGridOptions } from './useSmartGridOptions';
+
+function PlanOf({ appliance }: { appliance: ApplianceRecord }) {
+  const { isEdit, providerName, selectedProgramItem: item } = useKuvRoute<'EnergyOptimizedSchedule'>().params;
+  const store = useStore<AppState>();
+  const dispatch = useThunkAppDispatch();
+  const { options, plan, provider } = useSmartGridOptions(appliance.macAddress, providerName);
+  const { submit, isSaving, hasFailed } = usePlanChange();
+  const edited = isEdit && options?.scheduledCommand ? options : undefined;
+
+  /** An appliance that is running its plan's program takes the new temperature at once, not only the next time. */
+  function bringUpToDate(programName: string, tempSel: unknown) {
+    const { machMode, onOffStatus, tempSel: reported } = getMappedShadowParameters(store.getState());
+    const running = plan?.scheduledCommand;
+    const runsIt = onOffStatus === '1' && machMode === running?.setupStart?.parameters?.machMode;
+    const isSame = programName === running?.scheduledProgram && !!plan && isInSmartGridWindow(plan);
+    const isChanged = tempSel !== running?.setupStart?.parameters?.tempSel && tempSel !== reported;
+    if (runsIt && isSame && isChanged && typeof tempSel === 'string') dispatch(sendScheduleSetParameters({ tempSel }));
+  }
+
+  function save(form: SchedulingInfo) {
+    const programName = programOfForm(form);
+    const changes = {
+      ...form,
+      // An air conditioner's temperature is among its options.
+      temperature: isAC(appliance.applianceTypeName) ? 0 : form.temperature,
+      acAncillaryParameters: mapAncillaries(getStartProgram(store.getState())?.[programName]?.ancillaryParameters),
+      applianceOptions: getCurrentApplianceTypeOptions(store.getState()) ?? {},
+    };
+    const next = smartGridOptionsOf(appliance, edited, changes, provider, true);
+    submit(next, () => {
+      bringUpToDate(programName, next.scheduledCommand?.setupStart?.parameters?.tempSel);
+      openDashboard();
+    });
+  }
+
+  return (
+    <PlanForm
+      key={String(!!edited)}
+      appliance={appliance}
+      provider={provider}
+      initial={edited ? formOfPlan(edited) : newPlanForm(item && formOfItem(item))}
+      replaces={edited ? undefined : plan?.programName}
+      onSave={save}
+      isSaving={isSaving}
+      hasFailed={hasFailed}
+    />
+  );
+}
+
+/** Lets an air conditioner or a water heater run in the hours that the energy provider finds best. */
+export function EnergyOptimizedScheduleScreen() {
+  const appliance = useApplianceRecord();
+  return appliance && <PlanOf key={appliance.macAddress} appliance={appliance} />;
+}

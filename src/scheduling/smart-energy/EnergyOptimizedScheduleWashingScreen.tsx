@@ -1,0 +1,117 @@
+import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
+import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { timeText } from '@/app/core/dates';
+import { hoursAndMinutes } from '@/app/core/durations';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { withUnit } from '@/app/core/units';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useNow } from '@/app/core/useNow';
+import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { getActiveApplianceCommands } from '@/appliances/state/activeAppliance';
+import { withoutDelay } from '@/screens/appliance-dashboard/dashboards/laundry/model/withoutDelay';
+import { programTitle } from '../forms/model/stepValues';
+import { EnumFrequency } from '../model/frequency';
+import { getDayString } from '../model/scheduleRows';
+import { ReplacedPlanNote } from './components/ReplacedPlanNote';
+import { WindowCards } from './components/WindowCards';
+import { energyOfStart } from './model/energyOfStart';
+import { withWindow } from './model/planForm';
+import { headerContent, smartSolarScheduleAC } from './model/planRows';
+import { providerTexts } from './model/providerTexts';
+import { smartGridOptionsOf } from './model/setSmartGridOptionsFunction';
+import { SUNNY_HOURS, windowAhead, windowOf, type StartWindow } from './model/startWindow';
+import { openDashboard } from './openDashboard';
+import { useCancelPlan } from './useCancelPlan';
+import { usePlanChange } from './usePlanChange';
+import { useSmartGridOptions } from './useSmartGridOptions';
+
+function whenText(window: StartWindow, now: Date) {
+  const { opening, closing } = windowAhead(window, now);
+  const end = timeText(window.end);
+  return opening < now
+    ? translate('SMART_ENERGY.PLAN.FROM_NOW', { end, day: getDayString(closing, now).toLocaleLowerCase() })
+    : translate('SMART_ENERGY.PLAN.BETWEEN', { start: timeText(window.start), end, day: getDayString(opening, now) });
+}
+
+function PlanOf({ appliance }: { appliance: ApplianceRecord }) {
+  const { providerName, navigationParams, cycleDurationForEnergy } =
+    useKuvRoute<'EnergyOptimizedScheduleWashing'>().params;
+  const commands = useAppSelector(getActiveApplianceCommands);
+  const { options, plan, provider } = useSmartGridOptions(appliance.macAddress, providerName);
+  const { submit, isSaving, hasFailed } = usePlanChange();
+  const askToCancel = useCancelPlan(appliance, options, provider);
+  const draft = useDraft(options?.scheduledCommand ? windowOf(options) : SUNNY_HOURS);
+  const when = useNow((now) => whenText(draft.values, new Date(now)));
+
+  const offered = navigationParams?.energyOptimizedCommand;
+  const planned = plan?.scheduledCommand;
+  const source = offered ?? { ...planned?.setupStart, programName: planned?.scheduledProgram };
+  const start = withoutDelay({ command: source }).command;
+  const { programName, parameters, ancillaryParameters } = start;
+  const { minutes, kWh } = energyOfStart(appliance.applianceTypeName, start, commands, cycleDurationForEnergy);
+
+  function save(window: StartWindow) {
+    const changes = {
+      ...withWindow(window),
+      programName,
+      aCOptions: parameters,
+      acAncillaryParameters: ancillaryParameters,
+      applianceOptions: source.applianceOptions,
+      frequency: EnumFrequency.ONCE,
+    };
+    submit(smartGridOptionsOf(appliance, undefined, changes, provider, true), openDashboard);
+  }
+
+  const [programRow] = smartSolarScheduleAC;
+  const { title, description } = providerTexts(provider);
+  return (
+    <DraftPage
+      draft={draft}
+      title={headerContent().headerName}
+      isLeftClose
+      subtitle={programName && description}
+      status={programName ? undefined : 'empty'}
+      emptyState={{
+        illustrationName: 'NO_SCHEDULES',
+        title: translate('SMART_ENERGY.NO_PROGRAM_TITLE'),
+        description: translate('SMART_ENERGY.NO_PROGRAM_DESCRIPTION'),
+      }}
+      saveLabel={translate('SMART_ENERGY.PLAN.SAVE')}
+      onSave={save}
+      problem={draft.values.start === draft.values.end ? translate('BLOCKS.SCHEDULE.NO_LENGTH') : undefined}
+      isSaving={isSaving}
+      hasFailed={hasFailed}
+      removeButton={plan && !offered ? { label: translate('SMART_ENERGY.PLAN.END'), onPress: askToCancel } : undefined}
+    >
+      {offered && !isSaving && <ReplacedPlanNote programName={plan?.programName} />}
+      <PageSection title={title}>
+        <WindowCards window={draft.values} onChange={draft.change} />
+        <Typography variant="body_md_regular">{when}</Typography>
+      </PageSection>
+      <List.Item>
+        <Item.Inline title={translate(programRow.title)} feedback={programTitle(programName)} />
+        <Item.Inline
+          isVisible={!!minutes}
+          title={translate('SMART_ENERGY.DURATION')}
+          feedback={hoursAndMinutes(minutes ?? 0)}
+        />
+        <Item.Inline
+          isVisible={!!kWh}
+          title={translate('SMART_ENERGY.PLAN.CONSUMPTION')}
+          feedback={withUnit(kWh, 'kWh', 2)}
+        />
+      </List.Item>
+    </DraftPage>
+  );
+}
+
+/** Lets a wash, a drying or the dishes start when the energy provider finds it best, between two times. */
+export function EnergyOptimizedScheduleWashingScreen() {
+  const appliance = useApplianceRecord();
+  return appliance && <PlanOf key={appliance.macAddress} appliance={appliance} />;
+}

@@ -1,0 +1,68 @@
+import { ScheduleRow } from '@/_shared/blocks/schedule/ScheduleRow';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { temperatureText } from '@/app/core/units';
+import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { programTitle } from '../../forms/model/stepValues';
+import { repeatText } from '../../model/repeatText';
+import { formOfPlan } from '../model/planForm';
+import { setSmartGridOptionsFunction } from '../model/setSmartGridOptionsFunction';
+import { windowOf } from '../model/startWindow';
+import { usePlanChange } from '../usePlanChange';
+import { useSmartGridOptions } from '../useSmartGridOptions';
+
+const { navigate } = NavigationService;
+
+function PlanOf({ appliance }: { appliance: ApplianceRecord }) {
+  const { options, plan, provider } = useSmartGridOptions(appliance.macAddress);
+  const { submit, isSaving, hasFailed } = usePlanChange();
+  if (!provider) return null;
+
+  const stored = options?.scheduledCommand && formOfPlan(options);
+  const dateISOstart = plan?.scheduledCommand?.dateISOstart;
+  return (
+    <PageSection title={translate('AC.DASHBOARD.SMART_GRID_CARD_TITLE')}>
+      {stored && (
+        <ScheduleRow
+          {...windowOf(options)}
+          title={[programTitle(stored.programName), stored.temperature && temperatureText(stored.temperature)]
+            .filter(Boolean)
+            .join(' · ')}
+          days={repeatText({ frequency: stored.frequency, days: stored.days, dateISOstart })}
+          onPress={() => navigate(Screen.EnergyOptimizedSchedule, { providerName: provider, isEdit: true })}
+          toggle={{
+            isOn: isSaving ? !plan : !!plan,
+            onChange: (isOn) => setSmartGridOptionsFunction(submit, appliance, options, {}, provider, isOn),
+            state: isSaving ? 'waiting' : hasFailed ? 'failed' : undefined,
+          }}
+          testID="energy-plan"
+        />
+      )}
+      <List.Item>
+        <Item.Semantic
+          title={translate('SMART_ENERGY.PLAN.NEW')}
+          description={translate('SMART_ENERGY.PLAN.NEW_DESCRIPTION')}
+          leadingIcon={{ iconMonochromeName: 'icon.cross.eco' }}
+          interactionType="navigation"
+          onPress={() =>
+            navigate(Screen.StandardSmartPrograms, {
+              navigationPath: Screen.EnergyOptimizedSchedule,
+              applianceType: appliance.applianceTypeName,
+            })
+          }
+          testID="add-energy-plan"
+        />
+      </List.Item>
+    </PageSection>
+  );
+}
+
+/** The energy plan of the open air conditioner or water heater, and the way to a new one. Nothing without a provider. */
+export function EnergyPlanSection() {
+  const appliance = useApplianceRecord();
+  return appliance && <PlanOf key={appliance.macAddress} appliance={appliance} />;
+}

@@ -1,0 +1,102 @@
+import { useEffect, useState } from 'react';
+import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
+import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { isAC } from '@/appliances/model/ApplianceType';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { ProgramsNote } from '@/screens/appliance-dashboard/components/ProgramsNote';
+import { getIsItemDisabled } from '../../model/formSteps';
+import type { SchedulingInfo } from '../../model/schedulingInfo';
+import { scheduleSlice } from '../../state/scheduleSlice';
+import { planProblem } from '../model/planForm';
+import { airConditionerRows, headerContent, waterHeaterRows } from '../model/planRows';
+import { providerTexts } from '../model/providerTexts';
+import type { IdentifiersEnergyOptimized } from '../model/vocabulary';
+import { planSections } from './planSections';
+import { ReplacedPlanNote } from './ReplacedPlanNote';
+
+interface Props {
+  appliance: ApplianceRecord;
+  provider: string | undefined;
+  /** What it opens with. */
+  initial: SchedulingInfo;
+  /** The program of a plan that is on, and that this one will take the place of. */
+  replaces?: string;
+  onSave: (form: SchedulingInfo) => void;
+  isSaving: boolean;
+  hasFailed: boolean;
+}
+
+/** An energy plan as a list of rows, each one with its drawer. */
+export function PlanForm({ appliance, provider, replaces, onSave, isSaving, hasFailed, ...props }: Props) {
+  const dispatch = useAppDispatch();
+  const commands = useAppSelector((state) => appliancesSlice.selectors.getCommandsOf(state, appliance.macAddress));
+  const [initial] = useState(props.initial);
+  const draft = useDraft(initial);
+  const [section, setSection] = useState<IdentifiersEnergyOptimized>();
+  const { values: form, changes, change } = draft;
+
+  useEffect(
+    () => void dispatch(scheduleSlice.actions.setSchedulingInfo({ ...initial, ...changes })),
+    [dispatch, initial, changes],
+  );
+
+  const allRows = isAC(appliance.applianceTypeName) ? airConditionerRows(form) : waterHeaterRows;
+  const rows = allRows.filter(({ hidden }) => !hidden).map((row) => ({ ...row, ...planSections[row.id] }));
+  const problem = planProblem(form);
+  const { title, description } = providerTexts(provider);
+  return (
+    <>
+      <DraftPage
+        draft={draft}
+        title={headerContent().headerName}
+        isLeftClose
+        subtitle={description}
+        saveLabel={translate('SMART_ENERGY.PLAN.SAVE')}
+        // The window may have closed since the page was drawn: it then draws again, and says so.
+        onSave={() => (planProblem(form) ? change({}) : onSave(form))}
+        problem={problem && translate(problem)}
+        isSaving={isSaving}
+        hasFailed={hasFailed}
+      >
+        {!commands && <ProgramsNote macAddress={appliance.macAddress} />}
+        {!isSaving && <ReplacedPlanNote programName={replaces} />}
+        <PageSection title={title}>
+          <List.Item>
+            {rows.map(({ id, title: name, label, icon, warning, step, valueOf }) => (
+              <Item.Semantic
+                key={id}
+                title={translate(name)}
+                description={valueOf?.(form) || translate(label)}
+                leadingIcon={{ iconMonochromeName: warning ? 'icon.cross.danger' : icon }}
+                interactionType="navigation"
+                isEnabledByChildren={!step || !getIsItemDisabled(step, form, appliance.series)}
+                disabledReason={translate(form.programName ? 'SCHEDULES.SET_BY_PROGRAM' : 'SCHEDULES.CHOOSE_PROGRAM')}
+                onPress={() => setSection(id)}
+                testID={id}
+              />
+            ))}
+          </List.Item>
+        </PageSection>
+      </DraftPage>
+      {rows.map(
+        ({ id, title: name, Drawer }) =>
+          Drawer && (
+            <Drawer
+              key={id}
+              drawer={{ isVisible: section === id, title: translate(name), onClose: () => setSection(undefined) }}
+              form={form}
+              appliance={appliance}
+              commands={commands}
+              onConfirm={(confirmed) => change(confirmed.changes)}
+            />
+          ),
+      )}
+    </>
+  );
+}

@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Button } from '@/_shared/design-system/components/button/Button';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { useNotification } from '@/notifications/useNotification';
+import { Note } from '@/screens/appliance-dashboard/components/Note';
+import { ToggleFeature } from '@/services/configuration/model/configEnums';
+import { configSlice } from '@/services/configuration/state/configSlice';
+
+const { actions, selectors } = configSlice;
+
+/** Says on a dashboard that the cloud hasn't ended or changed a plan, which will therefore start as it was. */
+export function PlanRefusedNote({ macAddress }: { macAddress: string }) {
+  const dispatch = useAppDispatch();
+  const hasFailed = useAppSelector((state) => selectors.getSmartGridOutcome(state, macAddress) === 'failed');
+  const plan = useAppSelector((state) => selectors.getAllSmartGridOptions(state)?.[macAddress]);
+  const isSending = useAppSelector(selectors.getSmartSolarLoader);
+  const isStillOn = hasFailed && plan?.toggleFeature === ToggleFeature.ENABLE;
+
+  // The note may be out of sight.
+  const { toastMessageV2 } = useNotification();
+  const tell = useEffectEvent(() => toastMessageV2('', { text: translate('SMART_ENERGY.PLAN.STILL_ON_TITLE') }));
+  useEffect(() => {
+    if (isStillOn) tell();
+  }, [isStillOn]);
+
+  if (!isStillOn) return null;
+  return (
+    <Note isProblem title="SMART_ENERGY.PLAN.STILL_ON_TITLE" description="SMART_ENERGY.PLAN.STILL_ON_DESCRIPTION">
+      <Button.Action
+        size="sm"
+        variant="secondary"
+        label={translate('SMART_ENERGY.PLAN.END')}
+        isLoading={isSending}
+        onPress={() => dispatch(actions.sendSmartGridOptions({ ...plan, toggleFeature: ToggleFeature.DISABLE }))}
+        testID="withdraw-again"
+      />
+    </Note>
+  );
+}

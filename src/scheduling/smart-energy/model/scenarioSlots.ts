@@ -1,0 +1,33 @@
+import { isoDay, minutesOfTime, timeOfDay } from '@/app/core/dates';
+import type { ScenarioSlot } from '@/services/model/records/scenarios';
+import type { WeatherForecast } from '@/services/model/WeatherForecast';
+import { atTime } from '../../model/firings';
+
+/** So far ahead the weather is known. */
+const DAYS_AHEAD = [0, 1, 2, 3, 4];
+
+const HOURS = [
+  { start: '08:00', end: '10:00' },
+  { start: '10:00', end: '12:00' },
+  { start: '12:00', end: '14:00' },
+  { start: '14:00', end: '16:00' },
+  { start: '16:00', end: '18:00' },
+];
+const [DAWN, DUSK] = [minutesOfTime('06:00'), minutesOfTime('21:00')];
+
+export const hasBegun = ({ date, start }: ScenarioSlot, now: Date) => atTime(date, start) <= now;
+
+export const slotsOfDay = (date: string): ScenarioSlot[] => HOURS.map((hours) => ({ date, ...hours }));
+
+/** The days that still have a slot ahead. */
+export const scenarioDays = (now: Date) =>
+  DAYS_AHEAD.map((daysLater) => isoDay(atTime(now, '12:00', daysLater))).filter((date) =>
+    slotsOfDay(date).some((slot) => !hasBegun(slot, now)),
+  );
+
+/** What the forecast says of a day's light hours. */
+export const daylightOf = (entries: WeatherForecast['list'], date: string) =>
+  entries.filter(({ dt }) => {
+    const minutes = minutesOfTime(timeOfDay(dt * 1000));
+    return isoDay(dt * 1000) === date && minutes >= DAWN && minutes <= DUSK;
+  });

@@ -1,0 +1,84 @@
+import { weekdayOf } from '@/app/core/dates';
+import type { Appliance } from '@/appliances/model/Appliance';
+import { ToggleFeature } from '@/services/configuration/model/configEnums';
+import type { ScheduledCommand, SmartGridOptions } from '@/services/configuration/model/Configuration';
+import { isProgramNameUV } from '../../model/acPrograms';
+import { EnumFrequency, getFrequency } from '../../model/frequency';
+import type { SchedulingInfo } from '../../model/schedulingInfo';
+import { repeatedOn } from './planForm';
+import { isAllDay, windowAhead, windowOf, type StartWindow } from './startWindow';
+
+type Owner = Pick<Appliance, 'macAddress' | 'applianceTypeName'>;
+
+/** A form, or options. What it doesn't tell stays as it was. */
+export type PlanChanges = Partial<
+  Pick<
+    SchedulingInfo,
+    | 'programName'
+    | 'programUVType'
+    | 'aCOptions'
+    | 'acAncillaryParameters'
+    | 'temperature'
+    | 'frequency'
+    | 'days'
+    | 'timeSmartGrid'
+  >
+> & { applianceOptions?: unknown };
+
+function commandOf(known: ScheduledCommand, changes: PlanChanges, window: StartWindow, now: Date): ScheduledCommand {
+  const { programName, programUVType, aCOptions, acAncillaryParameters, temperature, applianceOptions } = changes;
+  const frequency = getFrequency(changes.frequency ?? known.frequency);
+  const days = repeatedOn({ frequency, days: changes.days ?? known.days });
+  const isRepeated = days.length > 0;
+  const { opening, closing } = windowAhead(window, now);
+  return {
+    ...known,
+    scheduledProgram: (isProgramNameUV(programName) && programUVType) || programName || known.scheduledProgram,
+    frequency: isRepeated ? frequency : EnumFrequency.ONCE,
+    days: isRepeated ? days : [weekdayOf(opening)],
+    dateISOstart: (isRepeated || opening < now ? now : opening).toISOString(),
+    dateISOend: isRepeated ? '' : closing.toISOString(),
+    timezoneOffset: now.getTimezoneOffset(),
+    setupStart: {
+      ...known.setupStart,
+      parameters: {
+        ...(aCOptions ?? known.setupStart?.parameters),
+        ...(temperature ? { tempSel: String(temperature) } : {}),
+      },
+      ...(acAncillaryParameters && { ancillaryParameters: acAncillaryParameters }),
+      ...(applianceOptions !== undefined && { applianceOptions }),
+    },
+  };
+}
+
+/** An appliance's options after a change. A plan that is switched off keeps its program; a single run gets its next window. */
+export function smartGridOptionsOf(
+  { macAddress, applianceTypeName }: Owner,
+  options: Partial<SmartGridOptions> | undefined,
+  changes: PlanChanges,
+  provider: string | undefined,
+  isActive: boolean,
+  now = new Date(),
+): SmartGridOptions {
+  const window = changes.timeSmartGrid?.timeFrame ?? windowOf(options);
+  const known = options?.scheduledCommand;
+  const scheduledCommand = isActive ? commandOf(known ?? {}, changes, window, now) : known;
+  return {
+    macAddress,
+    applianceType: applianceTypeName,
+    provider,
+    toggleFeature: isActive ? ToggleFeature.ENABLE : ToggleFeature.DISABLE,
+    programName: scheduledCommand?.scheduledProgram ?? changes.programName ?? options?.programName,
+    startAfter: window.start,
+    startBefore: window.end,
+    timeFrame: window,
+    timeSmartGrid: { allDay: isAllDay(window), timeFrame: window },
+    scheduledCommand,
+  };
+}
+
+/** Switches an appliance's plan on or off, by handing its new options to `save`. */
+export const setSmartGridOptionsFunction = (
+  save: (options: SmartGridOptions) => unknown,
+  ...change: Parameters<typeof smartGridOptionsOf>
+) => void save(smartGridOptionsOf(...change));

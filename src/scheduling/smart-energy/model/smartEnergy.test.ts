@@ -1,0 +1,121 @@
+import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
+import { energyOfStart } from './energyOfStart';
+import { getExpectedEnergyConsumption } from './getExpectedEnergyConsumption';
+import { formOfPlan, newPlanForm, planProblem, withWindow } from './planForm';
+import { scenarioDuration } from './scenarioDuration';
+import { scenarioDays } from './scenarioSlots';
+import { smartGridOptionsOf } from './setSmartGridOptionsFunction';
+
+const noDrying = { dryTime: '0', dryLevel: '0', dryProgFlag: '0' };
+
+test.each([
+  ['WM', { programType: 'W' }, { temp: '40' }, 70, 0.54],
+  ['WM', { programType: 'W' }, { temp: '40°' }, 71, 0.68],
+  ['WM', { programType: 'W' }, { temp: '95' }, 60, undefined],
+  ['WM', { programType: 'W' }, { temp: '40' }, 0, 0],
+  ['WD', { programType: 'WD' }, { temp: '60' }, 120, 2.07],
+  ['WD', { programType: 'WD' }, { temp: '70' }, 120, 0.95],
+  ['WD', { programType: 'W+D' }, { temp: '40', ...noDrying }, 60, 0.54],
+  ['WD', { programType: 'W+D' }, { temp: '40', ...noDrying, dryLevel: '2' }, 60, 1.49],
+  ['WD', { programType: 'W+D' }, { temp: '40', ...noDrying, dryProgFlag: undefined }, 60, 1.49],
+  ['WD', { programType: 'D' }, {}, 45, 0.71],
+  ['TD', {}, {}, 45, 0.35],
+  ['TD', {}, {}, undefined, Number.NaN],
+  ['DW', { ecoIndex: 3.5 }, {}, 60, 1.04],
+  ['DW', { ecoIndex: '4.0' }, {}, 60, undefined],
+  ['OV', { programType: 'W' }, { temp: '40' }, 60, undefined],
+] as const)(
+  '%s %o %o for %s minutes takes %s kWh',
+  (applianceTypeName, ancillaryParameters, parameters, minutes, kWh) => {
+    const cycle = { scheduledCommand: { parameters, ancillaryParameters }, cycleDurationForEnergy: minutes };
+    expect(getExpectedEnergyConsumption({ appliance: { applianceTypeName }, ...cycle })).toBe(kWh);
+  },
+);
+
+test('a wash that leaves its drying values out is not charged for drying', () => {
+  const ancillaryParameters = { programType: 'W+D' };
+  const kWh = (parameters: Record<string, string>) =>
+    energyOfStart('WD', { parameters, ancillaryParameters }, undefined, 60).kWh;
+  expect([kWh({ temp: '40' }), kWh({ temp: '40', dryLevel: '2' })]).toEqual([0.54, 1.49]);
+});
+
+describe('a plan in Los Angeles', () => {
+  beforeAll(() => void vi.stubEnv('TZ', 'America/Los_Angeles'));
+  afterAll(() => void vi.unstubAllEnvs());
+
+  const unit = { macAddress: 'a', applianceTypeName: 'AC' } as const;
+  const form = (start: string, end: string) => ({
+    ...newPlanForm({ programName: 'COOL', aCOptions: { tempSel: '24' } }),
+    ...withWindow({ start, end }),
+  });
+
+  test.each([
+    ['before its window', '10:00', '16:00', '2026-03-04T08:00', '2026-03-04T10:00', '2026-03-04T16:00', 2],
+    ['within it', '10:00', '16:00', '2026-03-04T11:20', '2026-03-04T11:20', '2026-03-04T16:00', 2],
+    [
+      'after it, on the eve of summer time',
+      '10:00',
+      '16:00',
+      '2026-03-07T17:00',
+      '2026-03-08T10:00',
+      '2026-03-08T16:00',
+      6,
+    ],
+    [
+      'after midnight in a window over it',
+      '22:00',
+      '06:00',
+      '2027-01-01T01:00',
+      '2027-01-01T01:00',
+      '2027-01-01T06:00',
+      3,
+    ],
+  ])('that runs once and is saved %s', (_, start, end, now, first, last, day) => {
+    expect(
+      smartGridOptionsOf(unit, undefined, form(start, end), 'EDF', true, new Date(now)).scheduledCommand,
+    ).toMatchObject({
+      frequency: 'once',
+      dateISOstart: new Date(first).toISOString(),
+      dateISOend: new Date(last).toISOString(),
+      days: [day],
+    });
+  });
+
+  test('for today is refused once its hours are over, unless it repeats', () => {
+    const evening = new Date('2026-03-04T17:00');
+    expect(planProblem(form('10:00', '16:00'), evening)).toBe('SMART_ENERGY.PLAN.OVER_TODAY');
+    expect(planProblem({ ...form('10:00', '16:00'), frequency: 'daily' }, evening)).toBeUndefined();
+  });
+
+  test('keeps its program while it’s off, and opens as it was saved', () => {
+    const weekly = { ...form('00:00', '23:58'), frequency: 'weekly', days: [0, 4] };
+    const off = smartGridOptionsOf(unit, smartGridOptionsOf(unit, undefined, weekly, 'EDF', true), {}, 'EDF', false);
+    expect(off).toMatchObject({ toggleFeature: 'disable', programName: 'COOL' });
+    expect(formOfPlan(smartGridOptionsOf(unit, off, {}, 'EDF', true))).toMatchObject({
+      programName: 'COOL',
+      temperature: 24,
+      days: [0, 4],
+      optionSelected: 'MANUAL',
+    });
+    expect(formOfPlan({ ...off, startBefore: '23:59', timeSmartGrid: undefined })).toMatchObject({
+      optionSelected: 'ALL_DAY',
+      timeSmartGrid: { allDay: true, timeFrame: { start: '00:00', end: '23:59' } },
+    });
+  });
+
+  test('is offered today only while a slot is left', () => {
+    expect(scenarioDays(new Date('2026-12-31T15:59'))[0]).toBe('2026-12-31');
+    expect(scenarioDays(new Date('2026-12-31T16:00'))[0]).toBe('2027-01-01');
+  });
+});
+
+test('a scenario without a table of times takes its duration from the list, else from its definition', () => {
+  const program = { parameters: {}, durations: { standard: 60, 'W+D': 200 } };
+  const commands = { startProgram: { MIX: program, BARE: { parameters: {} } } };
+  const drying = { programName: 'MIX', ancillaryParameters: { programType: 'W+D' } };
+  expect(scenarioDuration('WD', commands, drying, [{ key: 'MIX', duration: 90 }])).toBe(90);
+  expect(scenarioDuration('WD', commands, drying)).toBe(200);
+  expect(scenarioDuration('WD', commands, { programName: 'MIX' })).toBe(60);
+  expect(scenarioDuration('WD', commands, { programName: 'BARE' })).toBe(0);
+  expect(scenarioDuration('WD', commands, { programName: 'GONE' })).toBeUndefined();
+});

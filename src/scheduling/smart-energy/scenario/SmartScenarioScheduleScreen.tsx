@@ -1,0 +1,196 @@
+import { useEffect, useState } from 'react';
+import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
+import { ChoiceDrawer } from '@/_shared/blocks/option-drawer/ChoiceDrawer';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { hoursAndMinutes } from '@/app/core/durations';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { getApplianceLabel } from '@/appliances/model/applianceNames';
+import { getInverter } from '@/appliances/state/applianceFacts';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { getWmWdSendCommandPayload } from '@/programs/engine/getWmWdSendCommandPayload';
+import { unopenedToSend } from '@/programs/engine/model/draft/commandToSend';
+import type { CommandSource } from '@/programs/engine/model/ProgramCommand';
+import { programDontAllowSchedule } from '@/programs/model/schedulable';
+import { ProgramsNote } from '@/screens/appliance-dashboard/components/ProgramsNote';
+import { getScenarioDescription, slotOf } from '@/screens/appliance-dashboard/dashboards/energy/model/scenarioStatus';
+import { energySlice } from '@/screens/appliance-dashboard/dashboards/energy/state/energySlice';
+import { withoutDelay } from '@/screens/appliance-dashboard/dashboards/laundry/model/withoutDelay';
+import { startablePrograms } from '@/screens/appliance-dashboard/model/programFacts';
+import { useTrouble } from '@/screens/content/articles/components/useTrouble';
+import type { InverterPreset, PresetAddress } from '@/services/model/records/scenarios';
+import { DeleteScheduleQuestion } from '../../forms/DeleteScheduleQuestion';
+import { programTitle } from '../../forms/model/stepValues';
+import { useScheduleChange } from '../../useScheduleChange';
+import { scenarioDuration } from '../model/scenarioDuration';
+import { hasBegun } from '../model/scenarioSlots';
+import { openDashboard } from '../openDashboard';
+import { ActionCard } from './ActionCard';
+
+const { actions, selectors } = energySlice;
+const { getAllApplianceTypeOptions, getCommandsOf } = appliancesSlice.selectors;
+const { goBack, navigate } = NavigationService;
+
+function problemOf(scenario: InverterPreset) {
+  const slot = slotOf(scenario);
+  if (!scenario.command?.programName) return 'SCHEDULES.CHOOSE_PROGRAM';
+  if (!slot) return 'SCHEDULES.CHOOSE_TIME';
+  return hasBegun(slot, new Date()) ? 'SCHEDULES.IN_THE_PAST' : undefined;
+}
+
+/** The scenario is put together in the store, where the page of the slots finds it. */
+function useScenarioDraft(
+  { inverterMacAddress, applianceMacAddress }: PresetAddress,
+  offered: InverterPreset['command'],
+) {
+  const dispatch = useAppDispatch();
+  const presets = useAppSelector(selectors.getInverterPresets);
+  const [stored] = useState(presets.find(({ command }) => command?.macAddress === applianceMacAddress));
+  const [initial] = useState({ ...stored, ...(offered && { command: offered }) });
+  const write = useAppSelector(selectors.getUpsertPayload);
+  useEffect(() => {
+    dispatch(actions.setUpsertPayload({ inverterMacAddress, applianceMacAddress, body: initial }));
+    return () => void dispatch(actions.setUpsertPayload(undefined));
+  }, [dispatch, inverterMacAddress, applianceMacAddress, initial]);
+
+  const values = write?.applianceMacAddress === applianceMacAddress ? write.body : initial;
+  const change = (changed: InverterPreset) =>
+    void dispatch(
+      actions.setUpsertPayload({ inverterMacAddress, applianceMacAddress, body: { ...values, ...changed } }),
+    );
+  const isChanged = JSON.stringify(values) !== JSON.stringify(initial);
+  return { stored, initial, draft: { values, changes: values, change, isChanged } };
+}
+
+function ScenarioOf({ appliance, inverterMacAddress }: { appliance: ApplianceRecord; inverterMacAddress: string }) {
+  const { macAddress, applianceTypeName: type } = appliance;
+  const dispatch = useAppDispatch();
+  const address = { inverterMacAddress, applianceMacAddress: macAddress };
+  const commands = useAppSelector((state) => getCommandsOf(state, macAddress));
+  const options = useAppSelector((state) => getAllApplianceTypeOptions(state)[type]);
+  const { selectedCommand } = useKuvRoute<'SmartScenarioSchedule'>().params;
+  const startOf = (source: CommandSource) =>
+    getWmWdSendCommandPayload(
+      withoutDelay(unopenedToSend(commands && { appliance, commands }, source)),
+      'startProgram',
+      commands,
+      appliance,
+      options,
+    );
+  const { stored, initial, draft } = useScenarioDraft(address, selectedCommand && startOf(selectedCommand));
+  const { submit, isSaving, hasFailed } = useScheduleChange();
+  const [asked, setAsked] = useState<'program' | 'deletion'>();
+
+  const { command } = draft.values;
+  const slot = slotOf(draft.values);
+  const problem = problemOf(draft.values);
+  const cycleDuration = scenarioDuration(type, commands, command);
+  const programs = startablePrograms(commands?.startProgram).filter(([name]) => !programDontAllowSchedule(name));
+
+  function choose(programName: string) {
+    if (programName !== command?.programName) draft.change({ command: startOf({ command: { programName } }) });
+  }
+  function save(scenario: InverterPreset) {
+    if (problemOf(scenario)) return draft.change({});
+    const body = { ...scenario, isActive: true, timezoneOffset: new Date().getTimezoneOffset() };
+    submit(actions.upsertInverterAppliancePresets({ ...address, body }), selectedCommand ? openDashboard : goBack);
+  }
+
+  return (
+    <>
+      <DraftPage
+        draft={draft}
+        title={translate('SMART_ENERGY.SCENARIO.TITLE')}
+        subtitle={translate('SMART_ENERGY.SCENARIO.DESCRIPTION', { appliance: getApplianceLabel(appliance) })}
+        saveLabel={translate('SMART_ENERGY.SCENARIO.SAVE')}
+        onSave={save}
+        problem={problem && translate(problem)}
+        isSaving={isSaving}
+        hasFailed={hasFailed}
+      >
+        {!commands && <ProgramsNote macAddress={macAddress} />}
+        <List.Item>
+          <Item.Semantic
+            title={translate('RVC.SCHEDULE.PROGRAM')}
+            description={
+              [programTitle(command?.programName), cycleDuration && hoursAndMinutes(cycleDuration)]
+                .filter(Boolean)
+                .join(' · ') || translate('AC.PROGRAM_SCHEDULE.SELECT')
+            }
+            leadingIcon={{ iconMonochromeName: 'icon.cross.power-settings' }}
+            interactionType="navigation"
+            onPress={() => setAsked('program')}
+            testID="scenario-program"
+          />
+          <Item.Semantic
+            title={translate('SMART_ENERGY.SCENARIO.SLOT')}
+            description={slot ? getScenarioDescription(slot) : translate('SMART_ENERGY.SCENARIO.SLOT_LABEL')}
+            leadingIcon={{ iconMonochromeName: 'icon.cross.sun' }}
+            interactionType="navigation"
+            onPress={() => navigate('CycleStartSlot', { cycleDuration })}
+            testID="scenario-slot"
+          />
+        </List.Item>
+        {stored && (
+          <ActionCard
+            title={{ lable: translate('SMART_ENERGY.SCENARIO.DELETE'), color: 'red-200' }}
+            iconName="IconsDelete"
+            iconColor="red-200"
+            onPress={() => setAsked('deletion')}
+            testID="delete-scenario"
+          />
+        )}
+      </DraftPage>
+      <ChoiceDrawer
+        isVisible={asked === 'program'}
+        title={translate('RVC.SCHEDULE.PROGRAM')}
+        choices={programs.map(([name]) => ({ value: name, label: translate(name) }))}
+        value={command?.programName}
+        onConfirm={choose}
+        onClose={() => setAsked(undefined)}
+      />
+      <DeleteScheduleQuestion
+        isVisible={asked === 'deletion'}
+        description={translate('SMART_ENERGY.SCENARIO.DELETE_DESCRIPTION')}
+        onAnswer={(isConfirmed) => {
+          setAsked(undefined);
+          if (!isConfirmed) return;
+          // With the scenario goes the need to ask about its changes.
+          dispatch(actions.setUpsertPayload({ ...address, body: initial }));
+          submit(actions.deleteInverterAppliancePresets(address), goBack);
+        }}
+      />
+    </>
+  );
+}
+
+/** One program of a washer, dryer or dishwasher, which the inverter starts when the sun shines. */
+export function SmartScenarioScheduleScreen() {
+  const appliance = useApplianceRecord(useKuvRoute<'SmartScenarioSchedule'>().params.applianceMacAddress);
+  const inverterMacAddress = useAppSelector((state) => getInverter(state)?.macAddress);
+  const dispatch = useAppDispatch();
+  const reading = useAppSelector(selectors.getPresetsReading);
+  const trouble = useTrouble();
+  // An appliance has one scenario, and saving must not write over one that hasn't been seen.
+  const [isKnown, setIsKnown] = useState(false);
+  if (reading === 'read' && !isKnown) setIsKnown(true);
+  useEffect(() => {
+    if (inverterMacAddress) dispatch(actions.retrieveInverterPresets({ inverterMacAddress }));
+  }, [dispatch, inverterMacAddress]);
+
+  if (appliance && inverterMacAddress && isKnown)
+    return <ScenarioOf key={appliance.macAddress} appliance={appliance} inverterMacAddress={inverterMacAddress} />;
+  return (
+    <PageFrame
+      title={translate('SMART_ENERGY.SCENARIO.TITLE')}
+      status={appliance && inverterMacAddress ? (reading === 'failed' ? trouble : 'loading') : 'empty'}
+      onRetry={() => inverterMacAddress && dispatch(actions.retrieveInverterPresets({ inverterMacAddress }))}
+      emptyState={{ illustrationName: 'SMART_GRID_HOME', title: translate('SMART_ENERGY.SCENARIO.NO_INVERTER') }}
+    />
+  );
+}

@@ -1,0 +1,51 @@
+import { addDays, subYears } from 'date-fns';
+import { useState } from 'react';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { DateDrawer } from '@/_shared/blocks/option-drawer/DateDrawer';
+import { dateOf, dayText, isoDay } from '@/app/core/dates';
+import { translate } from '@/app/core/translate';
+import { useNow } from '@/app/core/useNow';
+import type { Period } from '@/services/model/records/statistics';
+
+/** Fewer would be told in hours, whose names come again on the second day. */
+const FEWEST_DAYS = 3;
+
+const titles = { from: 'AC.STATISTICS.FROM', to: 'AC.STATISTICS.TO' } as const;
+const ends = ['from', 'to'] as const;
+
+/** The first and the last day of a period of one's own. */
+export function CustomPeriod({ period, onChange }: { period: Period; onChange: (period: Period) => void }) {
+  const [open, setOpen] = useState<keyof Period>();
+  const today = useNow(isoDay);
+  const bounds = {
+    from: { earliest: isoDay(subYears(dateOf(today), 4)), latest: isoDay(addDays(dateOf(period.to), -FEWEST_DAYS)) },
+    to: { earliest: isoDay(addDays(dateOf(period.from), FEWEST_DAYS)), latest: today },
+  };
+  return (
+    <>
+      <List.Item>
+        {ends.map((end) => (
+          <Item.Semantic
+            key={end}
+            title={translate(titles[end])}
+            interactionType="navigation"
+            feedback={{ label: dayText(period[end]) }}
+            onPress={() => setOpen(end)}
+          />
+        ))}
+      </List.Item>
+      {ends.map((end) => (
+        <DateDrawer
+          key={end}
+          {...bounds[end]}
+          title={translate(titles[end])}
+          isVisible={open === end}
+          value={period[end]}
+          onConfirm={(day) => onChange({ ...period, [end]: day })}
+          onClose={() => setOpen(undefined)}
+        />
+      ))}
+    </>
+  );
+}

@@ -1,0 +1,50 @@
+import { Figures } from '@/_shared/blocks/statistics/Figures';
+import { StatisticsChart } from '@/_shared/blocks/statistics/StatisticsChart';
+import { translate } from '@/app/core/translate';
+import { temperatureText, withUnit } from '@/app/core/units';
+import { PendingFigure } from '../../components/PendingFigure';
+import { statisticsSlice, type AcRequest } from '../../state/statisticsSlice';
+import { useStatistics } from '../../useStatistics';
+import { localHour } from '../model/acChartData';
+
+const { actions, selectors } = statisticsSlice;
+
+interface ReadingsProps {
+  request: AcRequest;
+  /** `name` is what the service calls the bar. */
+  columns: readonly { name: string; label: string }[];
+}
+
+/** The energy that the running has taken, and how warm the room was meanwhile. */
+export function Readings({ request, columns }: ReadingsProps) {
+  const { figures, status, retry } = useStatistics(
+    actions.retrieveInfluxStatistics(request),
+    selectors.getInfluxStatistics,
+  );
+  if (status) return <PendingFigure status={status} retry={retry} />;
+
+  const readings = figures?.[request.macAddress] || [];
+  if (readings.length === 0) return null;
+  const byBar = new Map(readings.map(({ date, kWh }) => [request.step === 'hour' ? localHour(date) : date, kWh]));
+  const energy = columns.map(({ name }) => byBar.get(name) ?? 0);
+  const warmth = readings.reduce((sum, { roomTemperature }) => sum + roomTemperature, 0) / readings.length;
+  const title = translate('STATISTICS.ENERGY_USED');
+
+  return (
+    <>
+      <Figures
+        figures={[
+          {
+            label: title,
+            value: withUnit(
+              energy.reduce((sum, kWh) => sum + kWh, 0),
+              'kWh',
+            ),
+          },
+          { label: translate('AC.STATISTICS.ROOM_TEMPERATURE'), value: temperatureText(warmth) },
+        ]}
+      />
+      <StatisticsChart title={title} unit="kWh" columns={columns} series={[{ name: title, values: energy }]} />
+    </>
+  );
+}

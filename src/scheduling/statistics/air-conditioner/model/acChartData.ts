@@ -1,0 +1,146 @@
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import type { Moment } from '@/app/core/dates';
+import type { ModeShare, ProgramShares } from '@/services/model/records/statistics';
+import { SEASONS, stepName } from '@/services/model/statisticsSteps';
+import { paintOf } from '../../model/LegendItem';
+import { FilterDate } from '../../model/vocabulary';
+import { acPeriodOf, getPeriodNumberString } from './acPeriods';
+
+export interface ModeEntry extends ModeShare {
+  color?: string;
+  /** The height of its part of the bar. */
+  count?: number;
+}
+
+type Statistics = Record<string, ModeEntry[] | ModeEntry>;
+
+/** Each label with its entries. A list, since a record would sort week 1 before week 52. */
+export type Bars = readonly (readonly [label: string, entries: readonly ModeEntry[]])[];
+
+export const NO_DATA = 'NO_DATA';
+const MAINTENANCE = 'AC.STATISTICS.MAINTENANCE';
+const PURIFY = 'AC.STATISTICS.PURIFY';
+
+const groups: Readonly<Record<string, string | undefined>> = {
+  IOT_SELF_CLEAN: MAINTENANCE,
+  IOT_SELF_CLEAN_56: MAINTENANCE,
+  IOT_NANO_AQUA: PURIFY,
+  IOT_PURIFY: PURIFY,
+  IOT_UV: PURIFY,
+  IOT_UV_AND_FAN: PURIFY,
+};
+
+/** Modes that are told as one get its name. */
+export const checkProgramName = (entries: readonly ModeEntry[]): ModeEntry[] =>
+  entries.map((entry) => ({ ...entry, programName: groups[entry.programName] ?? entry.programName }));
+
+const modeColors: Readonly<Record<string, string | undefined>> = {
+  IOT_FAN: colors.lightPurple,
+  IOT_COOL: colors.niceBlue,
+  IOT_DRY: colors.lighterPink,
+  IOT_HEAT: colors.salmonRed,
+  IOT_AUTO: colors.jaggedIce,
+  IOT_10_HEATING: colors.dullYellowGreen,
+  IOT_UV_AND_DRY: colors.sparklingWine,
+  [PURIFY]: colors.brightGreen,
+  [MAINTENANCE]: paintOf('orangeYellow'),
+};
+
+/** A mode without a colour gets one from its name, the same in every bar. */
+function mapColorProgram(programName = ''): string {
+  const ofName = programName.split('').reduce((hash, letter) => (hash * 131 + letter.charCodeAt(0)) % 0xfffffd, 0);
+  return modeColors[programName] ?? `#${ofName.toString(16).padStart(6, '0')}`;
+}
+
+const mapEntries = (statistics: Statistics, change: (entry: ModeEntry, key: string) => ModeEntry): Statistics =>
+  Object.fromEntries(
+    Object.entries(statistics).map(([key, value]) => [
+      key,
+      Array.isArray(value) ? value.map((entry) => change(entry, key)) : change(value, key),
+    ]),
+  );
+
+export const addColorToStatistics = (statistics: Statistics): Statistics =>
+  mapEntries(statistics, (entry, date) => ({
+    ...entry,
+    color: mapColorProgram(entry.programName),
+    count: entry.percentage || 0,
+    date,
+  }));
+
+/** The service names hours in UTC. Where the phone's are half an hour off, it's the hour in which that one begins. */
+export function localHour(utcTime: string): string {
+  const now = Date.now();
+  const today = new Date(now);
+  today.setUTCHours(Number.parseInt(utcTime, 10), 0, 0, 0);
+  if (today.getTime() > now) today.setUTCDate(today.getUTCDate() - 1);
+  return Number.isNaN(today.getTime()) ? utcTime : stepName('hour', today);
+}
+
+const isMoment = (value: ModeEntry['date']): value is string => /^\d{4}-\d\d-\d\d/.test(String(value));
+
+/** Turns each entry's date into the label of its bar; what is a label already stays. Hours move to the phone's clock. */
+export function formatStatisticsDate(statistics: Statistics, filter: FilterDate, days = 0): Statistics {
+  const [step] = getPeriodNumberString(filter, days);
+  const labelOf = (value: ModeEntry['date'] = '') => {
+    if (isMoment(value)) return stepName(step, value);
+    return step === 'hour' ? localHour(String(value)) : String(value);
+  };
+  const labelled = mapEntries(statistics, (entry) => ({ ...entry, date: labelOf(entry.date) }));
+  return Object.fromEntries(
+    Object.entries(labelled).map(([key, value]) => [
+      step === 'hour' ? labelOf(key) : key,
+      step === 'week' ? [value].flat() : value,
+    ]),
+  );
+}
+
+/** Every bar of the period, the oldest first; one without figures holds a nameless entry. */
+export const fillEmptyDates = (statistics: Statistics, filter: FilterDate, days?: number, end?: Moment): Bars =>
+  acPeriodOf(filter, days, end).labels.map((date) => {
+    const entries = [statistics[date] ?? []].flat().map((entry) => ({ ...entry, count: entry.percentage ?? 0, date }));
+    return [date, entries.length > 0 ? entries : [{ programName: '', color: '', date, count: 0 }]];
+  });
+
+const seasonPlace = (label: string) => SEASONS.findIndex((season) => season === label);
+
+/** A point for each entry. A bar without figures is grey, and full. */
+export const getStackBarsData = (bars: Bars): { x: string; y: ModeEntry }[] =>
+  bars
+    .flatMap(([x, entries]) =>
+      entries.map((entry) => ({
+        x,
+        y: {
+          ...entry,
+          ...(!entry.programName && { programName: NO_DATA, color: colors.wildSand, count: 100 }),
+          date: String(entry.date ?? ''),
+        },
+      })),
+    )
+    .sort((a, b) => seasonPlace(a.x) - seasonPlace(b.x));
+
+export interface ModeLayer {
+  programName: string;
+  color?: string;
+  /** Per cent of each bar's time. */
+  values: number[];
+}
+
+/** From the stored answer to the layers of the chart, one for each mode. */
+export function modeLayers(answer: ProgramShares, filter: FilterDate, days?: number, end?: Moment): ModeLayer[] {
+  const named = Object.fromEntries(
+    Object.entries(answer).map(([key, modes]) => [key, checkProgramName([modes].flat())]),
+  );
+  const bars = fillEmptyDates(formatStatisticsDate(addColorToStatistics(named), filter, days), filter, days, end);
+  const layers = new Map<string, ModeLayer>();
+  for (const { x, y } of getStackBarsData(bars)) {
+    const layer = layers.get(y.programName) ?? {
+      programName: y.programName,
+      color: y.color,
+      values: bars.map(() => 0),
+    };
+    layer.values = bars.map(([label], place) => (layer.values[place] ?? 0) + (label === x ? (y.count ?? 0) : 0));
+    layers.set(y.programName, layer);
+  }
+  return [...layers.values()];
+}

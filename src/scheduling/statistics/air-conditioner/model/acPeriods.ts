@@ -1,0 +1,84 @@
+import { addDays, addHours, addMonths, addWeeks, addYears, startOfISOWeek, startOfMonth, startOfYear } from 'date-fns';
+import { dateOf, isoDay, type Moment } from '@/app/core/dates';
+import type { Step } from '@/services/model/records/statistics';
+import { SEASONS, stepName } from '@/services/model/statisticsSteps';
+import { FilterDate } from '../../model/vocabulary';
+
+export const periodChoices: readonly { filter: FilterDate; value: string; title: string; extraText?: string }[] = [
+  { filter: FilterDate.HOUR, value: 'HOUR', title: 'AC.STATISTICS.HOURS' },
+  { filter: FilterDate.DAY, value: 'DAYS', title: 'AC.STATISTICS.DAYS', extraText: 'GLOBALS.GENERAL.DEFAULT' },
+  { filter: FilterDate.WEEK, value: 'WEEK', title: 'AC.STATISTICS.WEEKS' },
+  { filter: FilterDate.MONTH, value: 'MONTHS', title: 'AC.STATISTICS.MONTHS' },
+  { filter: FilterDate.YEAR, value: 'YEARS', title: 'AC.STATISTICS.YEARS' },
+  { filter: FilterDate.SEASON, value: 'YEARS', title: 'AC.STATISTICS.SEASONS' },
+];
+
+const titles: Record<FilterDate, string> = {
+  HOUR: 'AC.STATISTICS.BY_HOURS',
+  DAY: 'AC.STATISTICS.BY_DAYS',
+  WEEK: 'AC.STATISTICS.BY_WEEKS',
+  MONTH: 'AC.STATISTICS.BY_MONTHS',
+  YEAR: 'AC.STATISTICS.BY_YEARS',
+  SEASON: 'AC.STATISTICS.BY_SEASONS',
+  CUSTOM: 'AC.STATISTICS.CUSTOM_PERIOD',
+};
+
+export const mapGraphicTitle = (filter: FilterDate) => titles[filter];
+
+/** The bars of a custom period. */
+export function calculatePeriodToShow(days: number): number {
+  if (days === 2) return 48;
+  if (days < 2 || days > 365) return 24;
+  if (days <= 7) return days + 1;
+  return Math.ceil(days <= 31 ? (4 * days) / 31 : (12 * days) / 365);
+}
+
+type Bars = readonly [step: Step, count: number];
+
+const fixedBars: Record<Exclude<FilterDate, 'CUSTOM'>, Bars> = {
+  HOUR: ['hour', 24],
+  DAY: ['day', 5],
+  WEEK: ['week', 6],
+  MONTH: ['month', 6],
+  YEAR: ['year', 3],
+  SEASON: ['season', SEASONS.length],
+};
+
+/** What a bar of the period stands for, and how many there are. */
+export function getPeriodNumberString(filter: FilterDate, days = 0): Bars {
+  if (filter !== FilterDate.CUSTOM) return fixedBars[filter];
+  if (days > 730) return ['year', 5];
+  if (days > 365) return fixedBars.SEASON;
+  if (days > 31) return ['month', calculatePeriodToShow(days)];
+  if (days > 7) return ['week', calculatePeriodToShow(days)];
+  return [days > 2 ? 'day' : 'hour', calculatePeriodToShow(days)];
+}
+
+const stepsFrom = {
+  hour: addHours,
+  day: addDays,
+  week: (date: Date, steps: number) => startOfISOWeek(addWeeks(date, steps)),
+  month: (date: Date, steps: number) => startOfMonth(addMonths(date, steps)),
+  year: (date: Date, steps: number) => startOfYear(addYears(date, steps)),
+};
+
+export interface AcPeriod {
+  step: Step;
+  /** Of the bars, the oldest first, as the service names them. */
+  labels: readonly string[];
+  from: string;
+  to: string;
+}
+
+/** The bars that end with `end`. Each is counted back from there, so weeks run on over the turn of the year. */
+export function acPeriodOf(filter: FilterDate, days = 0, end: Moment = new Date()): AcPeriod {
+  const [step, count] = getPeriodNumberString(filter, days);
+  const last = dateOf(end);
+  const to = isoDay(last);
+  if (step === 'season') {
+    return { step, labels: SEASONS, from: isoDay(addDays(last, filter === FilterDate.CUSTOM ? -days : -364)), to };
+  }
+  const startOf = (place: number) => stepsFrom[step](last, place + 1 - count);
+  const labels = Array.from({ length: count }, (_, place) => stepName(step, startOf(place)));
+  return { step, labels, from: isoDay(startOf(0)), to };
+}

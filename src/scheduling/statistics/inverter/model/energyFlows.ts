@@ -1,0 +1,96 @@
+import type { KitColor } from '@/_shared/design-system/model/kitTheme';
+import type { LegacyColor } from '@/_shared/design-system/model/legacyColors';
+import { translate } from '@/app/core/translate';
+import { numberOf } from '@/app/core/units';
+import type { InverterRecord } from '@/services/model/records/statistics';
+
+export const InverterLineChartStatisticsIds = {
+  SOLAR_PRODUCTION: 'SOLAR_PRODUCTION',
+  EXPORT_TO_GRID: 'EXPORT_TO_GRID',
+  FROM_GRID: 'FROM_GRID',
+  FROM_BATTERY: 'FROM_BATTERY',
+  FROM_SOLAR: 'FROM_SOLAR',
+} as const;
+export type InverterLineChartStatisticsIds = keyof typeof InverterLineChartStatisticsIds;
+
+export const InverterPieChartStatisticsIds = {
+  SELF_USE: 'SELF_USE',
+  EXPORTED: 'EXPORTED',
+  SELF_CONSUME: 'SELF_CONSUME',
+  IMPORTED: 'IMPORTED',
+} as const;
+export type InverterPieChartStatisticsIds = keyof typeof InverterPieChartStatisticsIds;
+
+export type InverterView = 'production' | 'consumption';
+
+type Flow = (record: InverterRecord) => number;
+
+const field =
+  (name: Exclude<keyof InverterRecord, 'date'>): Flow =>
+  (record) =>
+    numberOf(record[name]) ?? 0;
+
+const produced = field('pvTotalEnergy');
+const exported = field('gridTotalEnergyOut');
+const imported = field('gridTotalEnergyIn');
+const discharged = field('batteryTotalDischargedEnergy');
+const fromSolar: Flow = (record) => field('solarProduction')(record) - field('batteryTotalChargedEnergy')(record);
+const ownEnergy: Flow = (record) => fromSolar(record) + discharged(record);
+
+interface View {
+  lines: readonly (readonly [InverterLineChartStatisticsIds, Flow, LegacyColor])[];
+  shares: readonly (readonly [InverterPieChartStatisticsIds, Flow, KitColor])[];
+}
+
+const views: Record<InverterView, View> = {
+  production: {
+    lines: [
+      ['SOLAR_PRODUCTION', produced, 'darkReddishPurple'],
+      ['EXPORT_TO_GRID', exported, 'azure'],
+    ],
+    shares: [
+      ['SELF_USE', ownEnergy, 'red-100'],
+      ['EXPORTED', exported, 'pink-300'],
+    ],
+  },
+  consumption: {
+    lines: [
+      ['FROM_GRID', imported, 'azure'],
+      ['FROM_BATTERY', discharged, 'camarone'],
+      ['FROM_SOLAR', fromSolar, 'orangeYellow'],
+    ],
+    shares: [
+      ['SELF_CONSUME', ownEnergy, 'red-100'],
+      ['IMPORTED', imported, 'pink-300'],
+    ],
+  },
+};
+
+/** Halves go up, also those that floating point has left a hair below. */
+const toTenths = (value: number) => Math.round(Number((value * 10).toFixed(6))) / 10;
+
+const titleOf = (id: string) => translate(`INVERTER.STATISTICS.${id}`);
+
+/** The lines and the pie of a view, in kWh. */
+export function energyFlows(view: InverterView, records: readonly InverterRecord[], labelOf: (date: string) => string) {
+  const { lines, shares } = records.length > 0 ? views[view] : { lines: [], shares: [] };
+  const totalOf = (flow: Flow) => toTenths(records.reduce((sum, record) => sum + flow(record), 0));
+  return {
+    series: lines.map(([id, flow, color]) => ({
+      id,
+      name: titleOf(id),
+      data: records.map((record) => ({ x: labelOf(record.date), y: flow(record) })),
+      color,
+      countLegend: totalOf(flow),
+    })),
+    // A battery that was charged from the grid can take more than the sun gave.
+    shares: shares.map(([type, flow, color]) => ({
+      type,
+      title: titleOf(type),
+      value: Math.max(0, totalOf(flow)),
+      color,
+    })),
+  };
+}
+
+export type FlowSeries = ReturnType<typeof energyFlows>['series'][number];

@@ -1,0 +1,47 @@
+import { momentText } from '@/app/core/dates';
+import { useAppSelector } from '@/app/core/hooks';
+import { withUnit } from '@/app/core/units';
+import { getActiveApplianceCommands, getActiveApplianceLastCommands } from '@/appliances/state/activeAppliance';
+import { Panel } from '../../components/Panel';
+import { PendingFigure } from '../../components/PendingFigure';
+import { ShareBar } from '../../components/ShareBar';
+import { statisticsSlice } from '../../state/statisticsSlice';
+import { useStatistics } from '../../useStatistics';
+import { mapProgramName } from '../model/loadEfficiency';
+import type { SectionProps } from '../model/SectionProps';
+import { startsWithEnergy } from '../model/startsWithEnergy';
+import { NothingYet } from './NothingYet';
+
+const { actions, selectors } = statisticsSlice;
+const SHOWN = 5;
+
+/** The energy of the last programs. The service's list may be an hour old, so those that the dashboard knows join it. */
+export function InstantConsumptionList({ activeAppliance, request }: SectionProps) {
+  const commands = useAppSelector(getActiveApplianceCommands);
+  const latest = useAppSelector(getActiveApplianceLastCommands);
+  const {
+    figures: earlier,
+    status,
+    retry,
+  } = useStatistics(actions.retrieveLastCommandsDetails(request.macAddress), selectors.getLastCommandsDetails);
+
+  const starts = startsWithEnergy([...(latest ?? []), ...(earlier || [])], activeAppliance, request, commands).slice(
+    0,
+    SHOWN,
+  );
+  if (starts.length === 0) return status ? <PendingFigure status={status} retry={retry} /> : <NothingYet />;
+  const most = Math.max(...starts.map(({ kWh }) => kWh || 0));
+  return (
+    <Panel>
+      {starts.map(({ programName, timestamp, kWh }) => (
+        <ShareBar
+          key={timestamp}
+          label={mapProgramName(programName, activeAppliance)}
+          note={momentText(timestamp)}
+          text={withUnit(kWh, 'kWh', 2)}
+          percent={(100 * (kWh ?? 0)) / most}
+        />
+      ))}
+    </Panel>
+  );
+}

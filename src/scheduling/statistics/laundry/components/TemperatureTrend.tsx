@@ -1,0 +1,28 @@
+import { StatisticsChart } from '@/_shared/blocks/statistics/StatisticsChart';
+import { dateText } from '@/app/core/dates';
+import { translate } from '@/app/core/translate';
+import { PendingFigure } from '../../components/PendingFigure';
+import { statisticsSlice } from '../../state/statisticsSlice';
+import { useStatistics } from '../../useStatistics';
+import type { SectionProps } from '../model/SectionProps';
+
+const { actions, selectors } = statisticsSlice;
+
+export function TemperatureTrend({ request }: SectionProps) {
+  const { figures, status, retry } = useStatistics(
+    actions.retrieveTemperatureTrend(request),
+    selectors.getTemperatureTrend,
+  );
+  if (status) return <PendingFigure status={status} retry={retry} />;
+  const washes = figures || [];
+  const title = translate('STATISTICS.TEMPERATURE_TREND.CHART');
+  return (
+    <StatisticsChart
+      title={title}
+      unit="°C"
+      columns={washes.map(({ date }) => ({ label: dateText(date, { day: 'numeric', month: 'numeric' }) }))}
+      series={[{ name: title, values: washes.map(({ temperature }) => temperature) }]}
+      emptyText={translate('STATISTICS.NOTHING_YET')}
+    />
+  );
+}

@@ -1,0 +1,26 @@
+import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
+import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
+import { isOfUnit } from '@/appliances/model/laundryUnits';
+import type { ProgramsRequest } from '@/services/model/records/statistics';
+import { energyOfStart } from '../../../smart-energy/model/energyOfStart';
+import type { SectionProps } from './SectionProps';
+
+const isEntry = (entry: unknown): entry is CommandHistory => typeof entry === 'object' && entry !== null;
+
+/** The programs among some commands, the latest first and each once, with the kWh that the tables expect of them. */
+export function startsWithEnergy(
+  history: readonly unknown[],
+  appliance: SectionProps['activeAppliance'],
+  { unit = '' }: ProgramsRequest,
+  commands: ApplianceCommands | undefined,
+) {
+  const type = unit === 'WM' || unit === 'TD' ? unit : appliance.applianceTypeName;
+  const starts = history.filter(isEntry).flatMap(({ command, timestampAccepted }) => {
+    const { commandName, programName, timestamp = timestampAccepted } = command ?? {};
+    if (commandName !== 'startProgram' || !programName || !timestamp || !isOfUnit(programName, unit)) return [];
+    return [{ programName, timestamp, kWh: energyOfStart(type, { ...command }, commands).kWh }];
+  });
+  return [...new Map(starts.map((start) => [start.timestamp, start])).values()].sort((a, b) =>
+    b.timestamp.localeCompare(a.timestamp),
+  );
+}

@@ -1,0 +1,26 @@
+import { theme, type KitColor } from '@/_shared/design-system/model/kitTheme';
+import { colors, type LegacyColor } from '@/_shared/design-system/model/legacyColors';
+
+/** A name of either palette, or the colour itself. */
+export type ChartColor = KitColor | LegacyColor | `#${string}`;
+
+export interface LegendItem {
+  /** A text key. */
+  label: string;
+  color?: ChartColor;
+  /** A short mark before the label, such as a rank. */
+  index?: string | number;
+  value?: string | number;
+  percentage?: boolean;
+}
+
+/** The palette's `orangeYellow` is darkened for texts; in a chart it has to read as yellow. */
+const palettes: Readonly<Record<string, string | undefined>> = { ...colors, ...theme.colors, orangeYellow: '#FFB000' };
+
+export const paintOf = (color: ChartColor) => palettes[color] ?? color;
+
+/** Empty for an item without a value; 0 is one. */
+export function legendValue({ value, percentage }: LegendItem): string {
+  if (!value && value !== 0) return '';
+  return `${typeof value === 'number' ? Math.round(value) : value}${percentage ? '%' : ''}`;
+}

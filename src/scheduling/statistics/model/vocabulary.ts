@@ -1,0 +1,27 @@
+/** How finely an air conditioner's use is told. `CUSTOM` is so many days up to a date. */
+export const FilterDate = {
+  HOUR: 'HOUR',
+  DAY: 'DAY',
+  WEEK: 'WEEK',
+  MONTH: 'MONTH',
+  YEAR: 'YEAR',
+  SEASON: 'SEASON',
+  CUSTOM: 'CUSTOM',
+} as const;
+export type FilterDate = keyof typeof FilterDate;
+
+/** Back in time, and forward. */
+export const ArrowAction = { DECREASE: 'DECREASE', INCREASE: 'INCREASE' } as const;
+export type ArrowAction = keyof typeof ArrowAction;
+
+export const Tabs = { WEEKLY: 'WEEKLY', MONTHLY: 'MONTHLY', YEARLY: 'YEARLY' } as const;
+export type Tabs = keyof typeof Tabs;
+
+export const FeedbackStatus = {
+  POSITIVE: 'positive',
+  NEUTRAL_POSITIVE: 'neutral-positive',
+  NEUTRAL_NEGATIVE: 'neutral-negative',
+  NEGATIVE: 'negative',
+  NOT_AVAILABLE: 'NOT_AVAILABLE',
+} as const;
+export type FeedbackStatus = (typeof FeedbackStatus)[keyof typeof FeedbackStatus];

@@ -1,0 +1,137 @@
+import type { Action, PayloadAction } from '@reduxjs/toolkit';
+import type { AppState } from '@/app/core/AppState';
+import { requestEpic, type RequestRow } from '@/app/frame/requestEpic';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { httpClients } from '@/services/httpClients';
+import { byWeek } from './air-conditioner/model/byWeek';
+import { FilterDate } from './model/vocabulary';
+import { questionOf } from './state/questionOf';
+import { statisticsSlice, type AcRequest } from './state/statisticsSlice';
+
+const { actions } = statisticsSlice;
+const { statisticsMicroService: client, wmSmartAiCycleMicroservice } = httpClients;
+
+interface StatisticsRow<Request, Data> extends Omit<RequestRow<Request, Data>, 'on' | 'store'> {
+  on: { type: string; match(action: Action): action is PayloadAction<Request> };
+  store: (data: Data, request: Request) => Action | Action[];
+}
+
+/** Notes which question was answered, or has failed. Each of these epics has one request under way at a time. */
+function statisticsEpic<Request, Data>(name: string, { call, store, onFailure, ...row }: StatisticsRow<Request, Data>) {
+  const asked = { type: row.on.type, question: '' };
+  return requestEpic(name, {
+    ...row,
+    call(request: Request, state: AppState) {
+      asked.question = questionOf(state, request);
+      return call(request, state);
+    },
+    store: (data, request) => [store(data, request), actions.questionAnswered({ ...asked })].flat(),
+    onFailure: (error, request) => [...(onFailure?.(error, request) ?? []), actions.questionFailed({ ...asked })],
+  });
+}
+
+const loader = (isLoading: boolean) => actions.setStatisticsLoading(isLoading);
+
+const inLowerCase = (request: AcRequest) => ({ ...request, filter: request.filter.toLowerCase() });
+
+function required<Payload>(payload: Payload | undefined, what: string, request: object): Payload {
+  if (!payload) throw new Error(`Missing ${what} (${JSON.stringify(request)})`);
+  return payload;
+}
+
+export const statisticsEpics = [
+  statisticsEpic('retrieveStatistics', {
+    on: actions.retrieveStatistics,
+    call: (request) => client.retrieveStatistics(request),
+    store: ({ payload: { payload } }, { macAddress }) => actions.storeProgramStatistics({ macAddress, payload }),
+    loader,
+  }),
+  statisticsEpic('retrieveStatisticsEcoDelay', {
+    on: actions.retrieveStatisticsEcoDelay,
+    call: (request) => client.retrieveStatistics({ ...request, ecoDelayStart: true }),
+    store: ({ payload: { payload } }, { macAddress }) => actions.storeEcoDelayStatistics({ macAddress, payload }),
+    loader,
+  }),
+  statisticsEpic('retrieveStatisticsSmartAI', {
+    on: actions.getStatisticsSmartAI,
+    call(_, state) {
+      const appliance = appliancesSlice.selectors.getActiveAppliance(state);
+      if (!appliance) return undefined;
+      return wmSmartAiCycleMicroservice.retrieveStatisticsSmartAI({
+        macAddress: appliance.macAddress,
+        unit: appliance.unitName,
+      });
+    },
+    // Without a payload too: what is stored may be another machine's.
+    store: ({ payload }) => [
+      actions.storeStatisticsSmartAI(payload?.statisticsAICycle ?? null),
+      actions.storeStatisticsSmartAIAutoCycle(payload?.statisticsAutoCycle ?? null),
+    ],
+    failureText: 'ERROR: ',
+  }),
+  statisticsEpic('retrieveLastCommandsDetails', {
+    on: actions.retrieveLastCommandsDetails,
+    call: (macAddress) => client.getLastCommandsDetails(macAddress),
+    store: ({ payload }) => actions.storeLastCommandsDetails(payload),
+    failureText: 'error in retrieveLastCommandsDetails',
+  }),
+  statisticsEpic('retrieveRefStatistics', {
+    on: actions.retrieveRefStatistics,
+    order: 'inTurn',
+    call: ({ macAddress, from, to }) => client.retrieveRefDoorStats(macAddress, from, to),
+    store: ({ payload }, request) => actions.setRefOpenDoor(required(payload, 'REF statistics', request)),
+    loader,
+    failureText: 'Uncaught error in epic retrieve-ref-statistics:',
+  }),
+  statisticsEpic('retrieveStatisticsProgram', {
+    on: actions.retrieveAcStatisticsProgram,
+    call: (request) => client.getACStatisticsPrograms(inLowerCase(request)),
+    store: ({ payload }, { macAddress, filter }) =>
+      actions.storeAcStatisticsProgram({
+        macAddress,
+        payload: payload && filter === FilterDate.WEEK ? byWeek(payload) : payload,
+      }),
+    loader,
+  }),
+  statisticsEpic('retrieveInfluxStatisticsEpic', {
+    on: actions.retrieveInfluxStatistics,
+    call: (request) => client.retrieveInfluxStatistics(inLowerCase(request)),
+    store: ({ payload: { payload } }, { macAddress }) => actions.storeInfluxStatistics({ macAddress, payload }),
+    loader,
+  }),
+  statisticsEpic('retrieveTemperatureTrendEpic', {
+    on: actions.retrieveTemperatureTrend,
+    call: (request) => client.getTemperatureTrend(request),
+    store: ({ payload }) => [actions.storeTemperatureTrend(payload.data), loader(false)],
+    onFailure: () => [loader(false)],
+    failureText: 'Uncaught error in epic retrieve-temperature-trend:',
+  }),
+  statisticsEpic('retrieveOvStatisticsProgram', {
+    on: actions.retrieveOvStatistics,
+    call: (request) => client.getOVStatisticsPrograms(request),
+    store: ({ payload }, { macAddress }) => actions.setStatistics({ macAddress, payload: payload.response }),
+    loader,
+  }),
+  statisticsEpic('retrieveChangeMode', {
+    on: actions.storeRetrieveChangeMode,
+    order: 'inTurn',
+    call: (request) => client.retrieveChangeMode(request),
+    store: ({ payload }, request) =>
+      actions.setRetrieveChangeMode(required(payload, 'REF statistics change mode', request)),
+    loader,
+    failureText: 'Uncaught error in epic retrieve-ref-statistics change mode:',
+  }),
+  statisticsEpic('retrieveInverterStatistics', {
+    on: actions.retrieveInverterStatistics,
+    call: (request) => client.retrieveInverterStatistics(request),
+    store: ({ payload }) => actions.storeInverterStatistics(payload.records),
+    loader,
+  }),
+  statisticsEpic('fetchSmartGridStatistics', {
+    on: actions.fetchSmartGridStatistics,
+    call: (request) => client.retrieveSmartGridStatistics(request),
+    store: ({ payload }) => actions.setSmartGridStatistics(payload),
+    loader,
+    failureText: 'fetchSmartGridStatisticsThunk Error',
+  }),
+];

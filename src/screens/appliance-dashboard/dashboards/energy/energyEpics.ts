@@ -1,0 +1,116 @@
+import { EMPTY, of } from 'rxjs';
+import type { AppState } from '@/app/core/AppState';
+import { defineEpic } from '@/app/core/defineEpic';
+import { logger } from '@/app/core/logger';
+import { requestEpic } from '@/app/frame/requestEpic';
+import { getInverter } from '@/appliances/state/applianceFacts';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { isOpen, refused, saved } from '@/scheduling/ownedRequests';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { httpClients } from '@/services/httpClients';
+import { energySlice } from './state/energySlice';
+
+const { actions, selectors } = energySlice;
+const { appliancesMicroService: client } = httpClients;
+
+function presetsAgain(state: AppState) {
+  const inverterMacAddress = getInverter(state)?.macAddress;
+  return inverterMacAddress ? [actions.retrieveInverterPresets({ inverterMacAddress })] : [];
+}
+
+function scenarioAgain(state: AppState, epicName: string) {
+  const applianceMacAddress = appliancesSlice.selectors.getActiveAppliance(state)?.macAddress;
+  const inverterMacAddress = getInverter(state)?.macAddress;
+  if (applianceMacAddress && inverterMacAddress)
+    return [actions.retrieveScenario({ applianceMacAddress, inverterMacAddress })];
+  logger.warn(`Error in ${epicName}`, 'No appliance is open, or there is no inverter');
+  return [];
+}
+
+const energyEpic: typeof requestEpic = (name, row) => requestEpic(name, { failureText: `Error in ${name}`, ...row });
+
+const presetEpics = [
+  energyEpic('deleteInverterAppliancePresetsEpic', {
+    on: actions.deleteInverterAppliancePresets,
+    call: (address) => client.deleteInverterAppliancePresets(address),
+    store: (_, { applianceMacAddress }, state) => [
+      actions.storeInverterPresets(
+        selectors.getInverterPresets(state).filter(({ command }) => command?.macAddress !== applianceMacAddress),
+      ),
+      saved(),
+    ],
+    onFailure: refused,
+  }),
+
+  energyEpic('retrieveInverterAppliancePresetsEpic', {
+    on: actions.retrieveInverterAppliancePresets,
+    call: (address) => client.retrieveInverterAppliancePresets(address),
+  }),
+
+  energyEpic('retrieveInverterPresetsEpic', {
+    on: actions.retrieveInverterPresets,
+    call: (inverter) => client.retrieveInverterPresets(inverter),
+    store: ({ result }) => actions.storeInverterPresets(result ?? []),
+    loader: 'retrieveInverterPresets',
+    onFailure: () => [actions.readingFailed('presets')],
+  }),
+
+  energyEpic('upsertInverterAppliancePresetsEpic', {
+    on: actions.upsertInverterAppliancePresets,
+    call: (write) => client.upsertInverterAppliancePresets(write),
+    store: (_answer, _write, state) => [...presetsAgain(state), saved()],
+    onFailure: refused,
+  }),
+
+  energyEpic('upsertRuleEngineUserPresetEpic', {
+    on: actions.createScenario,
+    call: (write) => client.upsertRuleEngineUserPreset(write),
+    store: (_answer, _write, state) => [...scenarioAgain(state, 'upsertRuleEngineUserPresetEpic'), saved()],
+    loader: 'upsertRuleEngineUserPreset',
+    onFailure: refused,
+  }),
+
+  energyEpic('retrieveRuleEngineInverterPresetEpic', {
+    on: actions.retrieveScenario,
+    call: (address) => client.retrieveRuleEngineInverterPreset(address),
+    store: ({ result }, { applianceMacAddress }, state) =>
+      isOpen(state, applianceMacAddress) ? actions.setCurrentScenario(result ?? null) : undefined,
+    onFailure: () => [actions.readingFailed('scenario')],
+  }),
+
+  energyEpic('updateRuleEngineUserPresetEpic', {
+    on: actions.updateScenario,
+    call: (write) => client.updateRuleEngineUserPreset(write),
+    store: (_answer, _write, state) => [...scenarioAgain(state, 'updateRuleEngineUserPresetEpic'), saved()],
+    onFailure: refused,
+  }),
+
+  energyEpic('retrieveRulesEnginePresetsEpic', {
+    on: actions.retrieveRulesEnginePresets,
+    order: 'sideBySide',
+    call: (address) => client.retrieveRulesEnginePresets(address),
+    store: ({ result }) => actions.storeRuleEngines(result ?? []),
+    loader: 'retrieveInverterRulesEngines',
+  }),
+];
+
+const { setUnlinkingResponseStatus, storeLinkedEnergyProviderUserContracts, storeLinkedEnergyProvider } =
+  configSlice.actions;
+
+export const energyEpics = [
+  ...presetEpics,
+
+  defineEpic('forgetScenarioEpic', appliancesSlice.actions.setActiveApplianceId, 'latest', ({ payload }, state) =>
+    selectors.getScenarioOwner(state) === payload ? EMPTY : of(actions.forgetScenario()),
+  ),
+
+  defineEpic('tellUnlinkingEpic', setUnlinkingResponseStatus, 'latest', ({ payload }) =>
+    payload ? of(actions.setCheckUnlinking(true)) : EMPTY,
+  ),
+
+  /** A provider is linked once it has named a contract of the person. */
+  defineEpic('linkProviderEpic', storeLinkedEnergyProviderUserContracts, 'latest', (_, state) => {
+    const providerName = configSlice.selectors.getSelectedEnergyProvider(state);
+    return typeof providerName === 'string' ? of(storeLinkedEnergyProvider({ providerName })) : EMPTY;
+  }),
+];

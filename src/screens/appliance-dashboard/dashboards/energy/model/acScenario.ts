@@ -1,0 +1,42 @@
+import { minutesOfTime } from '@/app/core/dates';
+import { isSwitchedOn, type Timed } from '@/scheduling/model/Timed';
+import type { RuleEngineRecord } from '@/services/model/records/scenarios';
+
+/** What a person edits of an air conditioner's scenario. */
+export interface AcScenarioForm {
+  isActive: boolean;
+  programName: string;
+  tempSel?: number;
+  /** "HH:mm". */
+  timeStart: string;
+  timeEnd: string;
+}
+
+export const formOfScenario = (scenario: RuleEngineRecord | null): AcScenarioForm => ({
+  isActive: scenario?.isActive ?? true,
+  programName: scenario?.command?.programName ?? '',
+  tempSel: Number(scenario?.command?.parameters?.tempSel) || undefined,
+  timeStart: scenario?.settings?.timeStart ?? '11:00',
+  timeEnd: scenario?.settings?.timeEnd ?? '16:00',
+});
+
+/** `parameters` are those of the chosen program. */
+export const scenarioOfForm = (
+  { isActive, programName, tempSel, timeStart, timeEnd }: AcScenarioForm,
+  applianceType: string,
+  parameters: Readonly<Record<string, string | undefined>>,
+  now = new Date(),
+): RuleEngineRecord => ({
+  applianceType,
+  isActive,
+  settings: { timeStart, timeEnd },
+  timezoneOffset: now.getTimezoneOffset(),
+  command: { programName, parameters: { ...parameters, ...(tempSel ? { tempSel: String(tempSel) } : {}) } },
+});
+
+/** Whether a schedule that is switched on starts within the scenario's hours. */
+export const meetsSchedule = ({ timeStart, timeEnd }: AcScenarioForm, schedules: readonly Timed[]) =>
+  schedules.filter(isSwitchedOn).some(({ start }) => {
+    const minutes = start ? minutesOfTime(start) : Number.NaN;
+    return minutesOfTime(timeStart) <= minutes && minutes <= minutesOfTime(timeEnd);
+  });

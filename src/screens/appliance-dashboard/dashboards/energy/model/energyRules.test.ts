@@ -1,0 +1,65 @@
+import { expect, test } from 'vitest';
+import { timeOfDay } from '@/app/core/dates';
+import { demoTariff } from '@/services/clients/SmartgridDemoAnswers';
+import { formOfScenario, meetsSchedule } from './acScenario';
+import { providerRoute } from './providerRoute';
+import { getScenarioStatus } from './scenarioStatus';
+import { runOfChoice } from './tariffChoice';
+
+const at = (time: string) => new Date(`2026-03-04T${time}`);
+
+test.each([
+  ['09:59:59', true, 'READY', 'ECO', 'SCHEDULED'],
+  ['10:00:30', true, 'WASHING', 'ECO', 'NOT_EXECUTED'],
+  ['10:00', false, 'WASHING', 'ECO', 'COMPLETED'],
+  ['10:01', true, 'WASHING', 'ECO', 'ONGOING'],
+  ['10:01', false, 'WASHING', 'ECO', 'ONGOING'],
+  ['11:00', true, 'READY', 'ECO', 'NOT_EXECUTED'],
+  ['11:00', false, 'READY', 'ECO', 'COMPLETED'],
+  ['11:00', false, 'WASHING', 'WOOL', 'NOT_EXECUTED'],
+  ['11:00', false, undefined, 'ECO', 'COMPLETED'],
+  ['12:00', false, 'WASHING', 'ECO', 'COMPLETED'],
+] as const)(
+  'at %s a scenario from 10 to 12, pending: %s, its appliance %s with %s: %s',
+  (time, isActive, phase, programName, status) => {
+    const scenario = {
+      isActive,
+      command: { programName: 'ECO' },
+      timeSlot: { date: '2026-03-04', start: '10:00', end: '12:00' },
+    };
+    expect(getScenarioStatus(scenario, { lastActivity: { programName } }, phase, at(time))).toBe(status);
+  },
+);
+
+/** Cheap until 5, from 10 to 15, and from 22. */
+test.each([
+  ['07:00', undefined, '10:00'],
+  ['14:00', undefined, '22:00'],
+  ['07:00', { type: 'START', start: '18:10', end: '' }, '18:00'],
+  ['07:00', { type: 'FINISH', start: '', end: '18:00' }, '16:00'],
+  // It can't be done by eight today, so that means tomorrow.
+  ['07:00', { type: 'FINISH', start: '', end: '08:00' }, '06:00'],
+  ['07:00', { type: 'RANGE', start: '13:00', end: '20:00' }, '13:00'],
+  ['01:00', { type: 'RANGE', start: '20:00', end: '06:00' }, '01:30'],
+  ['07:00', { type: 'RANGE', start: '13:00', end: '14:30' }, undefined],
+] as const)('at %s a program of two hours with the choice %o starts at %s', (now, choice, start) => {
+  const timing = { step: 30, longestDelay: 1410, duration: 120, reckoned: 0 };
+  const run = runOfChoice(choice, timing, demoTariff, at(now).getTime());
+  expect(run && timeOfDay(run.start)).toBe(start);
+});
+
+test.each([
+  ['EDF', 'smartsolar', 'WM', true, 'comingSoon'],
+  ['EDF', 'smartsolar', 'WM', false, 'plan'],
+  ['TATE', 'SmartTariff', 'WH', true, 'schedule'],
+  ['IBERDROLA', 'SMARTTARIFFPLUS', 'AC', true, 'schedule'],
+  ['TATE', 'SMARTTARIFF', 'DW', true, 'tariff'],
+  ['TATE', 'gas', 'DW', true, undefined],
+])('%s (%s) for a %s, in production: %s, leads to %s', (name, category, type, isProduction, to) => {
+  expect(providerRoute({ name, category }, {}, type, isProduction)?.to).toBe(to);
+});
+
+test('only a schedule that is on and starts within its hours meets an air conditioner’s scenario', () => {
+  const meets = (start: string, isActive = true) => meetsSchedule(formOfScenario(null), [{ start, isActive }]);
+  expect([meets('11:00'), meets('16:00'), meets('16:01'), meets('12:00', false)]).toEqual([true, true, false, false]);
+});

@@ -1,0 +1,7 @@
+declare module '@/app/core/Loaders' {
+  interface Loaders {
+    retrieveInverterPresets: boolean;
+    retrieveInverterRulesEngines: boolean;
+    upsertRuleEngineUserPreset: boolean;
+  }
+}

@@ -1,0 +1,23 @@
+import { translate } from '@/app/core/translate';
+import { EnergyProviderCategory, ProviderType } from '@/services/configuration/model/configEnums';
+import type { SmartSolar } from '@/services/configuration/model/Configuration';
+
+export type Provider = SmartSolar['providers'][number];
+
+const { EDF, EDISON, IBERDROLA, OCTOPUS, OSTROM, TATE, VELTRANO } = ProviderType;
+
+export const linkableProviders = [EDISON, EDF, VELTRANO, IBERDROLA, OCTOPUS, OSTROM, TATE];
+
+const smartTariffProviders = new Set<string | undefined>([IBERDROLA, TATE, OSTROM, OCTOPUS]);
+export const isSmartTariffProvider = (name: string | undefined) => smartTariffProviders.has(name);
+
+export const categoryOf = ({ category }: Provider) =>
+  Object.values(EnergyProviderCategory).find((known) => known === String(category).toUpperCase());
+
+/** Its prices change by the hour. */
+export const hasTariff = (provider: Provider) =>
+  categoryOf(provider) === EnergyProviderCategory.SMARTTARIFF ||
+  categoryOf(provider) === EnergyProviderCategory.SMARTTARIFFPLUS;
+
+export const providerName = (name: string) =>
+  translate(`WASHING_CMD&CTRL.SMART_TARIFF.ENERGY_PROVIDER_${name}`, { defaultValue: name });

@@ -1,0 +1,128 @@
+import { useState } from 'react';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useNotification } from '@/notifications/useNotification';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { isSmartTariffProvider, linkableProviders, providerName } from '../model/providers';
+import { modalContent, unlinkingContent } from '../model/unlinkingTexts';
+import { LinkDrawer } from './LinkDrawer';
+import { ProviderDrawer } from './ProviderDrawer';
+import { useLinkedProviders } from './useLinkedProviders';
+
+const { actions, selectors } = configSlice;
+const { UNLINKING_CONFIRMATION } = NotificationIds.GENERAL_ID;
+
+const rowOf = (name: string) =>
+  ({
+    title: providerName(name),
+    description: translate(isSmartTariffProvider(name) ? 'SMART_SOLAR.KIND.TARIFF' : 'SMART_SOLAR.KIND.SOLAR'),
+    leadingIcon: { iconMonochromeName: isSmartTariffProvider(name) ? 'icon.cross.time' : 'icon.cross.sun' },
+    interactionType: 'navigation',
+    testID: `provider-${name}`,
+  }) as const;
+
+/** The energy providers that the account is linked to, and those that it can be. */
+export function SmartSolarScreen() {
+  const dispatch = useAppDispatch();
+  const { providers, page } = useLinkedProviders();
+  const { immersivePopup, toastMessageV2 } = useNotification();
+  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const isUnlinking = useAppSelector(selectors.getSmartSolarLoader);
+  const hasFailed = useAppSelector(selectors.getUnlinkingResponseStatus) === 'error';
+  const [drawer, setDrawer] = useState<'linked' | 'linking'>();
+  const [linking, setLinking] = useState<{ name: string; attempt: number }>();
+  const close = () => setDrawer(undefined);
+  const showDemoToast = () => void dispatch(demoSlice.actions.setShowToast(true));
+
+  function link(name: string) {
+    if (isDemoMode) return showDemoToast();
+    dispatch(actions.setLinkingStatus(null));
+    dispatch(actions.storeEnergyProviderLoginLink(undefined));
+    dispatch(actions.storeSelectedEnergyProvider(name));
+    dispatch(actions.retrieveEnergyProviderLoginLink({ providerName: name }));
+    setLinking({ name, attempt: (linking?.attempt ?? 0) + 1 });
+    setDrawer('linking');
+  }
+  function tell(texts: typeof unlinkingContent & { secondaryButton?: string }, onConfirm?: () => void) {
+    immersivePopup(UNLINKING_CONFIRMATION, {
+      title: translate(texts.title),
+      description: translate(texts.description),
+      primaryButtonText: translate(texts.primaryButton),
+      secondaryButtonText: texts.secondaryButton && translate(texts.secondaryButton),
+      noSecondaryButton: !texts.secondaryButton,
+      isBgRed: !!onConfirm,
+      onPressPrimaryButton: onConfirm,
+    });
+  }
+  function askToUnlink() {
+    close();
+    tell(
+      modalContent(hasFailed, providers[0]?.name),
+      isDemoMode ? showDemoToast : () => dispatch(actions.setSmartSolar()),
+    );
+  }
+
+  const others = linkableProviders.filter((name) => !providers.some((provider) => provider.name === name));
+  return (
+    <>
+      <PageFrame {...page} title={translate('GENERAL_SETTINGS.SMART_SOLAR')}>
+        {providers.length > 0 ? (
+          <PageSection title={translate('SMART_SOLAR.LINKED')}>
+            <List.Item>
+              {providers.map(({ name }) => (
+                <Item.Semantic
+                  key={name}
+                  {...rowOf(name)}
+                  state={isUnlinking ? 'waiting' : undefined}
+                  onPress={() => setDrawer('linked')}
+                />
+              ))}
+            </List.Item>
+          </PageSection>
+        ) : (
+          <EmptyState
+            illustrationName="SMART_GRID_HOME"
+            title={translate('SMART_SOLAR.NONE_TITLE')}
+            description={translate('SMART_SOLAR.NONE_DESCRIPTION')}
+          />
+        )}
+        {others.length > 0 && (
+          <PageSection title={translate('SMART_SOLAR.LINK_ONE')}>
+            <List.Item>
+              {others.map((name) => (
+                <Item.Semantic key={name} {...rowOf(name)} onPress={() => link(name)} />
+              ))}
+            </List.Item>
+          </PageSection>
+        )}
+      </PageFrame>
+      <ProviderDrawer
+        providers={providers}
+        isVisible={drawer === 'linked' && providers.length > 0}
+        isUnlinking={isUnlinking}
+        onUnlink={askToUnlink}
+        onPressUnderWay={() => tell(unlinkingContent)}
+        onClose={close}
+      />
+      {linking && (
+        <LinkDrawer
+          key={linking.attempt}
+          provider={linking.name}
+          isVisible={drawer === 'linking'}
+          onClose={close}
+          onLinked={() => {
+            close();
+            toastMessageV2('', { text: translate('SMART_SOLAR.LINK.DONE', { name: providerName(linking.name) }) });
+          }}
+        />
+      )}
+    </>
+  );
+}

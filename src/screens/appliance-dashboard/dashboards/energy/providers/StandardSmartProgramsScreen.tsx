@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
+import type { AppState } from '@/app/core/AppState';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { env } from '@/app/core/rootConfig';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { getActiveApplianceType } from '@/appliances/state/activeAppliance';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useNotification } from '@/notifications/useNotification';
+import { scheduleRoute } from '@/programs/detail/model/scheduleRoute';
+import { getEnergyFacts } from '@/programs/detail/state/getEnergyFacts';
+import { providerTexts } from '@/scheduling/smart-energy/model/providerTexts';
+import { providerRoute } from '../model/providerRoute';
+import { hasTariff, providerName } from '../model/providers';
+import { SmartGridInfo } from './SmartGridInfo';
+import { useLinkedProviders } from './useLinkedProviders';
+
+const { navigate } = NavigationService;
+
+/** Who is to choose the hour of a start: one of the person's energy providers, or they themselves. */
+export function StandardSmartPrograms() {
+  const { params } = useKuvRoute<'StandardSmartPrograms'>();
+  const { navigationParams, selectedProgramItem: item } = params;
+  const store = useStore<AppState>();
+  const type = useAppSelector(getActiveApplianceType) ?? '';
+  const { providers, page } = useLinkedProviders();
+  const { toastMessage } = useNotification();
+  const [isExplaining, setIsExplaining] = useState(false);
+  if (isExplaining) return <SmartGridInfo assetPath={params.assetPath} onClose={() => setIsExplaining(false)} />;
+
+  const chosenProgram = item && { fromDetail: true, item };
+  function follow(route: NonNullable<ReturnType<typeof providerRoute>>) {
+    if (route.to === 'plan') return navigate(route.name, route.params);
+    if (route.to === 'schedule') return navigate(Screen.AddProgramSchedule, { ...route.params, ...chosenProgram });
+    if (route.to === 'tariff') return navigate(Screen.SmartTariffScheduleWashing, route.params);
+    toastMessage(NotificationIds.GENERAL_ID.COMING_SOON, {
+      message: translate('GLOBAL.GENERAL.FUNCTION_AVAILABLE_SOON'),
+      icon: 'exclamation-circle',
+    });
+  }
+  function chooseOwnTime() {
+    if (!navigationParams) return navigate(Screen.AddProgramSchedule, { ...chosenProgram });
+    const withoutProvider = { ...getEnergyFacts(store.getState(), type), smartSolar: undefined, isEnrolled: false };
+    if (scheduleRoute(withoutProvider) === Screen.ProgramSchedule)
+      navigate(Screen.ProgramSchedule, { scheduleParams: navigationParams });
+    else navigate(Screen.NewScheduleProgram, { ...navigationParams, smartTariffStart: providers.some(hasTariff) });
+  }
+
+  const offers = providers.flatMap((provider) => {
+    const route = providerRoute(provider, params, type, env.KUV_ENV === 'prd');
+    // The tariff's own page is about a program that has been chosen.
+    return route && (route.to !== 'tariff' || navigationParams) ? [{ provider, route }] : [];
+  });
+  return (
+    <PageFrame
+      title={translate('AC.HEADER_NAME.SCHEDULE_PROGRAM')}
+      action={{
+        iconMonochromeName: 'icon.cross.info',
+        accessibilityLabel: translate('SMART_ENERGY.INFO.TITLE'),
+        onPress: () => setIsExplaining(true),
+      }}
+    >
+      <PageSection title={translate('SMART_ENERGY.CHOICE.BY_PROVIDER')}>
+        {page.status && <PageStatus status={page.status} onRetry={page.onRetry} />}
+        <List.Item>
+          {offers.map(({ provider, route }) => (
+            <Item.Semantic
+              key={provider.name}
+              title={
+                hasTariff(provider) ? translate('SMART_SOLAR.SMART_TARIFF.TITLE') : providerTexts(provider.name).title
+              }
+              description={translate(hasTariff(provider) ? 'SMART_ENERGY.CHOICE.CHEAP' : 'SMART_ENERGY.CHOICE.SUNNY', {
+                name: providerName(provider.name),
+              })}
+              leadingIcon={{ iconMonochromeName: hasTariff(provider) ? 'icon.cross.eco' : 'icon.cross.sun' }}
+              interactionType="navigation"
+              onPress={() => follow(route)}
+              testID={`provider-${provider.name}`}
+            />
+          ))}
+          <Item.Semantic
+            isVisible={offers.length === 0 && !page.status}
+            title={translate('SMART_SOLAR.LINK_ONE')}
+            leadingIcon={{ iconMonochromeName: 'icon.cross.sun' }}
+            interactionType="navigation"
+            onPress={() => navigate('SmartSolar')}
+          />
+        </List.Item>
+      </PageSection>
+      <PageSection title={translate('SMART_ENERGY.CHOICE.BY_CLOCK')}>
+        <List.Item>
+          <Item.Semantic
+            title={translate('SMART_ENERGY.CHOICE.OWN_TIME')}
+            leadingIcon={{ iconMonochromeName: 'icon.cross.schedule' }}
+            interactionType="navigation"
+            onPress={chooseOwnTime}
+            testID="own-time"
+          />
+        </List.Item>
+      </PageSection>
+    </PageFrame>
+  );
+}

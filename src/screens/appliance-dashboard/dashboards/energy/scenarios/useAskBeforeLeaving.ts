@@ -1,0 +1,25 @@
+import { useRef } from 'react';
+import { useLeaveGuard } from '@/_shared/blocks/draft-page/useLeaveGuard';
+import { translate } from '@/app/core/translate';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useNotification } from '@/notifications/useNotification';
+
+const id = NotificationIds.COOL_ID.AC_SCENARY_NOT_SAVE;
+
+/** Asks before the changes to a scenario are lost. What it gives back is called once they are saved. */
+export function useAskBeforeLeaving(isChanged: boolean) {
+  const { immersivePopup, isAlreadyPushed } = useNotification();
+  const isSaved = useRef(false);
+  useLeaveGuard(isChanged, ({ leave }) => {
+    if (isSaved.current) return leave();
+    if (isAlreadyPushed(id)) return;
+    immersivePopup(id, {
+      title: translate('AC.CYCLE_DETAILS.POPUP_EXIT_TITLE'),
+      description: translate('AC.CYCLE_DETAILS.POPUP_EXIT_DESCRIPTION'),
+      primaryButtonText: translate('GLOBALS.GENERAL.YES_CONFIRM'),
+      secondaryButtonText: translate('GLOBALS.GENERAL.CANCEL'),
+      onPressPrimaryButton: leave,
+    });
+  });
+  return () => void (isSaved.current = true);
+}
