@@ -2,9 +2,11 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { DrawerContentType, GuideHelpType } from '@/app/frame/headers/model/enrollmentHelp';
 import type { HeaderProps, PageParams, RouteHeader } from '@/app/frame/headers/model/RouteHeader';
+import { goHome } from '@/app/frame/navigation/goHome';
 
 const { goBack, navigate, replace, resetStart } = NavigationService;
-const toAppliances = () => replace(Screen.MyAppliances);
+/** Not in place of the page: that would leave the steps in the history, below a second home. */
+const toAppliances = goHome;
 
 const CONNECTION = 'ENROLLMENT_COMMON.HEADER_NAME.STEP_APPLIANCE_CONNECTION';
 const FIRST_CONNECTION = 'ENROLLMENT_COMMON.HEADER_NAME.STEP_1_APPLIANCE_CONNECTION';
@@ -81,6 +83,12 @@ export const addAppliance = step({
   hideRightSlot: true,
   drawerContentType: DrawerContentType.APPLIANCE_CONNECTION,
 });
+export const applianceData = step({ title: ADD_APPLIANCE, drawerContentType: DrawerContentType.APPLIANCE_DATA });
+export const prerequisites = step(({ showWifiPrerequisites }) => ({
+  title: showWifiPrerequisites ? WIFI_CREDENTIALS : ADD_APPLIANCE,
+  drawerContentType: showWifiPrerequisites ? DrawerContentType.WIFI_PREPARATION : DrawerContentType.NEED_HELP,
+}));
+export const arrived = step({ title: CONNECTION, ...onlyTitle });
 export const addApplianceAlone = step(({ EPP_Page }) => ({
   title: EPP_Page ? 'GLOBALS.GENERAL.TROUBLESHOOTING' : ADD_APPLIANCE,
   ...onlyTitle,

@@ -1,0 +1,27 @@
+import { map } from 'rxjs';
+import type { AppState } from '@/app/core/AppState';
+import { mapApplianceAttributes } from '@/appliances/model/ApplianceCommands';
+import { httpClients } from '@/services/httpClients';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import {
+  getCheckEnrollmentScope,
+  isApplianceAlreadyEnrolledInOtherAccount,
+  isApplianceAlreadyEnrolledInYourAccount,
+} from '../model/enrollmentCheck';
+import { enrollmentSelectors } from '../state/enrollmentSlice';
+
+/** What the cloud knows of an appliance, and whose it is; nothing for one that it doesn't know. */
+export function lookUpAppliance(identity: { serialNumber?: string; macAddress?: string }, state: AppState) {
+  const isLocalOta = utilsSlice.selectors.isFirmwareUpdate(state);
+  const scope = getCheckEnrollmentScope(isLocalOta, enrollmentSelectors.isChangeWifiOnly(state));
+  return httpClients.enrollmentMicroService.checkEnrollment({ ...identity, scope }).pipe(
+    map(({ data }) => {
+      const { appliance, resultCode, ownerEmail } = data.payload;
+      if (!appliance) return undefined;
+      const isOwnAccount = isApplianceAlreadyEnrolledInYourAccount(resultCode);
+      const isTaken = isOwnAccount || isApplianceAlreadyEnrolledInOtherAccount(resultCode);
+      const owner = isTaken ? { isOwnAccount, ownerEmail } : undefined;
+      return { ...appliance, attributes: mapApplianceAttributes(appliance.attributes), owner };
+    }),
+  );
+}

@@ -1,0 +1,20 @@
+import { withoutSecrets } from '@/app/core/withoutSecrets';
+import { HttpService } from '@/services/HttpService';
+import { addressOf } from '@/services/model/microServices';
+import { mqttLogger } from '../radio/mqttLogger';
+
+export const logPollFailure = (name: string, error: unknown) =>
+  mqttLogger(`${name}() exiting with error=\n${JSON.stringify(withoutSecrets(error), null, 2)}`);
+
+export const transactionOf = (identity: string) => `${identity}_${new Date().toISOString()}`;
+
+/** Past the stored answers: a poll asks for what is true now. */
+export const askAppliancesService = (path: string) =>
+  HttpService.getInstance().request$(
+    'GET',
+    addressOf({ service: 'commands' }),
+    path,
+    { 'Content-Type': 'application/json;charset=utf-8' },
+    {},
+    null,
+  );

@@ -1,0 +1,80 @@
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { Picture } from '@/_shared/design-system/components/layout/Picture';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { CurrentStepIndicator } from '@/_shared/kuv-ui/components/search/CurrentStepIndicator';
+import { translate } from '@/app/core/translate';
+import { contentPicture } from '@/media/pictures/model/contentPicture';
+import { EnrollmentPage } from './EnrollmentPage';
+import { button } from './pageTexts';
+import { useCountdown } from './useCountdown';
+
+export interface Slide {
+  title?: string;
+  description?: string;
+  /** Below the picture. */
+  note?: string;
+  picture?: string;
+  /** A key. */
+  button: string;
+  /** Seconds that the appliance needs before the next step. */
+  delay?: number;
+}
+
+interface SlidesProps {
+  slides: readonly Slide[];
+  onDone: () => void;
+  isLoading?: boolean;
+  children?: ReactNode;
+}
+
+interface SlidePageProps extends Omit<SlidesProps, 'slides'> {
+  slide: Slide;
+  onBack?: () => void;
+}
+
+function SlidePage({ slide, onDone, onBack, isLoading, children }: SlidePageProps) {
+  const { timeLeft, start } = useCountdown(slide.delay ?? 0);
+  const begin = useEffectEvent(start);
+  useEffect(() => begin(), []);
+  const waiting = timeLeft > 0 && {
+    label: translate('ENROLLMENT_COMMON.SLIDES.WAIT', { seconds: timeLeft }),
+    isDisabled: true,
+    disabledReason: translate('ENROLLMENT_COMMON.SLIDES.WAIT_REASON'),
+  };
+  return (
+    <EnrollmentPage
+      title={slide.title}
+      description={slide.description}
+      stage="prepare"
+      primary={{ ...button(slide.button, onDone), isLoading, testID: 'next-slide', ...waiting }}
+      ghost={onBack && button('ENROLLMENT_COMMON.SLIDES.PREVIOUS', onBack)}
+    >
+      <Picture source={contentPicture('tutorial', slide.picture)} width="100%" height={210} borderRadius={33} />
+      {!!slide.note && (
+        <Typography variant="body_md_regular" textAlign="center">
+          {slide.note}
+        </Typography>
+      )}
+      {children}
+    </EnrollmentPage>
+  );
+}
+
+/** Instructions, one step at a time. */
+export function Slides({ slides, onDone, isLoading, children }: SlidesProps) {
+  const [index, setIndex] = useState(0);
+  const slide = slides[index];
+  if (!slide) return null;
+  return (
+    <SlidePage
+      key={index}
+      slide={slide}
+      isLoading={isLoading}
+      onDone={index === slides.length - 1 ? onDone : () => setIndex(index + 1)}
+      onBack={index > 0 ? () => setIndex(index - 1) : undefined}
+    >
+      {slides.length > 1 && <CurrentStepIndicator stepsNumber={slides.length} currentStepIndex={index} />}
+      {children}
+    </SlidePage>
+  );
+}

@@ -1,0 +1,73 @@
+import { useStore } from 'react-redux';
+import type { AppState } from '@/app/core/AppState';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { EnrollmentPage } from '../components/EnrollmentPage';
+import { FailurePage } from '../components/FailurePage';
+import { button } from '../components/pageTexts';
+import { useCheckGpsAndBle } from '../components/useCheckGpsAndBle';
+import { useNewError } from '../components/useNewError';
+import { useOnFocus } from '../components/useOnFocus';
+import { ENROLLMENT_MINUTES } from '../model/countdown';
+import { SelectedEnrollmentMode } from '../model/enrollmentEnums';
+import { easyEnrollSlice } from '../radio/state/easyEnrollSlice';
+import { stdEnrollSlice } from '../radio/state/stdEnrollSlice';
+import { enrollmentActions as actions, enrollmentSelectors as selectors } from '../state/enrollmentSlice';
+import { RemainingTime } from './RemainingTime';
+
+const ble = easyEnrollSlice.actions;
+const wifi = stdEnrollSlice.actions;
+
+/** What sets an attempt going, on each way. */
+function startsOf(mode: SelectedEnrollmentMode | undefined, deviceId: string | undefined, state: AppState) {
+  const { applianceTypeName, macAddress } = selectors.getApplianceData(state);
+  if (mode === SelectedEnrollmentMode.BLE)
+    return [ble.startDeviceEnrollment({ deviceId }), ble.startBleFwLogging({ deviceId })];
+  if (mode === SelectedEnrollmentMode.ON_APPLIANCE) return [actions.registerAppliance({ macAddress })];
+  const start = selectors.isNewEnrollmentFlow(state)
+    ? wifi.startStandardEnrollmentPatch3
+    : wifi.startStandardEnrollment;
+  return [start({ applianceTypeName, macAddress })];
+}
+
+function Attempt() {
+  const dispatch = useAppDispatch();
+  const store = useStore<AppState>();
+  const { enrollmentType, deviceFoundId } = useKuvRoute<'ApplianceConnectionStatusAutomatically'>().params;
+  const isHandedOver = useAppSelector((state) => !!selectors.getPollingApplianceInfo(state));
+  const { getDevicePosition } = useCheckGpsAndBle();
+
+  useOnFocus(() => {
+    dispatch(actions.clearEnrollmentError());
+    dispatch(actions.startEnrollmentTimer(ENROLLMENT_MINUTES));
+    for (const start of startsOf(enrollmentType, deviceFoundId, store.getState())) dispatch(start);
+    getDevicePosition().then(
+      (position) => selectors.getEnrollmentTimer(store.getState()) && dispatch(actions.setApplianceCoords(position)),
+      () => undefined,
+    );
+    return () => void dispatch(actions.stopConnecting());
+  });
+
+  return (
+    <EnrollmentPage
+      title={translate('ENROLLMENT_COMMON.CONNECTING.TITLE')}
+      description={translate(
+        isHandedOver ? 'ENROLLMENT_COMMON.CONNECTING.ARRIVING' : 'ENROLLMENT_COMMON.CONNECTING.HANDING_OVER',
+      )}
+      illustrationName="WIFI"
+      status="brand"
+      stage="connect"
+      ghost={button('GLOBALS.GENERAL.CANCEL', NavigationService.goBack)}
+    >
+      <RemainingTime />
+    </EnrollmentPage>
+  );
+}
+
+/** One attempt to bring the appliance online. It lasts for as long as the page is in sight. */
+export function ApplianceConnectionStatusAutomaticallyScreen() {
+  const error = useNewError();
+  return error ? <FailurePage error={error} /> : <Attempt />;
+}

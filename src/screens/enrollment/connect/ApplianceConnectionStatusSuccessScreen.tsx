@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
+import type { AppState } from '@/app/core/AppState';
+import { useAppDispatch } from '@/app/core/hooks';
+import { isOnlyContent } from '@/appliances/model/phases/remoteControl';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { EnrollmentPage } from '../components/EnrollmentPage';
+import { button, pageTexts } from '../components/pageTexts';
+import { enrollmentSelectors as selectors } from '../state/enrollmentSlice';
+import { finishEnrollment } from './finishEnrollment';
+import { useTriggerEventPromoEnrollment } from './useTriggerEventPromoEnrollment';
+
+function textsOf(state: AppState) {
+  if (selectors.isChangeWifiOnly(state)) return 'ENROLLMENT_COMMON.SUCCESS.CHANGED';
+  return isOnlyContent(selectors.getConnectivity(state))
+    ? 'ENROLLMENT_COMMON.SUCCESS.REGISTERED'
+    : 'ENROLLMENT_COMMON.SUCCESS.CONNECTED';
+}
+
+export function ApplianceConnectionStatusSuccessScreen() {
+  const dispatch = useAppDispatch();
+  const store = useStore<AppState>();
+  // The page keeps its words while it's left and the enrollment is forgotten.
+  const [texts] = useState(() => textsOf(store.getState()));
+  const { fetchEnrollmentPromo, isPromoAvailable } = useTriggerEventPromoEnrollment();
+
+  useEffect(() => {
+    if (selectors.isChangeWifiOnly(store.getState())) return;
+    const { applianceTypeName, brand } = selectors.getApplianceData(store.getState());
+    dispatch(configSlice.actions.retrieveWarrantyConfig());
+    fetchEnrollmentPromo(applianceTypeName, brand);
+  }, [dispatch, store, fetchEnrollmentPromo]);
+
+  return (
+    <EnrollmentPage
+      {...pageTexts(texts)}
+      illustrationName="SUCCESS"
+      stage="connect"
+      primary={button('GLOBALS.GENERAL.CONTINUE', () => dispatch(finishEnrollment(!!isPromoAvailable)))}
+    />
+  );
+}

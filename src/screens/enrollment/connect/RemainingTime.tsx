@@ -1,0 +1,17 @@
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { countdownText } from '../model/countdown';
+import type { Countdown } from '../model/enrollmentRecords';
+import { enrollmentSelectors as selectors } from '../state/enrollmentSlice';
+
+export const timerTransform = (left: Countdown | undefined) =>
+  left && (
+    <Typography variant="body_md_regular" textAlign="center">
+      {translate('ENROLLMENT_COMMON.GENERAL.REMAINING_TIME')}{' '}
+      <Typography variant="body_md_bold">{countdownText(left)}</Typography>
+    </Typography>
+  );
+
+/** By itself, so that a tick draws nothing else. */
+export const RemainingTime = () => timerTransform(useAppSelector(selectors.getEnrollmentTimer));

@@ -1,0 +1,183 @@
+import { firstValueFrom, lastValueFrom, mergeMap, throwError, toArray } from 'rxjs';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { withCloud } from '../../../cloud/test/withCloud';
+import { NavigationService } from '@/app/core/NavigationService';
+import { navigationSlice } from '@/app/frame/navigation/state/navigationSlice';
+import { EnrollmentMicroservice } from '@/services/clients/EnrollmentMicroservice';
+import { pollNoConnectivity$ } from './cloud/noConnectivity';
+import { NO_SLIDES, pingService } from './cloud/pingService';
+import { poll$ } from './cloud/registration';
+import { startEnrollment } from './identify/startEnrollment';
+import { stdEnrollSlice } from './radio/state/stdEnrollSlice';
+import {
+  enrollmentActions as actions,
+  enrollmentSelectors as selectors,
+  enrollmentSlice,
+} from './state/enrollmentSlice';
+
+const world = withCloud();
+const state = () => world.store.getState();
+const errorCode = () => selectors.error(state())?.errorCode;
+const HOME = { wifiName: 'Home', pwd: 'Kitchen-2026' };
+
+let opened: string[] = [];
+
+async function control(path: string, body?: object) {
+  const answer = await fetch(
+    `${world.cloud.url}/control/${path}`,
+    body && { method: 'POST', body: JSON.stringify(body) },
+  );
+  return answer.json();
+}
+
+/** Puts an appliance nearby, and lets the app look it up. */
+async function identify(wish: object) {
+  const { serialNumber, macAddress }: Record<'serialNumber' | 'macAddress', string> = await control('nearby', wish);
+  world.store.dispatch(actions.checkApplianceEnrollmentPatch3({ serialNumber }));
+  await expect.poll(() => selectors.serialNumberFromBE(state())).toBe(serialNumber);
+  return macAddress;
+}
+
+beforeEach(async () => {
+  await Promise.all(
+    ['enrollment', 'enrollmentRadios', 'firmware', 'localUpdate'].map((name) => world.store.loadLogic(name)),
+  );
+  opened = [];
+  for (const way of ['navigate', 'replace'] as const)
+    vi.spyOn(NavigationService, way).mockImplementation((name) => void opened.push(name));
+});
+
+afterEach(() => {
+  world.store.dispatch(actions.cleanEnrollmentStore());
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+describe('the countdown', () => {
+  test('passes every second, and fails the attempt exactly at its end', () => {
+    vi.useFakeTimers();
+    world.store.dispatch(actions.startEnrollmentTimer(2));
+    vi.advanceTimersByTime(61_000);
+    expect(selectors.getEnrollmentTimer(state())).toEqual({ minutes: 0, seconds: 59 });
+    vi.advanceTimersByTime(58_999);
+    expect([selectors.getEnrollmentTimer(state()), errorCode()]).toEqual([{ minutes: 0, seconds: 1 }, undefined]);
+    vi.advanceTimersByTime(1);
+    expect([selectors.getEnrollmentTimer(state()), errorCode()]).toEqual([undefined, 'TIMEOUT']);
+  });
+
+  test.each([actions.completedEnrollmentReceived(), actions.stopConnecting(), actions.resetEnrollmentData({})])(
+    'ends with $type',
+    (end) => {
+      vi.useFakeTimers();
+      world.store.dispatch(actions.startEnrollmentTimer(1));
+      world.store.dispatch(end);
+      vi.advanceTimersByTime(90_000);
+      expect([selectors.getEnrollmentTimer(state()), errorCode()]).toEqual([undefined, undefined]);
+    },
+  );
+});
+
+describe('asking the cloud', () => {
+  test('a poll tells whether the appliance is online, and never fails', async () => {
+    const [{ macAddress }] = await control(`appliances?email=${world.cloud.email}`);
+    const answers = (address: string) => lastValueFrom(poll$(address).pipe(toArray()));
+    expect(await answers(` ${macAddress.toUpperCase()} `)).toMatchObject([{ applianceOk: true }]);
+    expect(await answers('aa-bb-cc-dd-ee-ff')).toMatchObject([{ applianceOk: false }]);
+    expect(await answers(macAddress.replaceAll('-', ':'))).toEqual([]);
+    await control('faults', { path: 'retrieve-appliance/aa', status: 500 });
+    expect(await answers('aa-bb-cc-dd-ee-ff')).toEqual([]);
+    await expect(firstValueFrom(pollNoConnectivity$(' '))).rejects.toThrow('missing required arguments');
+  });
+
+  test('missing instructions are asked for once more, each time anew', async () => {
+    for (const _ of ['first', 'second']) {
+      const outcomes: unknown[] = [];
+      const asking = pingService({ applianceType: 'VE', reset_gesture: true }).forEach(
+        (outcome) => void outcomes.push(outcome),
+      );
+      await expect(asking).rejects.toBe(NO_SLIDES);
+      expect(outcomes).toEqual([{ success: false }, { success: false }]);
+    }
+  });
+
+  test("somebody else's appliance is refused at the submission too, without giving the owner's address away", async () => {
+    const macAddress = await identify({ model: 'DW', owner: 'few@kuv.example' });
+    world.store.dispatch(actions.registerAppliance({ macAddress }));
+    await expect
+      .poll(() => selectors.error(state()))
+      .toEqual({ errorCode: 'OTHER_ACCOUNT', ownerEmail: 'f•••@kuv.example' });
+  });
+
+  test('an appliance whose submission went unanswered is a success on the next attempt, not one added before', async () => {
+    const serialNumber = '3900000000000001';
+    world.store.dispatch(actions.checkApplianceEnrollmentPatch3({ serialNumber }));
+    await expect.poll(() => selectors.serialNumberFromBE(state())).toBe(serialNumber);
+    const { submitEnrollment } = EnrollmentMicroservice;
+    vi.spyOn(EnrollmentMicroservice, 'submitEnrollment').mockImplementationOnce((record) =>
+      submitEnrollment(record).pipe(mergeMap(() => throwError(() => new Error('Lost')))),
+    );
+    world.store.dispatch(actions.submitEnrollmentNoConnectivity({}));
+    await expect.poll(errorCode).toBe('CLOUD_ERROR');
+    world.store.dispatch(actions.submitEnrollmentNoConnectivity({}));
+    await expect.poll(() => opened).toEqual(['ApplianceConnectionStatusSuccessView']);
+  });
+
+  test('who leaves half-way withdraws the submission, and the password is forgotten', async () => {
+    const macAddress = await identify({ model: 'DW' });
+    world.store.dispatch(actions.setEnrollFlowStarted(true));
+    world.store.dispatch(actions.saveCredentialsWifi(HOME));
+    world.store.dispatch(actions.registerAppliance({ macAddress }));
+    await expect.poll(() => selectors.getPollingApplianceInfo(state())).toEqual({ macAddress });
+
+    const abort = vi.spyOn(EnrollmentMicroservice, 'abortEnrollment');
+    world.store.dispatch(navigationSlice.actions.setCurrentScreen('MyAppliances'));
+    await expect.poll(() => abort.mock.calls).toEqual([[expect.objectContaining({ macAddress })]]);
+    expect(enrollmentSlice.select(state())).toEqual(enrollmentSlice.getInitialState());
+  });
+});
+
+describe('where the road leads', () => {
+  const linked = [actions.setApplianceConnectionType('BLE'), actions.setDeviceId('device')];
+  const quick = actions.setNewEnrollmentFlow(true);
+
+  test.each([
+    ['by its serial number', { model: 'DW' }, [], 'ApplianceWakeUp'],
+    ['in quick pairing', { model: 'DW' }, [quick], 'TurnOnAppliance'],
+    ['in quick pairing, with a gesture of its own', { model: 'OV' }, [quick], 'ActivateAppliance'],
+    ['found by Bluetooth', { model: 'DW' }, linked, 'SearchWifiNetworks'],
+    [
+      'with the network known',
+      { model: 'DW' },
+      [...linked, actions.saveCredentialsWifi(HOME)],
+      'ApplianceConnectionStatusAutomatically',
+    ],
+    ["in one's own account", { model: 'DW', owner: 'home@kuv.example' }, linked, 'ApplianceConnectionStatusWaiting'],
+  ])('an appliance %s', async (_, wish, facts, route) => {
+    await identify(wish);
+    for (const fact of facts) world.store.dispatch(fact);
+    world.store.dispatch(startEnrollment());
+    await expect.poll(() => opened, { timeout: 4000 }).toEqual([route]);
+  });
+
+  test.each([
+    ['off', 'NoGpsOnEnrollment'],
+    ['on', 'ApplianceConnectionStatusWaiting'],
+  ])('Wi-Fi that can’t be used with the location %s leads to %s', async (location, route) => {
+    await control('nearby/switches', { location });
+    vi.spyOn(NavigationService, 'getCurrentRouteName').mockReturnValue('WifiRadarStatusContainerView');
+    world.store.dispatch(stdEnrollSlice.actions.setWifiStatus('DISABLED'));
+    await expect.poll(() => opened).toEqual([route]);
+  });
+
+  test.each([
+    [2, 'BLE'],
+    [3, 'WIFI'],
+  ])('after %i failures of Bluetooth the next attempt goes by %s, with the same credentials', (attempts, way) => {
+    const before = [...linked, actions.saveCredentialsWifi(HOME), actions.setAttemptsConnectionBle(attempts)];
+    for (const fact of before) world.store.dispatch(fact);
+    world.store.dispatch(actions.failEnrollment({ errorCode: 'BLE_ERROR' }));
+    world.store.dispatch(actions.retryEnrollment());
+    expect([selectors.connectionType(state()), selectors.getWifiCredentials(state())]).toEqual([way, HOME]);
+    expect(opened.at(-1)).toBe('RebootApplianceSupplyView');
+  });
+});

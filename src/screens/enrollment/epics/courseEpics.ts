@@ -1,0 +1,138 @@
+import type { Action } from '@reduxjs/toolkit';
+import { concat, interval, map, of, scan, takeWhile } from 'rxjs';
+import { RadarType } from '@/_shared/kuv-ui/components/search/model/RadarType';
+import type { AppState } from '@/app/core/AppState';
+import { defineEpic } from '@/app/core/defineEpic';
+import { logger } from '@/app/core/logger';
+import { NavigationService } from '@/app/core/NavigationService';
+import { navigationSlice } from '@/app/frame/navigation/state/navigationSlice';
+import { requestEpic } from '@/app/frame/requestEpic';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { httpClients } from '@/services/httpClients';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { hasOwnSetup } from '../model/applianceTraits';
+import { updateEnrollmentTimer } from '../model/countdown';
+import { ConnectionType, ReportEnrollment } from '../model/enrollmentEnums';
+import type { NextStep } from '../model/enrollmentRecords';
+import { failures } from '../model/failures';
+import { easyEnrollSlice } from '../radio/state/easyEnrollSlice';
+import { enrollmentActions as actions, enrollmentSelectors as selectors } from '../state/enrollmentSlice';
+import { firstPages, handOverStep, openInstead } from '../steps';
+import { whileEnrolling } from './whileEnrolling';
+
+/** After so many, the appliance's own network is tried. */
+const BLE_ATTEMPTS = 3;
+
+const client = httpClients.enrollmentMicroService;
+const ble = easyEnrollSlice.actions;
+
+const radiosOff = () => [actions.stopSearchWifiNetworks(), ble.stopSearching(), ble.cleanBle()];
+const attemptOver = () => [actions.cleanEnrollmentTimer(), actions.stopPollingAppliance(), ...radiosOff()];
+
+function* retry(state: AppState): Generator<Action, NextStep> {
+  const { retryAt = 'credentials' } = failures[selectors.error(state)?.errorCode ?? 'TIMEOUT'];
+  if (retryAt === 'credentials' && !hasOwnSetup(selectors.getApplianceData(state))) {
+    // The error stays: the form tells it beside the field.
+    yield actions.setRequiredCredentialsFlow(true);
+    return { screen: 'WifiCredentials' };
+  }
+  yield actions.clearEnrollmentError();
+  if (retryAt === 'serialNumber') return { screen: 'SerialNumberScan', params: { isTyping: true } };
+  if (retryAt !== 'search' || selectors.connectionType(state) === ConnectionType.WIFI) return handOverStep(state);
+  if (selectors.getAttemptsConnectionBle(state) >= BLE_ATTEMPTS && !selectors.getSinglePairingStatus(state).enabled)
+    yield actions.setApplianceConnectionType(ConnectionType.WIFI);
+  return { screen: 'RebootApplianceSupplyView' };
+}
+
+/** How an enrollment is timed, fails, is tried again and ends. */
+export const courseEpics = [
+  whileEnrolling(
+    'startEnrollmentTimer',
+    actions.startEnrollmentTimer,
+    ({ payload: minutes }) =>
+      concat(
+        of(actions.setEnrollmentTimer({ minutes, seconds: 0 })),
+        interval(1000).pipe(
+          scan(updateEnrollmentTimer, { minutes, seconds: 0 }),
+          takeWhile((left) => left.minutes + left.seconds > 0),
+          map((left) => actions.setEnrollmentTimer(left)),
+        ),
+        of(actions.timeoutEnrollmentTimer(), actions.cleanEnrollmentTimer()),
+      ),
+    { until: [actions.cleanEnrollmentTimer, actions.completedEnrollmentReceived] },
+  ),
+
+  defineEpic('timeoutEnrollmentTimer', actions.timeoutEnrollmentTimer, 'latest', () => [
+    actions.failEnrollment({ errorCode: 'TIMEOUT' }),
+  ]),
+
+  defineEpic('failEnrollment', actions.failEnrollment, 'latest', ({ payload: { errorCode, ownerEmail } }) => {
+    const { route, errorType } = failures[errorCode];
+    if (route) openInstead({ screen: route, params: { errorType, ownerEmail } });
+    return [...attemptOver(), actions.setBleRadarStatus(RadarType.ERROR)];
+  }),
+
+  defineEpic('stopConnecting', actions.stopConnecting, 'latest', attemptOver),
+  defineEpic('enrollmentCompleted', actions.completedEnrollmentReceived, 'latest', () => [
+    ...radiosOff(),
+    appliancesSlice.actions.retrieveAppliances(),
+  ]),
+
+  defineEpic('retryEnrollment', actions.retryEnrollment, 'latest', function* (_, state) {
+    openInstead(yield* retry(state));
+  }),
+
+  defineEpic<Action>('enrollmentReset', [actions.resetEnrollmentData, actions.cleanEnrollmentStore], 'latest', () => [
+    ...radiosOff(),
+    ble.cleanDevices(),
+    ble.stopCheckGpsService(),
+  ]),
+
+  /** However the person has left: by a button, a gesture, a link. */
+  defineEpic(
+    'leaveEnrollment',
+    navigationSlice.actions.setCurrentScreen,
+    'latest',
+    function* ({ payload: screen }, state) {
+      const hasLeft = screen === 'MyAppliances' || !firstPages.some(NavigationService.isOpen);
+      if (!selectors.isEnrollFlow(state) || !hasLeft) return;
+      const isUnfinished = selectors.getSubmittedEnrollment(state) && !selectors.getIsCompleted(state);
+      if (isUnfinished && !selectors.isChangeWifiOnly(state)) yield actions.abortEnrollment();
+      // It may have arrived after all.
+      if (isUnfinished) yield appliancesSlice.actions.retrieveAppliances();
+      if (!utilsSlice.selectors.internetStatus(state)) yield utilsSlice.actions.startInternetConnectionCheck();
+      yield actions.resetEnrollmentData({ resetMixpanelApplianceParams: true });
+    },
+  ),
+
+  requestEpic('abortEnrollmentEpic', {
+    on: actions.abortEnrollment,
+    call: (_, state) =>
+      client.abortEnrollment({
+        macAddress: selectors.getApplianceMacAddress(state) ?? '',
+        serialNumber: selectors.getSerialNumber(state) ?? '',
+      }),
+    store(answer) {
+      logger.log('[MAKE_ABORT_ENROLLMENT] RES:', answer);
+      return [];
+    },
+    failureText: 'Uncaught error in abort enrollment:',
+  }),
+
+  requestEpic('synchApplianceEpic', {
+    on: actions.synchAppliance,
+    order: 'inTurn',
+    call: (appliance) => client.synchEnrollment(appliance),
+    store: () => actions.synchApplianceSuccess(),
+  }),
+
+  requestEpic('sendReportEnrollmentEpic', {
+    on: actions.sendReportEnrollment,
+    order: 'inTurn',
+    call: (report) => client.sendReportEnrollment({ ...report }),
+    store: () => actions.setSendReportEnrollmentSent(ReportEnrollment.SENT),
+    loader: (isLoading) => actions.setSendReportEnrollmentLoader(isLoading),
+    failureText: 'Log: Error in send-report-enrollment.epic -> Report not sent',
+    onFailure: () => [actions.setSendReportEnrollmentSent(ReportEnrollment.ERROR)],
+  }),
+];

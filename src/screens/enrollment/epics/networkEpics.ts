@@ -1,0 +1,157 @@
+import type { Action } from '@reduxjs/toolkit';
+import { catchError, concat, defer, EMPTY, map, mergeMap, of, switchMap, take, timeout, timer } from 'rxjs';
+import { RadarType } from '@/_shared/kuv-ui/components/search/model/RadarType';
+import { defineEpic } from '@/app/core/defineEpic';
+import { logger } from '@/app/core/logger';
+import { NavigationService } from '@/app/core/NavigationService';
+import { isExpectedAppliance } from '../model/enrollmentCheck';
+import { ApplianceNetworkFound, ConnectionType } from '../model/enrollmentEnums';
+import { getProtectedNetworks } from '../model/networks';
+import { BleEnrollService } from '../radio/BleEnrollService';
+import { lacksLocation } from '../radio/lacksLocation';
+import { ConnectionStatusEnum } from '../radio/model/ConnectionStatusEnum';
+import { ConnectionWaitingStatusType } from '../radio/model/connectionStatusTypes';
+import type { FirmwareLog } from '../radio/model/FirmwareLog';
+import { readAnswer } from '../radio/model/FirmwareLog';
+import { stdEnrollSlice } from '../radio/state/stdEnrollSlice';
+import { WifiEnrollService } from '../radio/WifiEnrollService';
+import { WifiService } from '../radio/WifiService';
+import { enrollmentActions as actions, enrollmentSelectors as selectors } from '../state/enrollmentSlice';
+import { connectingStep, openInstead } from '../steps';
+import { whileEnrolling } from './whileEnrolling';
+
+const LIST_TIMEOUT_MS = 5000;
+const SCAN_INTERVAL_MS = 10_000;
+
+const wifi = stdEnrollSlice.actions;
+
+const isOnWifiRadar = () => NavigationService.getCurrentRouteName() === 'WifiRadarStatusContainerView';
+
+/** The phone's Wi-Fi has one status for being off itself and for the location service being off. */
+async function tellWhatIsOff() {
+  const isLocationOff = await lacksLocation();
+  if (!isOnWifiRadar()) return;
+  const statusType = ConnectionWaitingStatusType.WAITING_WIFI;
+  if (isLocationOff) NavigationService.replace('NoGpsOnEnrollment');
+  else NavigationService.replace('ApplianceConnectionStatusWaiting', { statusType });
+}
+
+export const networkEpics = [
+  whileEnrolling(
+    'getCurrentWifiSsid',
+    actions.getCurrentWifiSsid,
+    () =>
+      WifiService.getInstance()
+        .getCurrentWifiSsid$()
+        .pipe(map((name) => actions.setCurrentWifiSsid(name))),
+    { until: [actions.stopGettingCurrentWifiSsid] },
+  ),
+
+  defineEpic(
+    'getCurrentWifiNameNative',
+    actions.getCurrentWifiNameNative,
+    'latest',
+    async () => actions.setCurrentWifiNameNative(await WifiService.getInstance().getCurrentWifiSsid()),
+    { failureText: 'Uncaught error in get current wifi name:' },
+  ),
+
+  defineEpic(
+    'getWifiNetworkListEpic',
+    actions.getWifiNetworksList,
+    'latest',
+    () =>
+      concat(
+        of(actions.setWifiListLoading(true)),
+        defer(() => WifiService.getInstance().getWifiList()).pipe(
+          timeout(LIST_TIMEOUT_MS),
+          map((list) => actions.setWifisList(list ?? [])),
+        ),
+        of(actions.setWifiListLoading(false)),
+      ),
+    { failureText: 'Uncaught error in wifi-status epic:', onFailure: () => [actions.setWifiListLoading(false)] },
+  ),
+
+  /** Without a link to the appliance, the phone tells the networks around. That takes the leave to use its location. */
+  defineEpic('searchWifiNetworksFromStdFlow', actions.searchWifiNetworksFromStdFlow, 'latest', () => {
+    NavigationService.navigate('WifisListAndroid');
+    return concat(
+      of(actions.setWifiListLoading(true)),
+      defer(() => WifiService.getInstance().getWifiStatus()).pipe(map(() => actions.getWifiNetworksList())),
+    );
+  }),
+
+  whileEnrolling(
+    'pollingWifiNetworksEpic',
+    actions.searchWifiNetworks,
+    ({ payload }, state) => {
+      logger.log('pollingWifiNetworksEpic begins');
+      logger.log('POLLING WIFI NETWORK ACTION: ', payload);
+      if (NavigationService.getCurrentRouteName() !== 'SearchWifiNetworks')
+        openInstead({ screen: 'SearchWifiNetworks' });
+      const deviceId = selectors.getDeviceId(state) ?? '';
+      const scan$ = defer(() => {
+        const service = BleEnrollService.getInstance();
+        return payload.bleConnected
+          ? service.pollingForFirmwareData(deviceId)
+          : service.startFwLogging(deviceId, false);
+      }).pipe(
+        take(1),
+        map((answer) => {
+          logger.log('payload pollingWifiNetworksEpic: ', answer);
+          const log: Partial<FirmwareLog> = JSON.parse(answer.message);
+          return actions.setFirmwareNetworks(getProtectedNetworks(log.debugInfo?.apScan));
+        }),
+        catchError(() => EMPTY),
+      );
+      return timer(0, SCAN_INTERVAL_MS).pipe(switchMap(() => scan$));
+    },
+    { until: [actions.stopSearchWifiNetworks] },
+  ),
+
+  /** Leads the search for the appliance's own network on, by what the phone's Wi-Fi answers. */
+  defineEpic(
+    'checkWifiNetwork',
+    wifi.setWifiStatus,
+    'latest',
+    function* ({ payload: status }, state): Generator<Action> {
+      if (!isOnWifiRadar()) return;
+      const { applianceTypeName, macAddress } = selectors.getApplianceData(state);
+      switch (status) {
+        case ConnectionStatusEnum.ENABLED:
+          return yield wifi.autoConnectWifi({ applianceTypeName, macAddress });
+        case ConnectionStatusEnum.CONNECTED:
+          yield actions.setApplianceWifiNetworkFound(ApplianceNetworkFound.FOUND);
+          return openInstead(connectingStep(ConnectionType.WIFI));
+        case ConnectionStatusEnum.CONNECTION_FAILED:
+          yield actions.setApplianceWifiNetworkFound(ApplianceNetworkFound.NOT_FOUND);
+          yield actions.setAttemptsConnectionWifi(selectors.getAttemptsConnectionWifi(state) + 1);
+          return yield actions.setBleRadarStatus(RadarType.ERROR);
+        case ConnectionStatusEnum.DISABLED:
+          return void tellWhatIsOff();
+        case ConnectionStatusEnum.UNAUTHORIZED:
+          return NavigationService.replace('NoGpsOnEnrollment');
+        default:
+      }
+    },
+  ),
+
+  /**
+   * In quick pairing the appliance may not have told who it is. On its network the cloud is out of reach, so whose it
+   * is comes out only when it's registered.
+   */
+  whileEnrolling(
+    'startStandardEnrollmentPatch3',
+    wifi.startStandardEnrollmentPatch3,
+    ({ payload: wanted }, state) =>
+      defer(() => WifiEnrollService.getInstance().logging()).pipe(
+        mergeMap((answer) => {
+          const log = readAnswer(answer.data);
+          if (!isExpectedAppliance(selectors.getApplianceData(state), log))
+            return [actions.failEnrollment({ errorCode: 'OTHER_APPLIANCE' })];
+          const { serialNumber, macAddress } = log;
+          return [actions.setSerialNumber(serialNumber), wifi.startStandardEnrollment({ ...wanted, macAddress })];
+        }),
+      ),
+    { until: [actions.stopConnecting], onFailure: () => [actions.failEnrollment({ errorCode: 'WIFI_ERROR' })] },
+  ),
+];

@@ -1,0 +1,53 @@
+import { concatMap, filter, map, merge, of, take } from 'rxjs';
+import { defineEpic } from '@/app/core/defineEpic';
+import { NavigationService } from '@/app/core/NavigationService';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { PermissionsService } from '@/app/frame/permissions/PermissionsService';
+import { Permission } from '@/platform/permissions/types';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { enrollmentActions as actions } from '../state/enrollmentSlice';
+
+/** Whether the permission is given. Where the system can still ask, its answer is waited for, however long it takes. */
+function isAllowed$(permission: Permission) {
+  const service = PermissionsService.getInstance();
+  const answer$ = merge(
+    service.answered$.pipe(
+      filter((answer) => answer.permission === permission),
+      map(({ status }) => status),
+    ),
+    service.request(permission).pipe(filter((status) => status === 'granted')),
+  );
+  return untilSessionEnds(
+    service.mayBeAsked(permission).pipe(
+      concatMap((mayBeAsked) => (mayBeAsked ? answer$ : service.checkOnly(permission))),
+      take(1),
+      map((status) => status === 'granted'),
+    ),
+  );
+}
+
+export const permissionEpics = [
+  defineEpic(
+    'checkCameraPermissionAndNavigate',
+    actions.checkCameraPermissionAndNavigate,
+    'latest',
+    ({ payload: route }) =>
+      isAllowed$(Permission.camera).pipe(
+        map((isAllowed) => {
+          if (isAllowed && route) NavigationService.navigate(route);
+          return utilsSlice.actions.setCameraPermission(isAllowed ? 'granted' : 'refused');
+        }),
+      ),
+  ),
+
+  defineEpic('enrollGpsCheck', actions.enrollGpsCheck, 'latest', ({ payload }) =>
+    isAllowed$(Permission.location).pipe(
+      concatMap((isAllowed) => {
+        const { grantedRoute, deniedRoute, paramNavigation, replaceGrantedRoute } = payload;
+        if (isAllowed) NavigationService[replaceGrantedRoute ? 'replace' : 'navigate'](grantedRoute, paramNavigation);
+        else if (deniedRoute) NavigationService.navigate(deniedRoute);
+        return of(utilsSlice.actions.setFineLocationPermission(isAllowed));
+      }),
+    ),
+  ),
+];

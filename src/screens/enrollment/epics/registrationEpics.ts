@@ -1,0 +1,169 @@
+import type { Action } from '@reduxjs/toolkit';
+import {
+  catchError,
+  concat,
+  concatMap,
+  defer,
+  EMPTY,
+  exhaustMap,
+  filter,
+  map,
+  mergeMap,
+  of,
+  take,
+  timeout,
+  timer,
+  type Observable,
+} from 'rxjs';
+import type { AppState } from '@/app/core/AppState';
+import { defineEpic } from '@/app/core/defineEpic';
+import { NavigationService } from '@/app/core/NavigationService';
+import { isInverter } from '@/appliances/model/ApplianceType';
+import type { Answer } from '@/services/model/endpoint';
+import type { Submitted } from '@/services/model/records/EnrollmentCheck';
+import { lookUpAppliance } from '../cloud/lookUpAppliance';
+import { pollNoConnectivity$, submit$ as submitUnconnected$, submitInverter$ } from '../cloud/noConnectivity';
+import { ping$, poll$, submit$ } from '../cloud/registration';
+import { makesEppDownload } from '../model/applianceTraits';
+import {
+  isApplianceAlreadyEnrolledInOtherAccount,
+  isApplianceAlreadyEnrolledInYourAccount,
+  isApplianceInverterAlreadyEnrolled,
+} from '../model/enrollmentCheck';
+import { EppState } from '../model/enrollmentEnums';
+import { enrollmentActions as actions, enrollmentSelectors as selectors } from '../state/enrollmentSlice';
+import { alreadyAddedStep, firstPages, openInstead } from '../steps';
+import { whileEnrolling } from './whileEnrolling';
+
+const POLL_INTERVAL_MS = 5000;
+const UNCONNECTED_INTERVAL_MS = 2000;
+const UNCONNECTED_PATIENCE_MS = 30_000;
+/** The appliance's certificate isn't one that the cloud accepts. */
+const CERTIFICATE_REFUSED = '4003';
+
+const until = [actions.failEnrollment, actions.stopConnecting];
+const onFailure = () => [actions.failEnrollment({ errorCode: 'CLOUD_ERROR' })];
+
+/** Asks again and again, and gives the first answer that passes. */
+const pollUntil = <T>(interval: number, ask: () => Observable<T>, passes: (answer: T) => boolean) =>
+  timer(0, interval).pipe(exhaustMap(ask), filter(passes), take(1));
+
+/** Waits for the appliance, unless the cloud has refused it. */
+const afterSubmission =
+  (state: AppState, arrival$: Observable<Action>) =>
+  ({ data }: Answer<Submitted>): Observable<Action> => {
+    const { resultCode, ownerEmail, alreadyEnrolled } = data?.payload ?? {};
+    const refused = (...next: Action[]) => of(actions.setSubmittedEnrollment(false), ...next);
+    if (isApplianceAlreadyEnrolledInOtherAccount(resultCode) || isApplianceInverterAlreadyEnrolled(alreadyEnrolled))
+      return refused(actions.failEnrollment({ errorCode: 'OTHER_ACCOUNT', ownerEmail }));
+    if (resultCode === CERTIFICATE_REFUSED) return refused(actions.failEnrollment({ errorCode: 'CERTIFICATE' }));
+    if (isApplianceAlreadyEnrolledInYourAccount(resultCode)) {
+      // After an attempt of one's own it has merely arrived late.
+      if (selectors.isChangeWifiOnly(state) || selectors.getSubmittedEnrollment(state)) return arrival$;
+      openInstead(alreadyAddedStep);
+      return refused(actions.setOwner({ isOwnAccount: true }), actions.stopConnecting());
+    }
+    return resultCode === '0' ? arrival$ : of(...onFailure());
+  };
+
+/** It counts as submitted before the answer, which may be lost although the cloud has taken it. */
+const submit = (submission$: Observable<Answer<Submitted>>, state: AppState, arrival$: Observable<Action>) =>
+  concat(of(actions.setSubmittedEnrollment(true)), submission$.pipe(concatMap(afterSubmission(state, arrival$))));
+
+function register(macAddress: string, state: AppState) {
+  const { applianceTypeName = '', brand, model: modelName } = selectors.getApplianceData(state);
+  const serialNumber = selectors.getSerialNumber(state) ?? '';
+  const coords = selectors.applianceCoords(state);
+  const arrival$ = concat(
+    of(actions.setPollingApplianceInfo({ macAddress })),
+    pollUntil(
+      POLL_INTERVAL_MS,
+      () => poll$(macAddress),
+      ({ applianceOk }) => applianceOk,
+    ).pipe(mergeMap(() => [actions.stopPollingAppliance(), actions.completedEnrollmentReceived()])),
+  );
+  return submit(submit$({ serialNumber, macAddress, applianceTypeName, coords, brand, modelName }), state, arrival$);
+}
+
+/** The steps that are done don't stand in the way back. */
+function toSuccess() {
+  for (const page of firstPages) NavigationService.popToFirsOrLastOccurrence(page);
+  NavigationService.navigate('ApplianceConnectionStatusSuccessView');
+}
+
+export const registrationEpics = [
+  whileEnrolling(
+    'registerAppliance',
+    actions.registerAppliance,
+    ({ payload }, state, getState) => {
+      const macAddress = payload.macAddress ?? selectors.getApplianceMacAddress(state) ?? '';
+      const named$ = selectors.serialNumberFromBE(state)
+        ? register(macAddress, state)
+        : lookUpAppliance({ macAddress, serialNumber: selectors.serialNumber(state) }, state).pipe(
+            concatMap((found) => {
+              if (!found) return of(actions.failEnrollment({ errorCode: 'UNKNOWN_SERIAL_NUMBER' }));
+              return concat(
+                of(actions.storeFoundAppliance(found)),
+                defer(() => register(macAddress, getState())),
+              );
+            }),
+          );
+      return concat(of(actions.setApplianceMacAddress(macAddress)), ping$().pipe(concatMap(() => named$)));
+    },
+    { until, onFailure },
+  ),
+
+  whileEnrolling(
+    'submitEnrollmentNoConnectivityEpic',
+    actions.submitEnrollmentNoConnectivity,
+    ({ payload: { deviceId = '' } }, state) => {
+      const {
+        serialNumber = '',
+        applianceTypeName = '',
+        brand,
+        model,
+        connectivity,
+        series,
+      } = selectors.getApplianceData(state);
+      const named = { serialNumber, applianceTypeName, brand, modelName: model };
+      const submission$ = isInverter(applianceTypeName)
+        ? submitInverter$({ ...named, deviceId })
+        : submitUnconnected$({ ...named, connectivity, series });
+      const ask = () => pollNoConnectivity$(serialNumber).pipe(catchError(() => EMPTY));
+      const arrival$ = pollUntil(UNCONNECTED_INTERVAL_MS, ask, ({ applianceOk }) => applianceOk).pipe(
+        timeout(UNCONNECTED_PATIENCE_MS),
+        map(() => actions.completedEnrollmentReceived()),
+      );
+      return concat(of(actions.clearEnrollmentError()), submit(submission$, state, arrival$));
+    },
+    { until, onFailure },
+  ),
+
+  /** An appliance that has arrived may still have its second download to make. The cloud confirms it after that. */
+  whileEnrolling('checkEPP_Download', actions.completedEnrollmentReceived, (_, state) => {
+    const appliance = selectors.getApplianceData(state);
+    if (!makesEppDownload(appliance) || selectors.isChangeWifiOnly(state)) return toSuccess();
+    NavigationService.replace('EppDownloadTimer');
+    return concat(
+      of(actions.setEppState(EppState.DOWNLOADING)),
+      pollUntil(
+        POLL_INTERVAL_MS,
+        () => poll$(appliance.macAddress),
+        ({ applianceOk, firstEnrollment }) => applianceOk && !firstEnrollment,
+      ).pipe(
+        map(() => {
+          toSuccess();
+          return actions.setEppState(EppState.DONE);
+        }),
+      ),
+    );
+  }),
+
+  defineEpic(
+    'stopPollingAppliance',
+    actions.stopPollingAppliance,
+    'inTurn',
+    () => [actions.setPollingApplianceInfo(null)],
+    { failureText: 'Uncaught error in epic stop-polling-appliance' },
+  ),
+];

@@ -1,0 +1,32 @@
+import type { Action } from '@reduxjs/toolkit';
+import { from } from 'rxjs';
+import type { AppState } from '@/app/core/AppState';
+import { defineEpic, type EpicResult } from '@/app/core/defineEpic';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { enrollmentActions as actions } from '../state/enrollmentSlice';
+
+type Trigger<A extends Action> = { type: string; match(action: Action): action is A };
+
+interface Options<A> {
+  /** What ends the work, beside leaving the enrollment. */
+  until?: readonly Trigger<Action>[];
+  failureText?: string;
+  onFailure?: (error: unknown, action: A) => readonly Action[];
+}
+
+/** An epic for the latest action, whose work never outlives the enrollment that it's done for. */
+export function whileEnrolling<A extends Action>(
+  name: string,
+  start: Trigger<A>,
+  run: (action: A, state: AppState, getState: () => AppState) => EpicResult,
+  { until = [], onFailure, failureText }: Options<A> = {},
+) {
+  return defineEpic<Action>(
+    name,
+    [start, ...until, actions.resetEnrollmentData, actions.cleanEnrollmentStore],
+    'latest',
+    (action, state, getState) =>
+      start.match(action) ? untilSessionEnds(from(run(action, state, getState) ?? [])) : [],
+    { failureText, onFailure: (error, action) => (start.match(action) && onFailure?.(error, action)) || [] },
+  );
+}

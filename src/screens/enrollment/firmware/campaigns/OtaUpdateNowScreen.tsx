@@ -1,0 +1,61 @@
+import { useEffect } from 'react';
+import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useApplianceConnectionState } from '@/appliances/hooks/useApplianceConnectionState';
+import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { BeverageIcon } from '@/generated/icons/firmware';
+import { isOtaUpdateAvailable, isOtaUpdateInProgress } from '@/services/model/records/OtaCampaign';
+import { button, pageTexts } from '../../components/pageTexts';
+import { Tips } from '../../components/Tips';
+import { getActiveOtaCampaigns } from '../../state/campaigns';
+import { otaSlice } from '../../state/otaSlice';
+import { UpdatePage } from './UpdatePage';
+
+const { actions, selectors } = otaSlice;
+
+/** Starts the update that the cloud offers to the open appliance, and follows it to its end. */
+export function OtaUpdateNowScreen() {
+  const dispatch = useAppDispatch();
+  const { macAddress = '' } = useApplianceRecord() ?? {};
+  const { isDisconnected } = useApplianceConnectionState();
+  const campaign = useAppSelector(getActiveOtaCampaigns);
+  const outcome = useAppSelector((state) => selectors.getOutcomeOf(state, macAddress));
+  const lastVersion = useAppSelector((state) => selectors.getLastFWVersion(state)[macAddress]);
+  const isLoading = useAppSelector(selectors.getOtaUpdateLoader);
+  const hasFailed = useAppSelector(selectors.getHasRequestFailed);
+  const values = { version: campaign?.targetfwversion ?? lastVersion ?? '--' };
+  useEffect(() => void dispatch(actions.setRequestFailed(false)), [dispatch]);
+
+  if (isOtaUpdateInProgress(campaign)) {
+    return (
+      <UpdatePage {...pageTexts(`OTA.RUNNING.${campaign?.otaUpdate}`, values)} mark="busy">
+        <InfoBox.Standalone iconMonochromeName={BeverageIcon} description={translate('OTA.TAKE_A_BREAK')} />
+      </UpdatePage>
+    );
+  }
+  if (campaign && isOtaUpdateAvailable(campaign)) {
+    const start = () => dispatch(actions.updateOtaFirmware({ jobId: campaign.jobId, applianceId: macAddress }));
+    const hindrance = { isDisabled: isDisconnected, disabledReason: translate('OTA.OFFLINE') };
+    return (
+      <UpdatePage
+        {...pageTexts('OTA.AVAILABLE', values)}
+        button={{ ...button('OTA.UPDATE_NOW', start), ...hindrance, isLoading }}
+      >
+        {hasFailed && <InfoBox.Standalone type="error" {...pageTexts('OTA.NOT_STARTED')} />}
+        <Tips keys={['OTA.TIP_IDLE', 'OTA.TIP_POWER']} />
+      </UpdatePage>
+    );
+  }
+  if (!campaign && outcome === 'INSTALLED') {
+    const done = button('GLOBALS.GENERAL.DONE', NavigationService.goBack);
+    return <UpdatePage {...pageTexts('OTA.INSTALLED', values)} mark="done" button={done} />;
+  }
+  return (
+    <UpdatePage
+      {...pageTexts(!campaign && outcome === 'FAILED' ? 'OTA.FAILED' : 'OTA.UNKNOWN')}
+      button={button('OTA.CHECK', () => NavigationService.replace('NewOtaCampaignCheck'))}
+    />
+  );
+}

@@ -1,0 +1,105 @@
+import { of, throwError } from 'rxjs';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { NavigationService } from '@/app/core/NavigationService';
+import { createKuvStore, type KuvStore } from '@/app/shell/store';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { httpClients } from '@/services/httpClients';
+import { getActiveOtaCampaigns } from '../../state/campaigns';
+import { otaSlice } from '../../state/otaSlice';
+import { campaignEpics } from './campaignEpics';
+
+vi.mock('@/services/httpClients', () => ({
+  httpClients: {
+    otaMicroservice: { retrieveActiveOtaCampaigns: vi.fn<() => void>(), updateOtaFirmware: vi.fn<() => void>() },
+  },
+}));
+
+const { actions } = otaSlice;
+const client = vi.mocked(httpClients.otaMicroservice);
+const job = (state: string) => ({ jobId: 'j1', macAddress: 'aa', state, targetfwversion: '2.4.0' });
+const cloudLists = (...states: string[]) =>
+  client.retrieveActiveOtaCampaigns.mockReturnValue(of({ status: 200, data: { payload: states.map(job) } }));
+
+let store: KuvStore;
+const ota = () => otaSlice.select(store.getState());
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  store = createKuvStore();
+  store.register([{ name: 'test', slices: [otaSlice, appliancesSlice, demoSlice], epics: campaignEpics }]);
+  store.dispatch(appliancesSlice.actions.setActiveApplianceId('aa'));
+});
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+function start(success: boolean) {
+  client.updateOtaFirmware.mockReturnValue(of({ status: 200, data: { success } }));
+  store.dispatch(actions.setActiveOtaCampaign({ ...job('QUEUED'), otaUpdate: 'AVAILABLE' }));
+  store.dispatch(actions.updateOtaFirmware({ jobId: 'j1', applianceId: 'aa' }));
+}
+
+test.each([
+  ['NewOtaCampaignCheck', 1],
+  ['MyAppliances', 0],
+])('a check that ends on %s opens the update %i times', (route, times) => {
+  const replace = vi.spyOn(NavigationService, 'replace').mockReturnValue();
+  vi.spyOn(NavigationService, 'getCurrentRouteName').mockReturnValue(route);
+  cloudLists('SUCCEEDED', 'QUEUED');
+  store.dispatch(actions.checkActiveOtaCampaigns('aa'));
+  vi.advanceTimersByTime(4999);
+  expect(ota().loaders.otaUpdateLoader).toBe(true);
+  vi.advanceTimersByTime(1);
+  expect(getActiveOtaCampaigns(store.getState())?.otaUpdate).toBe('AVAILABLE');
+  expect(replace).toHaveBeenCalledTimes(times);
+});
+
+test('a failed check isn\'t taken for "up to date", and a refused start isn\'t taken for one that runs', () => {
+  client.retrieveActiveOtaCampaigns.mockReturnValue(throwError(() => new Error('offline')));
+  store.dispatch(actions.checkActiveOtaCampaigns('aa'));
+  const failed = { hasRequestFailed: true, loaders: { otaUpdateLoader: false } };
+  expect(ota()).toMatchObject({ ...failed, toasts: { noUpdateAvailableToast: false } });
+  start(false);
+  expect(ota()).toMatchObject({ ...failed, activeOtaCampaigns: { aa: { otaUpdate: 'AVAILABLE' } } });
+});
+
+test('an update that has started although the answer says otherwise is followed', () => {
+  cloudLists('IN_PROGRESS');
+  start(false);
+  cloudLists('SUCCEEDED');
+  vi.advanceTimersByTime(5000);
+  expect(ota().outcomes.aa).toBe('INSTALLED');
+});
+
+test.each([
+  ['SUCCEEDED', 'INSTALLED', true],
+  ['FAILED', 'FAILED', false],
+])('an update is followed until it has %s', (end, outcome, updateCompletedToast) => {
+  start(true);
+  cloudLists('IN_PROGRESS');
+  vi.advanceTimersByTime(20_000);
+  cloudLists(end);
+  vi.advanceTimersByTime(20_000);
+  expect(ota()).toMatchObject({ outcomes: { aa: outcome }, toasts: { updateCompletedToast } });
+  expect([getActiveOtaCampaigns(store.getState()), vi.getTimerCount()]).toEqual([undefined, 0]);
+
+  // The next one is withdrawn before it has begun.
+  for (const states of [['QUEUED'], []]) {
+    cloudLists(...states);
+    store.dispatch(actions.retrieveActiveOtaCampaigns('aa'));
+  }
+  expect(ota().outcomes.aa).toBeUndefined();
+});
+
+test('status messages count after ten seconds, also behind one without a list', () => {
+  cloudLists();
+  store.dispatch(actions.setOtaExecutionStatus({ macAddress: 'bb' }));
+  store.dispatch(actions.setOtaExecutionStatus({ macAddress: 'aa', data: [{ targetfwversion: '3.0.0' }] }));
+  vi.advanceTimersByTime(9999);
+  expect(ota().lastFwVersion).toEqual({});
+  vi.advanceTimersByTime(1);
+  expect(ota().lastFwVersion).toEqual({ aa: '3.0.0' });
+});

@@ -1,0 +1,112 @@
+import {
+  BehaviorSubject,
+  defer,
+  distinctUntilChanged,
+  filter,
+  finalize,
+  map,
+  retry,
+  share,
+  shareReplay,
+  switchMap,
+  take,
+  takeUntil,
+  tap,
+  timer,
+} from 'rxjs';
+import { logger } from '@/app/core/logger';
+import { Service } from '@/app/core/Service';
+import { toBase64 } from '@/platform/files/base64';
+import { BleManagerService } from '../../radio/BleManagerService';
+import { discoverAppliance } from '../../radio/discoverAppliance';
+import { BleEnrollState } from '../../radio/model/BleEnrollState';
+import { advertisedName } from '../../radio/model/bleProtocol';
+import { isAccepted, readAnswer } from '../../radio/model/FirmwareLog';
+import { FIRMWARE_INFO_PACKET, LOCAL_UPDATE_PACKET } from '../../radio/model/packets';
+import { mqttLogger } from '../../radio/mqttLogger';
+import { raceToConnect } from '../../radio/raceToConnect';
+
+const ATTEMPT_STEP_MS = 3000;
+const RETRIES = 5;
+const RETRY_PAUSE_MS = 1000;
+
+const pauseBeforeRetry = () => timer(RETRY_PAUSE_MS).pipe(tap(() => mqttLogger('[Retrying BLE Connection to device]')));
+
+/** The Bluetooth side of an update: which firmware an appliance has, and switching it to take another. */
+export class BleUpdateFirmwareService extends Service {
+  private readonly updateFirmwareStateSubject = new BehaviorSubject<BleEnrollState>(BleEnrollState.StandBy);
+  readonly enrollState$ = this.updateFirmwareStateSubject.pipe(
+    distinctUntilChanged(),
+    takeUntil(this.destroyed$),
+    shareReplay({ bufferSize: 1, refCount: true }),
+  );
+
+  constructor() {
+    super();
+    logger.log('BleUpdateFirmwareService.init() - Initialized!');
+  }
+
+  destroy() {
+    BleUpdateFirmwareService.destroyInstance();
+  }
+
+  /** Appliances of the type; with an address, the one whose name ends like it. */
+  searchDevices(type: string, macAddress = '') {
+    const wanted = advertisedName(type, macAddress);
+    return BleManagerService.getInstance()
+      .searchDevices()
+      .pipe(
+        tap((device) => logger.log('search device for update firmware new', device)),
+        filter(({ localName, name }) => [localName, name].some((told) => told?.includes(wanted))),
+      );
+  }
+
+  readFirmwareInfo(deviceIdentifier: string) {
+    return this.ask(deviceIdentifier, FIRMWARE_INFO_PACKET).pipe(
+      map(({ answer, macAddress }) => ({ ...readAnswer(answer), macAddress })),
+    );
+  }
+
+  /** Makes the appliance open the access point that takes a file. */
+  switchToLocalUpdate(deviceIdentifier: string) {
+    return this.ask(deviceIdentifier, LOCAL_UPDATE_PACKET).pipe(
+      map(({ answer }) => {
+        if (!isAccepted(answer)) throw new Error('The appliance has refused the update');
+      }),
+    );
+  }
+
+  /** Emits when the device is connected. */
+  connect(deviceIdentifier: string) {
+    return defer(() => {
+      logger.log(`BleUpdateFirmwareService._connect(deviceIdentifier=${deviceIdentifier})`);
+      this.updateFirmwareStateSubject.next(BleEnrollState.Connecting);
+      return raceToConnect(deviceIdentifier, ATTEMPT_STEP_MS).pipe(retry({ count: RETRIES, delay: pauseBeforeRetry }));
+    }).pipe(
+      takeUntil(this.destroyed$),
+      finalize(() => this.updateFirmwareStateSubject.next(BleEnrollState.StandBy)),
+      share(),
+    );
+  }
+
+  private ask(deviceIdentifier: string, packet: Uint8Array) {
+    return this.connect(deviceIdentifier).pipe(
+      switchMap(() => discoverAppliance(deviceIdentifier)),
+      switchMap(({ serviceUuid, enrollCharUuid, monitorCharacteristicUuid, macAddress }) => {
+        logger.log('Request packet:', Array.from(packet, (byte) => byte.toString(16).padStart(2, '0')).join(' '));
+        return BleManagerService.getInstance()
+          .writeLoggingCharacteristicWithAsyncResponse(
+            deviceIdentifier,
+            serviceUuid,
+            enrollCharUuid,
+            monitorCharacteristicUuid,
+            toBase64(packet),
+            () => this.updateFirmwareStateSubject.next(BleEnrollState.WaitingResponse),
+          )
+          .pipe(map(({ value }) => ({ answer: value, macAddress })));
+      }),
+      take(1),
+      takeUntil(this.destroyed$),
+    );
+  }
+}

@@ -1,0 +1,46 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { Box } from '@/_shared/design-system/components/Box';
+import { List } from '@/_shared/design-system/components/items/List';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { dateText } from '@/app/core/dates';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { UpdateSign } from '@/generated/icons/firmware';
+import { FirmwareDownloadCard } from './FirmwareDownloadCard';
+import { progressOf } from './model/updateSteps';
+import { firmwareUpdateSlice } from './state/firmwareUpdateSlice';
+
+const { selectors } = firmwareUpdateSlice;
+
+/** What a running update has done so far. How it has ended, the page below tells. */
+export function FirmwareUpdateProgressScreen() {
+  const activities = useAppSelector(selectors.getActionList);
+  const isRunning = useAppSelector(selectors.getFirmwareUpdateLoader);
+  const isFocused = useIsFocused();
+  const { percentage, next } = progressOf(activities);
+  useEffect(() => {
+    if (isFocused && !isRunning) NavigationService.goBack();
+  }, [isFocused, isRunning]);
+
+  return (
+    <PageFrame title={translate('ENROLLMENT_COMMON.HEADER_NAME.APPLIANCE_UPDATE')}>
+      <FirmwareDownloadCard iconName={UpdateSign} title={translate(next)} percentageOfCompletion={percentage} />
+      {activities.length > 0 && (
+        <PageSection title={translate('LOCAL_UPDATE.ACTIVITIES')}>
+          <List.Item>
+            {activities.map(({ action, timestamp }) => (
+              <Box key={action} paddingHorizontal={16} paddingVertical={12}>
+                <Typography variant="body_sm_regular">{dateText(timestamp, { timeStyle: 'medium' })}</Typography>
+                <Typography variant="body_md_bold">{translate(action)}</Typography>
+              </Box>
+            ))}
+          </List.Item>
+        </PageSection>
+      )}
+    </PageFrame>
+  );
+}

@@ -1,0 +1,44 @@
+import { md5 } from '@noble/hashes/legacy.js';
+import { bytesToHex } from '@noble/hashes/utils.js';
+import { Service } from '@/app/core/Service';
+import { FileSystemService } from '@/app/frame/files/FileSystemService';
+import { fromBase64 } from '@/platform/files/base64';
+import { LocalPath } from '../../radio/model/accessPoints';
+import { isAccepted, readAnswer } from '../../radio/model/FirmwareLog';
+import { askAppliance } from '../../radio/WifiEnrollService';
+import type { FirmwareFile } from './model/firmwareRecords';
+
+/** Carries one firmware file from the cloud to the appliance that it's meant for. The file ends with the service. */
+export class UpdateFirmwareService extends Service {
+  private held?: FirmwareFile & { base64: string };
+
+  /** Fails for a file that isn't what its check sum says. */
+  async downloadFileOta(file: FirmwareFile) {
+    const files = FileSystemService.getInstance();
+    const path = `${files.appDirs.CacheDir}firmware-${Date.now()}.bin`;
+    await files.fetch(file.url, path);
+    const base64 = await files.readFile(path, { encoding: 'base64' }).finally(() => files.deleteFile(path));
+    if (bytesToHex(md5(fromBase64(base64))) !== file.md5.toLowerCase()) throw new Error('The firmware file is damaged');
+    this.held = { ...file, base64 };
+  }
+
+  /** The phone may have joined a neighbour's access point, so the appliance is asked who it is first. */
+  async handOver() {
+    const { held } = this;
+    if (!held) throw new Error('No firmware file has been downloaded');
+    const { macAddress } = readAnswer((await askAppliance(LocalPath.debugInfo)).data);
+    if (macAddress?.toLowerCase() !== held.macAddress.toLowerCase()) throw new Error('Another appliance has answered');
+    if (!this.held) throw new Error('The update has been left');
+    const query = `version=${encodeURIComponent(held.version)}&md5=${encodeURIComponent(held.md5)}`;
+    const { data } = await askAppliance(`${LocalPath.firmware}?${query}`, held.base64);
+    if (!isAccepted(data)) throw new Error('The appliance has refused the firmware file');
+  }
+
+  readLocalOTAStatus() {
+    return askAppliance(LocalPath.updateStatus);
+  }
+
+  protected override onDestroy() {
+    this.held = undefined;
+  }
+}

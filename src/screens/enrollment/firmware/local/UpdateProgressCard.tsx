@@ -1,0 +1,17 @@
+import { ProgressCard } from '@/_shared/design-system/components/cards/ProgressCard';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { progressOf } from './model/updateSteps';
+import { firmwareUpdateSlice } from './state/firmwareUpdateSlice';
+
+export function UpdateProgressCard() {
+  const { percentage, next } = progressOf(useAppSelector(firmwareUpdateSlice.selectors.getActionList));
+  return (
+    <ProgressCard
+      state="active"
+      title={translate(next)}
+      progressText={`${percentage}%`}
+      progressBar={{ state: 'inProgressDeterminate', progress: percentage }}
+    />
+  );
+}

@@ -1,0 +1,160 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { withCloud } from '../../../../../cloud/test/withCloud';
+import { NavigationService } from '@/app/core/NavigationService';
+import { enrollmentActions as road, enrollmentSelectors } from '../../state/enrollmentSlice';
+import { otaSlice } from '../../state/otaSlice';
+import { FWVersionStatus } from './model/firmwareRecords';
+import { progressOf } from './model/updateSteps';
+import { precedes } from './model/versions';
+import { firmwareUpdateSlice } from './state/firmwareUpdateSlice';
+
+vi.mock('expo-file-system', () => import('@/platform/files/test/phoneLibrary'));
+vi.mock('@/platform/files/files', () => vi.importActual('@/platform/files/files.native'));
+vi.mock('@/platform/files/transfers', () => vi.importActual('@/platform/files/transfers.native'));
+vi.setConfig({ testTimeout: 40_000 });
+
+const world = withCloud();
+const { actions, selectors } = firmwareUpdateSlice;
+const state = () => world.store.getState();
+const OFFER = 'ApplianceConnectionStatusLocalOtaUpdate';
+const patiently = { timeout: 25_000 };
+
+let opened: string[] = [];
+
+async function control(path: string, body?: object) {
+  const answer = await fetch(
+    `${world.cloud.url}/control/${path}`,
+    body && { method: 'POST', body: JSON.stringify(body) },
+  );
+  return answer.json();
+}
+
+const nearby = (serialNumber: string) => control(`nearby/appliances/${serialNumber}`, {});
+
+async function identify(wish: object = {}): Promise<string> {
+  const { serialNumber } = await control('nearby', { model: 'OV', fwVersion: '0.9.2', ...wish });
+  world.store.dispatch(road.checkApplianceEnrollmentPatch3({ serialNumber }));
+  await expect.poll(() => enrollmentSelectors.serialNumberFromBE(state())).toBe(serialNumber);
+  return serialNumber;
+}
+
+async function update() {
+  world.store.dispatch(actions.startBleFwLogging());
+  await expect.poll(() => selectors.getFirmwareUpdateLoader(state()), patiently).toBe(false);
+  await expect.poll(async () => (await control('nearby')).phones[0]).toMatchObject({ isScanning: false, ssid: 'Home' });
+  expect(selectors.getFileToDownload(state())).toBeUndefined();
+  return selectors.getFWStatus(state());
+}
+
+beforeEach(async () => {
+  const logics = ['enrollment', 'enrollmentRadios', 'firmware', 'localUpdate'];
+  await Promise.all(logics.map((name) => world.store.loadLogic(name)));
+  await control('firmware', { isDamaged: false });
+  opened = [];
+  vi.spyOn(NavigationService, 'navigate').mockImplementation((name) => void opened.push(name));
+});
+
+afterEach(() => {
+  world.store.dispatch(road.cleanEnrollmentStore());
+  vi.restoreAllMocks();
+});
+
+test.each([
+  ['1.9.0', '1.10.0', true],
+  ['1.0.0', '1.0.0', false],
+  ['2.0.0', '1.9.9', false],
+  ['v1.2', '1.2.1+7', true],
+  ['1.0.0-rc.2', '1.0.0-rc.10', true],
+  ['1.0.0-rc.1', '1.0.0', true],
+  ['1.0.0', '1.0.0-rc.1', false],
+  ['nightly', '1.0.0', false],
+])('%s precedes %s: %s', (one, other, isOlder) => expect(precedes(one, other)).toBe(isOlder));
+
+describe('the check between two steps', () => {
+  const check = async () => {
+    opened = [];
+    world.store.dispatch(otaSlice.actions.checkLocalOtaPage({ screen: 'WifiCredentials' }));
+    await expect.poll(() => opened, patiently).toHaveLength(1);
+    return opened[0];
+  };
+
+  test('offers newer firmware once for each appliance', async () => {
+    await identify();
+    expect([await check(), await check()]).toEqual([OFFER, 'WifiCredentials']);
+    world.store.dispatch(actions.setFWStatusErrorUpdateSuccess(FWVersionStatus.UPDATE_SUCCESS));
+    await identify();
+    expect([await check(), selectors.getFWStatus(state())]).toEqual([OFFER, undefined]);
+  });
+
+  test('that takes the place of one under way still makes the offer', async () => {
+    await identify();
+    world.store.dispatch(otaSlice.actions.checkLocalOtaPage({ screen: 'WifiCredentials' }));
+    await expect.poll(() => selectors.getFwInfo(state())).toBeDefined();
+    expect(await check()).toBe(OFFER);
+  });
+
+  test.each([
+    ['has the newest', { fwVersion: '1.0.0' }],
+    ["is somebody else's", { owner: 'few@kuv.example' }],
+  ])('leads straight on for an appliance that %s', async (_, wish) => {
+    await identify(wish);
+    expect(await check()).toBe('WifiCredentials');
+  });
+
+  test('leads on when the cloud refuses', async () => {
+    await identify();
+    await control('faults', { path: 'local-ota/firmware', status: 404 });
+    expect([await check(), selectors.getFwInfo(state())]).toEqual(['WifiCredentials', undefined]);
+  });
+
+  test("that fails doesn't pull back a person who has gone elsewhere", async () => {
+    await identify();
+    await control('faults', { path: 'local-ota/firmware', status: 404 });
+    world.store.dispatch(otaSlice.actions.checkLocalOtaPage({ screen: 'WifiCredentials' }));
+    vi.spyOn(NavigationService, 'getCurrentRouteName').mockReturnValue('AddDataTutorial');
+    await expect.poll(() => selectors.getIsChecking(state())).toBe(false);
+    expect(opened).toEqual([]);
+  });
+});
+
+describe('an update', () => {
+  test('is installed, and the next attempt finds nothing to do', async () => {
+    const serialNumber = await identify();
+    expect(await update()).toBe(FWVersionStatus.UPDATE_SUCCESS);
+    expect([(await nearby(serialNumber)).fwVersion, progressOf(selectors.getActionList(state())).percentage]).toEqual([
+      '1.0.0',
+      100,
+    ]);
+    expect(await update()).toBe(FWVersionStatus.ALREADY_UPDATED);
+    await control(`nearby/appliances/${serialNumber}`, { fault: 'hidden' });
+  });
+
+  test("that is left half-way takes the phone off the appliance's access point", async () => {
+    const serialNumber = await identify();
+    const network = async () => (await control('nearby')).phones[0]?.ssid;
+    world.store.dispatch(actions.startBleFwLogging());
+    await expect.poll(network, patiently).toMatch(/^OTA/);
+    world.store.dispatch(actions.cleanBle());
+    await expect.poll(network).toBe('Home');
+    expect(selectors.mainSelector(state())).toMatchObject({ fwStatus: undefined, fileDownload: undefined });
+    await control(`nearby/appliances/${serialNumber}`, { fault: 'hidden' });
+  });
+
+  test('whose file is damaged never reaches the appliance', async () => {
+    await control('firmware', { isDamaged: true });
+    const serialNumber = await identify();
+    expect([await update(), (await nearby(serialNumber)).update]).toEqual([FWVersionStatus.UPDATE_ERROR, 'NONE']);
+    expect(progressOf(selectors.getActionList(state())).next).toMatch(/DOWNLOADING$/);
+  });
+
+  test("ends when the appliance can't install it, and doesn't go to that appliance when its neighbour is next", async () => {
+    const first = await identify({ fault: 'failsUpdate' });
+    expect(await update()).toBe(FWVersionStatus.UPDATE_ERROR);
+    // Its access point is still open, and is the only one that the phone finds.
+    await control(`nearby/appliances/${first}`, { fault: null });
+    world.store.dispatch(road.cleanEnrollmentStore());
+    await identify({ fault: 'noAccessPoint' });
+    expect(await update()).toBe(FWVersionStatus.UPDATE_ERROR);
+    expect(await nearby(first)).toMatchObject({ fwVersion: '0.9.2', update: 'ERROR' });
+  });
+});

@@ -1,0 +1,98 @@
+import type { Action } from '@reduxjs/toolkit';
+import { catchError, concat, concatMap, of, timer } from 'rxjs';
+import type { AppState } from '@/app/core/AppState';
+import { defineEpic, silently } from '@/app/core/defineEpic';
+import { logger } from '@/app/core/logger';
+import { NavigationService } from '@/app/core/NavigationService';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { httpClients } from '@/services/httpClients';
+import { whileEnrolling } from '../../epics/whileEnrolling';
+import { hasBluetooth } from '../../model/applianceTraits';
+import { ConnectionType } from '../../model/enrollmentEnums';
+import type { NextStep } from '../../model/enrollmentRecords';
+import { UPDATE_ACCESS_POINT, updateAccessPoint } from '../../radio/model/accessPoints';
+import { enrollmentActions, enrollmentSelectors as enrollment } from '../../state/enrollmentSlice';
+import { otaSlice } from '../../state/otaSlice';
+import { open } from '../../steps';
+import { offeredFirmware } from './offeredFirmware';
+import { firmwareUpdateSlice } from './state/firmwareUpdateSlice';
+
+const LEAD_ON_MS = 2000;
+/** By then the phone has left the appliance's access point. */
+const REPORT_AFTER_MS = 10_000;
+
+const { actions, selectors } = firmwareUpdateSlice;
+
+/** It takes Bluetooth and an access point for updates, and the appliance must be nobody else's. */
+function canBeUpdated(state: AppState) {
+  const appliance = enrollment.getApplianceData(state);
+  return (
+    enrollment.getOwner(state)?.isOwnAccount !== false &&
+    enrollment.connectionType(state) !== ConnectionType.WIFI &&
+    hasBluetooth(appliance) &&
+    UPDATE_ACCESS_POINT.test(updateAccessPoint(appliance.applianceTypeName ?? '', '0000'))
+  );
+}
+
+const offerBefore = ({ screen, params }: NextStep): NextStep => ({
+  screen: 'ApplianceConnectionStatusLocalOtaUpdate',
+  params: { navScreen: screen, navParams: params },
+});
+
+function leadOn(step: NextStep) {
+  open(step);
+  return actions.setIsChecking(false);
+}
+
+export const offerEpics = [
+  whileEnrolling('checkLocalOtaPageEpic', otaSlice.actions.checkLocalOtaPage, ({ payload: next }, state) => {
+    const serialNumber = enrollment.getSerialNumber(state);
+    const installed = [enrollment.getFirmwareVersion(state), enrollment.getFwLabel(state)];
+    logger.log('[startFwLogging - checkLocalOtaPage] check...', serialNumber, ...installed);
+    const wasOffered = !!selectors.getNextStep(state) && selectors.getSerialNumberFW(state) === serialNumber;
+    const offer$ = wasOffered || !canBeUpdated(state) ? undefined : offeredFirmware(state);
+    if (!offer$) return [leadOn(next)];
+
+    // Who has left in the meantime stays where they are. A check counts only once it has led on.
+    const from = NavigationService.getCurrentRouteName();
+    function* finish(step: NextStep, ...done: Action[]): Generator<Action> {
+      if (NavigationService.getCurrentRouteName() !== from) return yield actions.setIsChecking(false);
+      yield* done;
+      yield leadOn(step);
+    }
+    const checked$ = offer$.pipe(
+      concatMap(({ info }) => {
+        logger.log('[startFwLogging - checkLocalOtaPage] | [CHECK_FIRMWARE_VERSION]', info.availableUpdate);
+        const step = info.availableUpdate ? offerBefore(next) : next;
+        const done = [actions.setSerialNumberFW(serialNumber), actions.setNextStep(next)];
+        return concat(of(actions.storeFwInfo(info)), timer(LEAD_ON_MS).pipe(concatMap(() => finish(step, ...done))));
+      }),
+      catchError((error: unknown) => {
+        logger.warn('[error in CHECK_FIRMWARE_VERSION - checkLocalOtaPage]', error);
+        return finish(next);
+      }),
+    );
+    // How the update of an appliance before this one has ended says nothing about it.
+    return concat(of(actions.resetFirmwareUpdate(), actions.setIsChecking(true)), checked$);
+  }),
+
+  /** The report is written at once: by the time it's sent, the enrollment may be about another appliance. */
+  defineEpic('updateLocalOtaStatusEpic', otaSlice.actions.updateLocalOtaStatus, 'sideBySide', ({ payload }, state) => {
+    if (!payload.status) return;
+    const { serialNumber = '', macAddress = '' } = enrollment.getApplianceData(state);
+    const { initialFwVersion: targetFwVersion = '', fwLabel = '' } = selectors.getFwInfo(state) ?? {};
+    const applianceFwVersion = enrollment.getFirmwareVersion(state) ?? '';
+    const report = { status: payload.status, serialNumber, macAddress, targetFwVersion, applianceFwVersion, fwLabel };
+    const sent$ = timer(REPORT_AFTER_MS).pipe(
+      concatMap(() => httpClients.updateFirmwareMicroservice.updateStatus(report)),
+    );
+    return silently(untilSessionEnds(sent$));
+  }),
+
+  defineEpic<Action>(
+    'resetFirmwareUpdate',
+    [enrollmentActions.resetEnrollmentData, enrollmentActions.cleanEnrollmentStore],
+    'inTurn',
+    () => [actions.cleanBle(), actions.resetFirmwareUpdate()],
+  ),
+];

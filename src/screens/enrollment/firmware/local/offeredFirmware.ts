@@ -1,0 +1,20 @@
+import { map } from 'rxjs';
+import type { AppState } from '@/app/core/AppState';
+import { httpClients } from '@/services/httpClients';
+import { enrollmentSelectors } from '../../state/enrollmentSlice';
+import type { FirmwareFile } from './model/firmwareRecords';
+import { firmwareInfoOf } from './model/versions';
+
+/** The cloud's firmware for the appliance that is being added; nothing while too little is known of that. */
+export function offeredFirmware(state: AppState) {
+  const { macAddress, fwLabel = '' } = enrollmentSelectors.getApplianceData(state);
+  const serialNumber = enrollmentSelectors.getSerialNumber(state);
+  const installed = enrollmentSelectors.getFirmwareVersion(state);
+  if (!macAddress || !serialNumber || !installed) return undefined;
+  return httpClients.updateFirmwareMicroservice.getLocalOtaFirmwareBySerial({ serialNumber, macAddress, fwLabel }).pipe(
+    map(({ data: { payload } }) => {
+      const file: FirmwareFile = { url: payload.url, md5: payload.md5, version: payload.version, macAddress };
+      return { info: firmwareInfoOf(payload, installed), file };
+    }),
+  );
+}

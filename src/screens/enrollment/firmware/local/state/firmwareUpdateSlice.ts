@@ -1,0 +1,94 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
+import type { NextStep } from '../../../model/enrollmentRecords';
+import { FWVersionStatus, type FirmwareActivity, type FirmwareFile, type FirmwareInfo } from '../model/firmwareRecords';
+
+export const FIRMWARE_UPDATE_STATE_KEY = 'firmwareUpdate';
+
+interface State {
+  fwInfo?: FirmwareInfo;
+  fileDownload?: FirmwareFile;
+  applianceType?: string;
+  serialNumber?: string;
+  /** Nothing before the first attempt. */
+  fwStatus?: FWVersionStatus;
+  numberAttempts: number;
+  firmwareUpdateLoading: boolean;
+  fwUpdateActionList: FirmwareActivity[];
+  /** Where the enrollment goes on after the update. */
+  nextStep?: NextStep;
+  /** The cloud is being asked whether there is one. */
+  isChecking: boolean;
+}
+
+const initialState: State = {
+  numberAttempts: 0,
+  firmwareUpdateLoading: false,
+  fwUpdateActionList: [],
+  isChecking: false,
+};
+
+const to = settersOf<State>();
+
+function begin(state: State) {
+  Object.assign(state, { fwStatus: FWVersionStatus.LOADING, firmwareUpdateLoading: true, fileDownload: undefined });
+}
+
+/** The update that the phone brings to an appliance nearby. A file is known only while its attempt runs. */
+export const firmwareUpdateSlice = defineSlice({
+  name: FIRMWARE_UPDATE_STATE_KEY,
+  initialState,
+  oddTypes: {
+    storeFwInfo: 'firmwareUpdate/STORE_FIRMWARE_INFO',
+    connectToWifiForOTA: 'firmwareUpdate/CONNECT_TO_WIFI_FOR_OTA',
+    setApplianceTypeFW: 'firmwareUpdate/SET_APPLIANCE_TYPE',
+    setSerialNumberFW: 'firmwareUpdate/SET_SERIAL_NUMBER',
+    setFWStatusErrorUpdateSuccess: 'firmwareUpdate/SET_FW_STATUS',
+    bleCheckBarrierFw: 'firmwareUpdate/BLE_CHECK_BARRIER_FIRMWARE',
+  },
+  reducers: {
+    /** With the appliance's series. */
+    bleCheckBarrierFw: request<string>(),
+    startBleFwLogging: begin,
+    startBleFwLoggingDuringEnroll: begin,
+    getLocalOtaFirmware: request(),
+    startDownloadOtaFile: request<FirmwareFile | undefined>(),
+    connectToWifiForOTA: request(),
+    finalBleFwLogging: request(),
+    /** Ends an attempt, wherever it stands. */
+    cleanBle(state) {
+      if (state.fwStatus === FWVersionStatus.LOADING) state.fwStatus = undefined;
+      Object.assign(state, { firmwareUpdateLoading: false, fileDownload: undefined });
+    },
+    resetFirmwareUpdate: (): State => initialState,
+
+    storeFwInfo: to('fwInfo'),
+    setFileDownload: to('fileDownload'),
+    setApplianceTypeFW: to('applianceType'),
+    setSerialNumberFW: to('serialNumber'),
+    setFWStatusErrorUpdateSuccess: to('fwStatus'),
+    setNumberAttempts: to('numberAttempts'),
+    setNextStep: to('nextStep'),
+    setIsChecking: to('isChecking'),
+    /** Adds to the steps that are done. */
+    setActionList(state, { payload }: PayloadAction<FirmwareActivity[]>) {
+      state.fwUpdateActionList.push(...payload);
+    },
+    resetActionList(state) {
+      state.fwUpdateActionList = [];
+    },
+  },
+  selectors: {
+    mainSelector: (state) => state,
+    getFwInfo: (state) => state.fwInfo,
+    getFileToDownload: (state) => state.fileDownload,
+    getApplianceType: (state) => state.applianceType,
+    getSerialNumberFW: (state) => state.serialNumber,
+    getFWStatus: (state) => state.fwStatus,
+    getNumberAttempts: (state) => state.numberAttempts,
+    getFirmwareUpdateLoader: (state) => state.firmwareUpdateLoading,
+    getActionList: (state) => state.fwUpdateActionList,
+    getNextStep: (state) => state.nextStep,
+    getIsChecking: (state) => state.isChecking,
+  },
+});

@@ -1,0 +1,197 @@
+import type { Action } from '@reduxjs/toolkit';
+import { catchError, concat, concatMap, defer, delay, first, map, of, retry, timeout, type Observable } from 'rxjs';
+import type { AppState } from '@/app/core/AppState';
+import { defineEpic, silently } from '@/app/core/defineEpic';
+import { logger } from '@/app/core/logger';
+import { NavigationService } from '@/app/core/NavigationService';
+import { whileEnrolling } from '../../epics/whileEnrolling';
+import { isExpectedAppliance } from '../../model/enrollmentCheck';
+import { BleManagerService } from '../../radio/BleManagerService';
+import { macSuffixOf } from '../../radio/model/bleProtocol';
+import { BleState } from '../../radio/model/BleState';
+import { ConnectionStatusEnum } from '../../radio/model/ConnectionStatusEnum';
+import { WifiService } from '../../radio/WifiService';
+import { enrollmentActions, enrollmentSelectors as enrollment } from '../../state/enrollmentSlice';
+import { FirmwareUpdateStatus, otaSlice } from '../../state/otaSlice';
+import { BleUpdateFirmwareService } from './BleUpdateFirmwareService';
+import { FWVersionStatus } from './model/firmwareRecords';
+import { activityOf, type UpdateStep } from './model/updateSteps';
+import { precedes } from './model/versions';
+import { offeredFirmware } from './offeredFirmware';
+import { pollingUpdateFirmware } from './pollingUpdateFirmware';
+import { firmwareUpdateSlice } from './state/firmwareUpdateSlice';
+import { UpdateFirmwareService } from './UpdateFirmwareService';
+
+const SEARCH_PATIENCE_MS = 20_000;
+const DOWNLOAD_PATIENCE_MS = 180_000;
+const AFTER_DOWNLOAD_MS = 5000;
+/** An access point takes a while to open. */
+const JOIN_RETRIES = { count: 3, delay: 3000 };
+const INSTALL_PATIENCE_MS = 300_000;
+const RESTART_PATIENCE_MS = 30_000;
+
+const { actions, selectors } = firmwareUpdateSlice;
+const { CONNECTION_ERROR, UPDATE_ERROR, ALREADY_UPDATED, UPDATE_SUCCESS } = FWVersionStatus;
+const { updateLocalOtaStatus } = otaSlice.actions;
+
+const ble = () => BleUpdateFirmwareService.getInstance();
+const done = (step: UpdateStep) => actions.setActionList([activityOf(step)]);
+const end = (status: FWVersionStatus) => [actions.setFWStatusErrorUpdateSuccess(status), actions.cleanBle()];
+const failed = () => [updateLocalOtaStatus({ status: FirmwareUpdateStatus.FAILED }), ...end(UPDATE_ERROR)];
+
+const until = [actions.cleanBle];
+const whileConnecting = { until, onFailure: () => end(CONNECTION_ERROR) };
+const whileUpdating = { until, onFailure: failed };
+
+/** The appliance that was chosen on the radar, or else the one nearby whose name fits. */
+function findDevice(state: AppState): Observable<string> {
+  const { deviceIdentifier, applianceTypeName, macAddress } = enrollment.getApplianceData(state);
+  if (deviceIdentifier) return of(deviceIdentifier);
+  return ble()
+    .searchDevices(applianceTypeName ?? selectors.getApplianceType(state) ?? '', macAddress)
+    .pipe(
+      first(),
+      timeout(SEARCH_PATIENCE_MS),
+      map(({ id }) => id),
+    );
+}
+
+function askForFirmware(_: Action, state: AppState) {
+  const ask = (deviceId: string) =>
+    ble()
+      .readFirmwareInfo(deviceId)
+      .pipe(
+        concatMap((told) => {
+          if (!told.fwVersion || !isExpectedAppliance(enrollment.getApplianceData(state), told))
+            throw new Error('Another appliance has answered');
+          const { setDeviceId, setFirmwareVersion } = enrollmentActions;
+          return [setDeviceId(deviceId), setFirmwareVersion(told.fwVersion), actions.getLocalOtaFirmware()];
+        }),
+      );
+  return BleManagerService.getInstance()
+    .requestAccess()
+    .pipe(
+      first((status) => status === BleState.PoweredOn),
+      concatMap(() => findDevice(state)),
+      concatMap(ask),
+    );
+}
+
+async function joinForUpdate(state: AppState) {
+  const { applianceTypeName = '', macAddress = '' } = enrollment.getApplianceData(state);
+  const { status } = await WifiService.getInstance().connectApplianceWifiOTA(
+    applianceTypeName,
+    macSuffixOf(macAddress),
+  );
+  if (status !== ConnectionStatusEnum.CONNECTED) throw new Error('The access point for updates was not found');
+  return done('END_JOIN');
+}
+
+/** The steps of an attempt, in their order. Each ends in the action of the next one, or in `end`. */
+export const updateEpics = [
+  /** Bluetooth is asked for on the page, which can tell what is missing. */
+  defineEpic('bleCheckBarrierFirmwareEpic', actions.bleCheckBarrierFw, 'latest', (_, state) => {
+    NavigationService.navigate('BleFirmwareUpdate');
+    return [
+      actions.resetFirmwareUpdate(),
+      actions.setApplianceTypeFW(enrollment.getApplianceTypeName(state)),
+      actions.setSerialNumberFW(enrollment.getSerialNumber(state)),
+    ];
+  }),
+
+  whileEnrolling('bleFwInfoRequestEpic', actions.startBleFwLogging, askForFirmware, whileConnecting),
+  whileEnrolling(
+    'bleFwInfoRequestDuringEnrollEpic',
+    actions.startBleFwLoggingDuringEnroll,
+    askForFirmware,
+    whileConnecting,
+  ),
+
+  whileEnrolling(
+    'getLocalOtaFwBySerialEpic',
+    actions.getLocalOtaFirmware,
+    (_, state) =>
+      offeredFirmware(state)?.pipe(
+        concatMap(({ info, file }) => [
+          actions.storeFwInfo(info),
+          ...(info.availableUpdate
+            ? [done('END_CHECK'), actions.setFileDownload(file), actions.startDownloadOtaFile(file)]
+            : end(ALREADY_UPDATED)),
+        ]),
+      ) ?? end(UPDATE_ERROR),
+    whileUpdating,
+  ),
+
+  whileEnrolling(
+    'startDownloadFileOtaEpic',
+    actions.startDownloadOtaFile,
+    ({ payload }, state) => {
+      const file = selectors.getFileToDownload(state) ?? payload;
+      if (!file) throw new Error('No file has been named');
+      return defer(() => UpdateFirmwareService.getInstance().downloadFileOta(file)).pipe(
+        timeout(DOWNLOAD_PATIENCE_MS),
+        delay(AFTER_DOWNLOAD_MS),
+        concatMap(() => {
+          logger.log('connessione al wifi per passaggio file to upload');
+          return [actions.connectToWifiForOTA(), done('END_DOWNLOAD')];
+        }),
+      );
+    },
+    { ...whileUpdating, failureText: 'get error START DOWNLOAD OTA FILE: ' },
+  ),
+
+  whileEnrolling(
+    'connectToWifiForLocalOTA',
+    actions.connectToWifiForOTA,
+    (_, state) =>
+      concat(
+        silently(ble().switchToLocalUpdate(enrollment.getDeviceId(state) ?? '')),
+        // Asks for the leave to see networks, where the phone wants that.
+        silently(defer(() => WifiService.getInstance().getWifiStatus())),
+        defer(() => joinForUpdate(state)).pipe(retry(JOIN_RETRIES)),
+        defer(() => UpdateFirmwareService.getInstance().handOver()).pipe(map(() => done('END_TRANSFER'))),
+        pollingUpdateFirmware().pipe(
+          timeout(INSTALL_PATIENCE_MS),
+          concatMap((isSuccess) => (isSuccess ? [done('END_INSTALL'), actions.finalBleFwLogging()] : failed())),
+        ),
+      ),
+    whileUpdating,
+  ),
+
+  /** An appliance that is still restarting is taken at its word. One that tells its old version isn't. */
+  whileEnrolling(
+    'bleFinalConnectionFwUpdateEpic',
+    actions.finalBleFwLogging,
+    (_, state) => {
+      const target = selectors.getFwInfo(state)?.initialFwVersion ?? '';
+      return defer(() => WifiService.getInstance().leaveAppliance()).pipe(
+        concatMap(() => ble().readFirmwareInfo(enrollment.getDeviceId(state) ?? '')),
+        timeout(RESTART_PATIENCE_MS),
+        map(({ fwVersion = target }) => fwVersion),
+        catchError(() => of(target)),
+        concatMap((version) =>
+          precedes(version, target)
+            ? failed()
+            : [
+                updateLocalOtaStatus({ status: FirmwareUpdateStatus.SUCCEEDED }),
+                enrollmentActions.setFirmwareVersion(version),
+                ...end(UPDATE_SUCCESS),
+              ],
+        ),
+      );
+    },
+    whileUpdating,
+  ),
+
+  defineEpic(
+    'cleanBleEpic',
+    actions.cleanBle,
+    'inTurn',
+    () => {
+      BleUpdateFirmwareService.destroyInstance();
+      UpdateFirmwareService.destroyInstance();
+      void WifiService.getInstance().leaveAppliance();
+    },
+    { failureText: 'Uncaught error in clean-ble epic:' },
+  ),
+];

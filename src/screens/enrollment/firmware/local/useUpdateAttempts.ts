@@ -1,0 +1,23 @@
+import type { Action } from '@reduxjs/toolkit';
+import { useEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useWithinEnrollment } from '../../components/useWithinEnrollment';
+import { firmwareUpdateSlice } from './state/firmwareUpdateSlice';
+
+const { actions, selectors } = firmwareUpdateSlice;
+
+/** Attempts at an update, none of which outlives its page. */
+export function useUpdateAttempts(start: () => Action) {
+  const dispatch = useAppDispatch();
+  const status = useAppSelector(selectors.getFWStatus);
+  const attempts = useAppSelector(selectors.getNumberAttempts);
+  useWithinEnrollment();
+  useEffect(() => () => void dispatch(actions.cleanBle()), [dispatch]);
+
+  function attempt() {
+    dispatch(actions.resetActionList());
+    dispatch(actions.setNumberAttempts(attempts + 1));
+    dispatch(start());
+  }
+  return { status, attempts, attempt };
+}

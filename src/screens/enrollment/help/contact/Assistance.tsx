@@ -1,0 +1,63 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { Button } from '@/_shared/design-system/components/button/Button';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { callNumber } from '@/app/core/callNumber';
+import { openAddress } from '@/app/core/openAddress';
+import { translate } from '@/app/core/translate';
+import { useContacts } from './useContacts';
+
+const usualLabels = {
+  call: 'ENROLLMENT_COMMON.add_appliance_error.assistance_operator',
+  chat: 'ENROLLMENT_COMMON.add_appliance_error.assistance_message',
+};
+
+interface AssistanceProps {
+  /** Keys, as are the labels. */
+  title?: string;
+  description?: string;
+  labels?: typeof usualLabels;
+  /** The call and the chat stand there also while nobody is known to take them. */
+  isAlwaysShown?: boolean;
+  onMessaging?: () => void;
+  onReport?: () => void;
+}
+
+/** The ways to a human, as far as there are any. */
+export function Assistance(props: AssistanceProps) {
+  const { title, description, labels = usualLabels, isAlwaysShown, onMessaging, onReport } = props;
+  const { isLocal, phone, link } = useContacts();
+  const idle = isAlwaysShown ? () => {} : undefined;
+  const ways = [
+    ['ENROLLMENT_COMMON.SOLUTIONS.WHATSAPP_SUPPORT', 'icon.cross.desk-service', onMessaging],
+    [labels.call, 'icon.cross.call', phone ? () => callNumber(phone) : idle],
+    [labels.chat, 'icon.cross.chat', link ? () => void openAddress(link) : idle],
+    ['ENROLLMENT_HELP.REPORT.TITLE', 'icon.cross.mail', onReport],
+  ] as const;
+  const buttons = ways.flatMap(([label, icon, onPress]) =>
+    onPress
+      ? [
+          <Button.Action
+            key={label}
+            variant="ghost"
+            label={translate(label)}
+            iconMonochromeName={icon}
+            onPress={onPress}
+          />,
+        ]
+      : [],
+  );
+  if (buttons.length === 0 && !isLocal) return null;
+
+  return (
+    <Box gap={8}>
+      {!!title && (
+        <Typography variant="title_xs" headingLevel={2}>
+          {translate(title)}
+        </Typography>
+      )}
+      {!!description && <Typography variant="body_md_regular">{translate(description)}</Typography>}
+      {isLocal && <Typography variant="body_md_bold">{translate('AC.TROUBLESHOOTING.CONTACT_LOCAL')}</Typography>}
+      {buttons.length > 0 && <Box marginTop={12}>{buttons}</Box>}
+    </Box>
+  );
+}

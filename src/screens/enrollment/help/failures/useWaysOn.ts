@@ -1,0 +1,15 @@
+import { useAppDispatch } from '@/app/core/hooks';
+import { goHome } from '@/app/frame/navigation/goHome';
+import { enrollmentActions as actions } from '../../state/enrollmentSlice';
+import { openInstead } from '../../steps';
+
+/** From a failure on. Both retries keep what has been entered. */
+export function useWaysOn() {
+  const dispatch = useAppDispatch();
+
+  function pairAgain() {
+    dispatch(actions.setRequiredCredentialsFlow(true));
+    openInstead({ screen: 'RebootApplianceSupplyView' });
+  }
+  return { retry: () => void dispatch(actions.retryEnrollment()), pairAgain, home: goHome };
+}

@@ -1,0 +1,59 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Box } from '@/_shared/design-system/components/Box';
+import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
+import { SkeletonRow } from '@/_shared/design-system/components/layout/SkeletonRow';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { GuideHelpType } from '@/app/frame/headers/model/enrollmentHelp';
+import { useApplianceConnectionState } from '@/appliances/hooks/useApplianceConnectionState';
+import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
+import { button } from '../../components/pageTexts';
+import { Guide } from '../failures/Guide';
+import { useHelpTutorial } from '../failures/useHelpTutorial';
+
+const { navigate, replace } = NavigationService;
+
+function Steps({ applianceType }: { applianceType?: string }) {
+  const { tutorial, isLoading, reload } = useHelpTutorial(GuideHelpType.APPLIANCE_NOT_CONNECTED, applianceType);
+  if (isLoading) return <SkeletonRow />;
+  if (Array.isArray(tutorial?.steps)) return <Guide steps={tutorial.steps} />;
+  const again = button('GLOBALS.GENERAL.TRY_AGAIN', reload);
+  return <InfoBox.Standalone type="error" description={translate('ENROLLMENT_HELP.NO_STEPS')} button={again} />;
+}
+
+/** How to bring the open appliance back online. It ends by itself when that has worked. */
+export function NotConnectedApplianceTroubleshootingScreen() {
+  const { applianceTypeName, macAddress } = useApplianceRecord() ?? {};
+  const { isConnected } = useApplianceConnectionState();
+  const [wasOffline, setWasOffline] = useState(!isConnected);
+  if (!isConnected && !wasOffline) setWasOffline(true);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && isConnected && wasOffline) replace('ApplianceConnected');
+  }, [isFocused, isConnected, wasOffline]);
+
+  return (
+    <PageFrame
+      title={translate('GLOBALS.APPLIANCE_STATUS.NOT_CONNECTED')}
+      isLeftClose
+      buttons={{
+        buttonSecondary: button('ENROLLMENT_COMMON.CHANGE_WIFI_SCREEN.HEADER_TEXT', () =>
+          navigate('ChangeWifiNetwork'),
+        ),
+        buttonGhost: button('ENROLLMENT_HELP.CONTACT_SUPPORT', () => navigate('Contacts', { macAddress })),
+      }}
+    >
+      <Box alignItems="center" gap={8}>
+        <ApplianceDrawing type={applianceTypeName} state="offline" size={120} isStill />
+        <Typography variant="body_md_regular" textAlign="center">
+          {translate('GLOBALS.APPLIANCE_STATUS.NOT_CONNECTED_TROUBLESHOOTING')}
+        </Typography>
+      </Box>
+      <Steps applianceType={applianceTypeName} />
+    </PageFrame>
+  );
+}

@@ -1,0 +1,47 @@
+import { useLayoutEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { EnrollmentPage } from '../components/EnrollmentPage';
+import { FailurePage } from '../components/FailurePage';
+import { button, pageTexts } from '../components/pageTexts';
+import { Tips } from '../components/Tips';
+import { enrollmentActions as actions, enrollmentSelectors as selectors } from '../state/enrollmentSlice';
+import { EnrollmentPatchCheck } from './EnrollmentPatchCheck';
+
+/** Moves the open appliance to another network. */
+export function ChangeWifiNetworkScreen() {
+  const dispatch = useAppDispatch();
+  const { serialNumber, macAddress } = useApplianceRecord() ?? {};
+  const isDemo = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const owner = useAppSelector(selectors.getOwner);
+
+  // Before the check below begins.
+  useLayoutEffect(() => {
+    dispatch(actions.resetEnrollmentData({ resetMixpanelApplianceParams: true }));
+    dispatch(actions.setEnrollFlowStarted(true));
+    dispatch(actions.setIsChangeWifi(true));
+  }, [dispatch]);
+
+  const begin = () =>
+    isDemo
+      ? dispatch(demoSlice.actions.setShowToast(true))
+      : NavigationService.navigate('EnrollmentPrerequisites', { showWifiPrerequisites: true, isChangeWifiOnly: true });
+
+  const explanation = (
+    <EnrollmentPage
+      {...pageTexts('ENROLLMENT_COMMON.CHANGE_WIFI_SCREEN')}
+      illustrationName="WIFI"
+      primary={button('GLOBALS.GENERAL.CONTINUE', begin)}
+    >
+      <Tips keys={['ENROLLMENT_COMMON.CHANGE_WIFI_SCREEN.STAYS', 'ENROLLMENT_COMMON.CHANGE_WIFI_SCREEN.OFFLINE']} />
+    </EnrollmentPage>
+  );
+  if (isDemo) return explanation;
+  return (
+    <EnrollmentPatchCheck serialNumber={serialNumber} macAddress={macAddress}>
+      {owner ? <FailurePage error={{ errorCode: 'OTHER_ACCOUNT', ownerEmail: owner.ownerEmail }} /> : explanation}
+    </EnrollmentPatchCheck>
+  );
+}

@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { TextField } from '@/_shared/design-system/components/input/TextField';
+import { translate } from '@/app/core/translate';
+import { EnrollmentPage } from '../components/EnrollmentPage';
+import { button, pageTexts } from '../components/pageTexts';
+
+/** An inverter reports through a stick with a number of its own. */
+export function DataLoggerStep({ onDone }: { onDone: (dataLoggerId: string) => void }) {
+  const [typed, setTyped] = useState('');
+  return (
+    <EnrollmentPage
+      {...pageTexts('ENROLLMENT_COMMON.DATA_LOGGER')}
+      stage="prepare"
+      primary={{
+        ...button('GLOBALS.GENERAL.CONTINUE', () => onDone(typed.trim())),
+        isDisabled: !typed.trim(),
+        disabledReason: translate('ENROLLMENT_COMMON.DATA_LOGGER.MISSING'),
+      }}
+    >
+      <TextField
+        label={translate('ENROLLMENT_COMMON.DATA_LOGGER.LABEL')}
+        value={typed}
+        onChange={setTyped}
+        autoCapitalize="characters"
+        autoCorrect={false}
+      />
+    </EnrollmentPage>
+  );
+}

@@ -1,0 +1,32 @@
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { packagedAddress } from '@/media/pictures/model/contentPicture';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { Slides } from '../components/Slides';
+import { EnrollOption } from '../model/enrollmentEnums';
+import { getEnrollmentPrerequisitesData } from '../model/slides';
+import { enrollmentActions as actions } from '../state/enrollmentSlice';
+import { navigateToRightPairingGesture } from '../steps';
+
+export function EnrollmentPrerequisitesScreen() {
+  const dispatch = useAppDispatch();
+  const { showWifiPrerequisites, flowPatch3, isChangeWifiOnly, idItem } =
+    useKuvRoute<'EnrollmentPrerequisites'>().params;
+  const assets = useAppSelector(configSlice.selectors.getAssets);
+  const slides = getEnrollmentPrerequisitesData(assets, showWifiPrerequisites).map((step) => ({
+    title: translate(step.title),
+    description: translate(step.description),
+    picture: step.imagePath ?? packagedAddress(step.asset),
+    button: 'GLOBALS.GENERAL.NEXT',
+  }));
+
+  function goOn() {
+    if (isChangeWifiOnly) dispatch(actions.startChangeWifi());
+    else if (flowPatch3) navigateToRightPairingGesture(EnrollOption.opt1);
+    else NavigationService.navigate('AddDataTutorial', { showFindQrCode: true, activeApplianceType: idItem });
+  }
+
+  return <Slides slides={slides} onDone={goOn} />;
+}

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
+import { TextField } from '@/_shared/design-system/components/input/TextField';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { translate } from '@/app/core/translate';
+import { EnrollmentPage } from '../components/EnrollmentPage';
+import { button, pageTexts } from '../components/pageTexts';
+import { useProfileStep } from './useProfileStep';
+
+const consents = [
+  { value: true, text: 'ENROLLMENT_COMMON.PROFILE.CONSENT_YES' },
+  { value: false, text: 'ENROLLMENT_COMMON.PROFILE.CONSENT_NO' },
+];
+
+export function ProfileStep({ onDone }: { onDone: () => void }) {
+  const [phoneNumber, setPhoneNumber] = useState('');
+  const [addressConsent, setAddressConsent] = useState<boolean | null>(null);
+  const { problems, updateCurrentUserProfile } = useProfileStep(onDone);
+  return (
+    <EnrollmentPage
+      {...pageTexts('ENROLLMENT_COMMON.PROFILE')}
+      stage="prepare"
+      primary={button('GLOBALS.GENERAL.CONTINUE', () => updateCurrentUserProfile({ phoneNumber, addressConsent }))}
+      ghost={button('GLOBALS.GENERAL.SKIP', onDone)}
+    >
+      <TextField
+        label={translate('ENROLLMENT_COMMON.PROFILE.PHONE')}
+        value={phoneNumber}
+        onChange={setPhoneNumber}
+        keyboardType="phone-pad"
+        autoComplete="tel"
+        errorMessage={problems.phone ? translate('ENROLLMENT_COMMON.PROFILE.PHONE_WRONG') : undefined}
+      />
+      <List.Item>
+        {consents.map(({ value, text }) => (
+          <Item.Select
+            key={text}
+            title={translate(text)}
+            isSelected={addressConsent === value}
+            onPress={() => setAddressConsent(value)}
+          />
+        ))}
+      </List.Item>
+      {problems.consent && addressConsent === null && (
+        <InfoBox.Standalone type="error" description={translate('ENROLLMENT_COMMON.PROFILE.CONSENT_MISSING')} />
+      )}
+      {problems.isRefused && (
+        <InfoBox.Standalone type="error" description={translate('ENROLLMENT_COMMON.PROFILE.NOT_SAVED')} />
+      )}
+    </EnrollmentPage>
+  );
+}

@@ -1,0 +1,16 @@
+import { translate } from '@/app/core/translate';
+import { PurchaseDatePage } from '@/screens/appliance-dashboard/settings/info/PurchaseDatePage';
+import { button } from '../components/pageTexts';
+import { useAddedAppliance } from './useAddedAppliance';
+
+export function AppliancePurchaseDateScreen() {
+  const { appliance, years, finish } = useAddedAppliance();
+  return (
+    <PurchaseDatePage
+      macAddress={appliance.macAddress ?? ''}
+      subtitle={years ? translate('WARRANTY_OFFER.PURCHASE_QUESTION', { years }) : undefined}
+      skip={button('GLOBALS.GENERAL.WILL_DO_LATER', finish)}
+      onSaved={finish}
+    />
+  );
+}

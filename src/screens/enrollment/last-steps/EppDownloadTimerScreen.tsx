@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
+import { Popup } from '@/_shared/design-system/components/popup/Popup';
+import { useAppDispatch } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { goHome } from '@/app/frame/navigation/goHome';
+import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useChange } from '@/appliances/hooks/useChange';
+import { getApplianceName } from '@/appliances/model/applianceNames';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { EnrollmentPage } from '../components/EnrollmentPage';
+import { button, pageTexts } from '../components/pageTexts';
+import { timerTransform } from '../connect/RemainingTime';
+import { FullAssistance } from '../help/contact/FullAssistance';
+import type { EnrollmentApplianceData } from '../model/enrollmentRecords';
+import { enrollmentActions } from '../state/enrollmentSlice';
+import { useAddedAppliance } from './useAddedAppliance';
+import { useEppTimer } from './useEppTimer';
+
+function TimeIsUp({ appliance, onWait }: { appliance: EnrollmentApplianceData; onWait: () => void }) {
+  const dispatch = useAppDispatch();
+  const { macAddress: applianceMacAddress, serialNumber, connectivity, applianceTypeName: applianceType } = appliance;
+  const [isAsked, setIsAsked] = useState(false);
+  const { submit, isSaving, hasFailed } = useChange({
+    change: 'removal',
+    isLoading: useLoader('disenrollAppliance'),
+    onSaved() {
+      dispatch(enrollmentActions.cleanEnrollmentStore());
+      goHome();
+    },
+  });
+
+  function remove() {
+    setIsAsked(false);
+    const request = { applianceMacAddress, serialNumber, connectivity, applianceType };
+    submit(appliancesSlice.actions.submitApplianceDisenrollment(request));
+  }
+  return (
+    <EnrollmentPage
+      {...pageTexts('EPP.TOO_LONG', { serialNumber: serialNumber ?? '--' })}
+      primary={button('EPP.KEEP_WAITING', onWait)}
+      ghost={{ ...button('EPP.REMOVE', () => setIsAsked(true)), isLoading: isSaving }}
+    >
+      {hasFailed && <InfoBox.Standalone type="error" description={translate('EPP.NOT_REMOVED')} />}
+      <FullAssistance />
+      <Popup.Standard
+        isVisible={isAsked}
+        contents={[pageTexts('EPP.REMOVE_QUESTION')]}
+        primaryButton={{ ...button('GLOBALS.GENERAL.REMOVE', remove), variant: 'dangerPrimary' }}
+        secondaryButton={button('GLOBALS.GENERAL.CANCEL', () => setIsAsked(false))}
+        onCloseHandler={() => setIsAsked(false)}
+      />
+    </EnrollmentPage>
+  );
+}
+
+/** The wait for an appliance's second download. When the cloud confirms that, the success takes this page's place. */
+export function EppDownloadTimerScreen() {
+  const { appliance } = useAddedAppliance();
+  const { left, isOver, waitAgain } = useEppTimer();
+  if (isOver) return <TimeIsUp appliance={appliance} onWait={waitAgain} />;
+  const name = getApplianceName(appliance.applianceTypeName, { seriesVersion: appliance.seriesVersion });
+  return (
+    <EnrollmentPage
+      {...pageTexts('EPP.WAIT', { name })}
+      illustrationName="APPLIANCE_UPDATE"
+      status="brand"
+      stage="connect"
+    >
+      {timerTransform(left)}
+    </EnrollmentPage>
+  );
+}

@@ -1,0 +1,19 @@
+import type { Subsystem } from '@/app/core/Subsystem';
+
+const header = async () => (await import('../enrollmentHeaders')).appliancePaired;
+
+/** What may follow when the cloud has confirmed an appliance. */
+export const enrollmentLastSteps: Subsystem = {
+  name: 'enrollmentLastSteps',
+  screens: {
+    EppDownloadTimer: {
+      load: async () => (await import('./EppDownloadTimerScreen')).EppDownloadTimerScreen,
+      header: async () => (await import('../enrollmentHeaders')).addApplianceAlone,
+    },
+    ExtendedWarranty: { load: async () => (await import('./ExtendedWarrantyScreen')).ExtendedWarrantyScreen, header },
+    AppliancePurchaseDate: {
+      load: async () => (await import('./AppliancePurchaseDateScreen')).AppliancePurchaseDateScreen,
+      header,
+    },
+  },
+};

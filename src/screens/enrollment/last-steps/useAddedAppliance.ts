@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { goHome } from '@/app/frame/navigation/goHome';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { arrivalOf } from '../model/arrivalOf';
+import { warrantyFor } from '../model/warranty';
+import { enrollmentActions as actions, enrollmentSelectors as selectors } from '../state/enrollmentSlice';
+import { openInstead } from '../steps';
+
+/** The appliance that has just been added, for the pages after the success. Without one they lead home. */
+export function useAddedAppliance() {
+  const dispatch = useAppDispatch();
+  // A page keeps its words while it's left and the enrollment is forgotten.
+  const [appliance] = useState(useAppSelector(selectors.getApplianceData));
+  const isDosivant = useAppSelector(selectors.getIsDosivant);
+  const warranty = useAppSelector((state) =>
+    warrantyFor(
+      appliance.applianceTypeName,
+      utilsSlice.selectors.getJWTCountry(state) ?? '',
+      configSlice.selectors.getWarrantyConfiguration(state),
+      appliance.brand,
+    ),
+  );
+
+  useEffect(() => {
+    if (!appliance.macAddress) return goHome();
+    dispatch(actions.cleanEnrollmentTimer());
+    dispatch(configSlice.actions.retrieveWarrantyConfig());
+  }, [dispatch, appliance]);
+
+  function finish() {
+    dispatch(actions.resetEnrollmentData({ resetMixpanelApplianceParams: true }));
+    openInstead({ screen: 'MyAppliances', params: { ...arrivalOf(appliance, isDosivant) } });
+  }
+  return { appliance, years: Number(warranty?.years) || undefined, finish };
+}

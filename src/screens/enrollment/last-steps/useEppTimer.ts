@@ -1,0 +1,34 @@
+import { useEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { EppState } from '../model/enrollmentEnums';
+import { enrollmentActions as actions, enrollmentSelectors as selectors } from '../state/enrollmentSlice';
+
+const EPP_SECONDS = 600;
+
+/** Counts the time for the second download by the clock, so also while the app sleeps. */
+export function useEppTimer() {
+  const dispatch = useAppDispatch();
+  const secondsLeft = useAppSelector(selectors.getTimerEPPvalue) ?? EPP_SECONDS;
+  const isOver = useAppSelector(selectors.getTimeOutEPPDownload);
+  const isRunning = useAppSelector(selectors.getEppState) === EppState.DOWNLOADING;
+
+  useEffect(() => {
+    if (!isRunning) return;
+    const end = Date.now() + EPP_SECONDS * 1000;
+    const tick = setInterval(() => {
+      const left = Math.max(0, Math.round((end - Date.now()) / 1000));
+      dispatch(actions.setTimerEPP(left));
+      if (left > 0) return;
+      dispatch(actions.setTimeOutEPPDownload(true));
+      dispatch(actions.setEppState(EppState.FAILED));
+    }, 1000);
+    return () => clearInterval(tick);
+  }, [dispatch, isRunning]);
+
+  function waitAgain() {
+    dispatch(actions.setTimerEPP(EPP_SECONDS));
+    dispatch(actions.setTimeOutEPPDownload(false));
+    dispatch(actions.setEppState(EppState.DOWNLOADING));
+  }
+  return { left: { minutes: Math.floor(secondsLeft / 60), seconds: secondsLeft % 60 }, isOver, waitAgain };
+}

@@ -1,0 +1,12 @@
+import type { Routes } from '@/app/core/Routes';
+import { isAC, isAP, isAS, isWC } from '@/appliances/model/ApplianceType';
+import type { EnrollmentApplianceData } from './enrollmentRecords';
+
+/** What the home is told of an appliance that has just been added. */
+export function arrivalOf(appliance: EnrollmentApplianceData, isDosivant: boolean): Routes['MyAppliances'] {
+  const { applianceTypeName: type, macAddress } = appliance;
+  if (isDosivant) return { isVeskoDosivantBool: true, macAddress };
+  if (isAP(type) || isAS(type)) return {};
+  if (isAC(type)) return { renameModalAC: true, macAddress };
+  return isWC(type) ? { firstTapOnWineCard: true } : { tabIndex: 0 };
+}

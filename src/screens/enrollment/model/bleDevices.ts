@@ -1,0 +1,40 @@
+import { getApplianceName } from '@/appliances/model/applianceNames';
+import type { ApplianceType } from '@/appliances/model/ApplianceType';
+import { APPLIANCE_MARKS, typeOfName } from '../radio/model/bleProtocol';
+import type { FoundDevice } from '../radio/model/ScannedDevice';
+
+/** The length of one search. */
+export const BLE_DEVICES_SEARCH_TIMEOUT_MS = 4000;
+/** For so long after its last sighting a device counts as present. */
+const PRESENT_MS = 12_000;
+const MARK_BEFORE_LAST = 0xcd;
+
+export interface BleDeviceItem {
+  id: string;
+  label: string;
+  localName: string;
+  /** Names its drawing. */
+  icon?: ApplianceType;
+  /** Its signal in dBm. */
+  number?: number;
+}
+
+export function getBleDeviceData({ id, localName, rssi }: FoundDevice): BleDeviceItem {
+  const type = typeOfName(localName);
+  return { id, label: getApplianceName(type), localName: localName ?? '', icon: type, number: rssi ?? undefined };
+}
+
+function isMarked(manufacturerData: string | null) {
+  try {
+    const bytes = Array.from(atob(manufacturerData ?? ''), (byte) => byte.charCodeAt(0));
+    return APPLIANCE_MARKS.includes(bytes.at(-1) ?? 0) || bytes.at(-2) === MARK_BEFORE_LAST;
+  } catch {
+    return false;
+  }
+}
+
+/** The appliances among the devices that are still there. */
+export const filterBleDevices = (devices: Readonly<Record<string, FoundDevice>>, now = Date.now()) =>
+  Object.values(devices)
+    .filter(({ lastFound, manufacturerData }) => lastFound > now - PRESENT_MS && isMarked(manufacturerData))
+    .map(getBleDeviceData);

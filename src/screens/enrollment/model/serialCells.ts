@@ -1,0 +1,50 @@
+export const CELL_COUNT = 20;
+
+/** No serial number has them: they look too much like 1 and 0. */
+const FORBIDDEN_LETTERS = ['I', 'O', 'Q'];
+
+export interface SerialCells {
+  /** A character for each cell, empty for an empty one. */
+  serial: readonly string[];
+  states: readonly ('enabled' | 'error')[];
+  /** A letter stands in a serial number of digits. */
+  hasError: boolean;
+  /** What was typed last. */
+  keyboard: 'digits' | 'letters';
+  /** The cell to type in next; none once the last has been typed in. */
+  focus: number | undefined;
+}
+
+export const emptyCells: SerialCells = {
+  serial: Array.from({ length: CELL_COUNT }, () => ''),
+  states: Array.from({ length: CELL_COUNT }, () => 'enabled'),
+  hasError: false,
+  keyboard: 'digits',
+  focus: 0,
+};
+
+const isDigit = (text = '') => /^\d$/.test(text);
+const isLetter = (text: string) => /^[A-Za-z]$/.test(text);
+const put = <T>(list: readonly T[], index: number, value: T) => list.map((old, at) => (at === index ? value : old));
+
+export function changeCell(cells: SerialCells, index: number, typed: string, isValidating = true): SerialCells {
+  const letter = isLetter(typed) && typed.toUpperCase();
+  const character = letter || (isDigit(typed) ? typed : undefined);
+  // What stands in the first cell is being replaced, so it rules nothing out.
+  const breaksDigits = !!letter && index > 0 && isDigit(cells.serial[0]);
+  const isWrong = breaksDigits || (isValidating && !!letter && FORBIDDEN_LETTERS.includes(letter));
+  const states = put(cells.states, index, isWrong ? 'error' : 'enabled');
+  const serial = character || typed === '' ? put(cells.serial, index, character ?? '') : cells.serial;
+  const hasError = breaksDigits || (cells.hasError && states.includes('error'));
+  const changed = { ...cells, serial, states, hasError, focus: index };
+
+  if (typed === '' || breaksDigits) return changed;
+  const focus = index >= CELL_COUNT - 1 ? undefined : index + (character ? 1 : 0);
+  return { ...changed, focus, ...(character && { keyboard: letter ? 'letters' : 'digits' }) };
+}
+
+/** Several characters at once, as when they are pasted. */
+export function fillCells(cells: SerialCells, index: number, text: string): SerialCells {
+  const characters = text.match(/[A-Za-z0-9]/g) ?? [];
+  return characters.slice(0, CELL_COUNT - index).reduce((all, one, at) => changeCell(all, index + at, one), cells);
+}

@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import { Platform } from 'react-native';
+import { useStore } from 'react-redux';
+import { Box } from '@/_shared/design-system/components/Box';
+import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
+import { PasswordField } from '@/_shared/design-system/components/input/PasswordField';
+import { TextField } from '@/_shared/design-system/components/input/TextField';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import type { AppState } from '@/app/core/AppState';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { QrCodeSign } from '@/generated/icons/enrollment';
+import { EnrollmentPage } from '../components/EnrollmentPage';
+import { button, pageTexts } from '../components/pageTexts';
+import { useOnFocus } from '../components/useOnFocus';
+import { ConnectionType } from '../model/enrollmentEnums';
+import type { WifiCredentials } from '../model/enrollmentRecords';
+import { failureTexts } from '../model/failures';
+import { credentialsProblem } from '../model/networks';
+import { enrollmentActions as actions, enrollmentSelectors as selectors } from '../state/enrollmentSlice';
+import { handOverStep, open } from '../steps';
+
+const NAME_LENGTH = 32;
+
+/** The form begins with what is known. A password belongs to its network, and isn't offered for another. */
+function useKnownCredentials(): WifiCredentials {
+  const chosenName = useKuvRoute<'WifiCredentials'>().params.wifiName;
+  const given = useAppSelector(selectors.getWifiCredentials);
+  const phoneNetwork = useAppSelector(selectors.getCurrentWifiName);
+  const wifiName = chosenName ?? given?.wifiName ?? phoneNetwork;
+  return { wifiName, pwd: wifiName === given?.wifiName ? given.pwd : '' };
+}
+
+export function WifiCredentialsScreen() {
+  const dispatch = useAppDispatch();
+  const store = useStore<AppState>();
+  const error = useAppSelector(selectors.error);
+  const hasLink = useAppSelector((state) => selectors.connectionType(state) === ConnectionType.BLE);
+  const known = useKnownCredentials();
+  const [typed, setTyped] = useState<Partial<WifiCredentials>>({});
+  const [isChecked, setIsChecked] = useState(false);
+  useOnFocus(() => {
+    dispatch(actions.getCurrentWifiNameNative());
+    // Another page may bring other credentials back.
+    return () => setTyped({});
+  });
+
+  const credentials = { ...known, ...typed };
+  const problem = credentialsProblem(credentials);
+  const told = (...problems: (typeof problem)[]) =>
+    isChecked && problem && problems.includes(problem)
+      ? translate(`ENROLLMENT_COMMON.HOME_WIFI_CREDENTIALS.PROBLEM_${problem}`)
+      : undefined;
+
+  function submit() {
+    setIsChecked(true);
+    if (problem && problem !== 'PASSWORD_LENGTH') return;
+    setIsChecked(false);
+    NavigationService.setParams<'WifiCredentials'>({ wifiName: undefined });
+    if (problem) {
+      dispatch(actions.setCredentialsWifi(credentials));
+      dispatch(actions.setRequiredCredentialsFlow(true));
+      return NavigationService.replace('WifiPasswordLengthError');
+    }
+    dispatch(actions.saveCredentialsWifi(credentials));
+    open(handOverStep(store.getState()));
+  }
+
+  return (
+    <EnrollmentPage
+      {...pageTexts('ENROLLMENT_COMMON.HOME_WIFI_CREDENTIALS')}
+      stage="network"
+      primary={button('GLOBALS.GENERAL.CONNECT_BUTTON', submit)}
+    >
+      {error && <InfoBox.Standalone type="error" {...failureTexts(error)} />}
+      <Box gap={16}>
+        <TextField
+          label={translate('ENROLLMENT_COMMON.HOME_WIFI_CREDENTIALS.NAME')}
+          value={credentials.wifiName}
+          onChange={(wifiName) => setTyped({ ...credentials, wifiName })}
+          maxLength={NAME_LENGTH}
+          autoCapitalize="none"
+          autoCorrect={false}
+          errorMessage={told('NO_NAME')}
+          testID="wifi-name"
+        />
+        <PasswordField
+          label={translate('ENROLLMENT_COMMON.HOME_WIFI_CREDENTIALS.PASSWORD')}
+          value={credentials.pwd}
+          onChange={(pwd) => setTyped({ ...credentials, pwd })}
+          onSubmitEditing={submit}
+          // Not the account's password, which the phone would offer and overwrite.
+          autoComplete="off"
+          textContentType="none"
+          errorMessage={told('NO_PASSWORD', 'TOO_LONG')}
+          testID="wifi-password"
+        />
+      </Box>
+      <List.Item>
+        <Item.Semantic
+          // An iPhone tells no app which networks are around.
+          isVisible={!hasLink && Platform.OS !== 'ios'}
+          title={translate('ENROLLMENT_COMMON.HOME_WIFI_CREDENTIALS.FROM_LIST')}
+          interactionType="navigation"
+          leadingIcon={{ iconMonochromeName: 'icon.cross.signal-high' }}
+          onPress={() => dispatch(actions.searchWifiNetworksFromStdFlow())}
+        />
+        <Item.Semantic
+          title={translate('ENROLLMENT_COMMON.WIFI_QR.TITLE')}
+          interactionType="navigation"
+          leadingIcon={{ iconMonochromeName: QrCodeSign }}
+          onPress={() => NavigationService.navigate('WifiQrCodeScanning')}
+        />
+      </List.Item>
+    </EnrollmentPage>
+  );
+}

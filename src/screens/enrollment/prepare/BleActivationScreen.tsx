@@ -1,0 +1,38 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { EnrollmentPage } from '../components/EnrollmentPage';
+import { button, pageTexts } from '../components/pageTexts';
+import { useOnFocus } from '../components/useOnFocus';
+import { BleState } from '../radio/model/BleState';
+import { easyEnrollSlice } from '../radio/state/easyEnrollSlice';
+import { useAccessPointInstead } from './useAccessPointInstead';
+
+const { initBle, activateBle, bleCheckBarrier } = easyEnrollSlice.actions;
+const { bleStatus, selectEnrollmentCheckParams } = easyEnrollSlice.selectors;
+
+/** Asks for Bluetooth, and goes on by itself once it's on. */
+export function BleActivationScreen() {
+  const dispatch = useAppDispatch();
+  const isOn = useAppSelector((state) => bleStatus(state) === BleState.PoweredOn);
+  const target = useAppSelector(selectEnrollmentCheckParams);
+  const accessPointInstead = useAccessPointInstead();
+  useOnFocus(() => void dispatch(initBle()));
+
+  const goOn = useEffectEvent(() => {
+    if (NavigationService.getCurrentRouteName() === 'BleActivation') dispatch(bleCheckBarrier(target));
+  });
+  useEffect(() => {
+    if (isOn) goOn();
+  }, [isOn]);
+
+  return (
+    <EnrollmentPage
+      {...pageTexts('ENROLLMENT_COMMON.BLE_OFF')}
+      illustrationName="BLUETOOTH"
+      stage="search"
+      primary={button('ENROLLMENT_COMMON.BLE_OFF.TURN_ON', () => dispatch(activateBle()))}
+      ghost={accessPointInstead}
+    />
+  );
+}

@@ -1,0 +1,28 @@
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { systemSettings } from '@/platform/settings/systemSettings';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { EnrollmentPage } from '../components/EnrollmentPage';
+import { button, pageTexts } from '../components/pageTexts';
+import { BleState } from '../radio/model/BleState';
+import { easyEnrollSlice } from '../radio/state/easyEnrollSlice';
+import { enrollmentActions as actions } from '../state/enrollmentSlice';
+import { useAccessPointInstead } from './useAccessPointInstead';
+
+/** The app may not use Bluetooth, or the device has none. */
+export function BleFailureOnEnrollmentScreen() {
+  const dispatch = useAppDispatch();
+  const isMissing = useAppSelector((state) => easyEnrollSlice.selectors.bleStatus(state) === BleState.Unsupported);
+  const accessPointInstead = useAccessPointInstead();
+  const toSettings = button('GLOBALS.GENERAL.GO_TO_MY_SETTINGS', () => dispatch(utilsSlice.actions.openSettings()));
+  return (
+    <EnrollmentPage
+      {...pageTexts(isMissing ? 'ENROLLMENT_COMMON.BLE_MISSING' : 'ENROLLMENT_COMMON.BLE_REFUSED')}
+      illustrationName="BLUETOOTH"
+      status="danger"
+      stage="search"
+      primary={button('GLOBALS.GENERAL.TRY_AGAIN', () => dispatch(actions.disambiguationFlowAfterCheck()))}
+      secondary={systemSettings.canOpen && !isMissing ? toSettings : undefined}
+      ghost={accessPointInstead}
+    />
+  );
+}

@@ -1,0 +1,118 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { Platform } from 'react-native';
+import { useStore } from 'react-redux';
+import { RadarType } from '@/_shared/kuv-ui/components/search/model/RadarType';
+import type { AppState } from '@/app/core/AppState';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { EnrollmentPage } from '../components/EnrollmentPage';
+import { FailurePage } from '../components/FailurePage';
+import { button, pageTexts } from '../components/pageTexts';
+import { Radar } from '../components/Radar';
+import { useNewError } from '../components/useNewError';
+import { useNoGpsOnEnrollment } from '../components/useNoGpsOnEnrollment';
+import { useOnFocus } from '../components/useOnFocus';
+import { BleState } from '../radio/model/BleState';
+import { easyEnrollSlice } from '../radio/state/easyEnrollSlice';
+import { enrollmentActions as actions, enrollmentSelectors as selectors } from '../state/enrollmentSlice';
+import { incrementAttemptsConnectionBleThunk } from '../state/incrementAttemptsConnectionBleThunk';
+import { ApplianceBleListView } from './ApplianceBleListView';
+import { useAccessPointInstead } from './useAccessPointInstead';
+import { useBleSearch } from './useBleSearch';
+import { useConnectToBleDevice } from './useConnectToBleDevice';
+import { useSerialNumberInstead } from './useSerialNumberInstead';
+
+const connectingStates = new Set<RadarType | undefined>([RadarType.CONNECTING, RadarType.CONNECT]);
+
+function NothingFound({ onRetry }: { onRetry: () => void }) {
+  const accessPointInstead = useAccessPointInstead();
+  const serialNumberInstead = useSerialNumberInstead();
+  const { checkGpsAndNavigateBack } = useNoGpsOnEnrollment();
+  // With its location service off, Android reports no devices and no reason.
+  useOnFocus(() => {
+    if (Platform.OS === 'android') checkGpsAndNavigateBack('NoGpsOnEnrollment').catch(() => false);
+  });
+  return (
+    <EnrollmentPage
+      {...pageTexts('ENROLLMENT_COMMON.RADAR.NOTHING')}
+      stage="search"
+      primary={button('ENROLLMENT_COMMON.RADAR.AGAIN', onRetry)}
+      secondary={accessPointInstead}
+      ghost={serialNumberInstead}
+    >
+      <Radar status={RadarType.ERROR} />
+    </EnrollmentPage>
+  );
+}
+
+/** Searches by Bluetooth, lists what it finds, and connects to the appliance that is chosen. */
+export function BleRadarStatusScreen() {
+  const dispatch = useAppDispatch();
+  const store = useStore<AppState>();
+  const error = useNewError();
+  const isFocused = useIsFocused();
+  const isConnecting = useAppSelector((state) => connectingStates.has(selectors.getBleRadarStatus(state)));
+  const isOff = useAppSelector((state) => easyEnrollSlice.selectors.bleStatus(state) === BleState.PoweredOff);
+  const { devices, hasGivenUp, searchAgain } = useBleSearch(isFocused && !isConnecting && !error);
+  const { selectedDeviceId, setSelectedDevice, connectToSelectedDevice } = useConnectToBleDevice();
+  const { checkGpsServ, stopGpsCheck } = useNoGpsOnEnrollment();
+  const accessPointInstead = useAccessPointInstead();
+
+  useOnFocus(() => {
+    searchAgain();
+    dispatch(actions.clearEnrollmentError());
+    dispatch(actions.setBleRadarStatus(RadarType.SEARCHING));
+    checkGpsServ({ route: 'BleRadarStatus' });
+    return () => {
+      stopGpsCheck();
+      if (selectors.getBleRadarStatus(store.getState()) === RadarType.CONNECTING) dispatch(actions.stopConnecting());
+    };
+  });
+
+  useEffect(() => {
+    if (isOff && isFocused) NavigationService.replace('BleActivation');
+  }, [isOff, isFocused]);
+
+  // Who has one appliance needn't choose it.
+  const isChosen = devices.some(({ id }) => id === selectedDeviceId);
+  if (!isChosen && devices.length === 1) setSelectedDevice(devices[0]);
+
+  function connect() {
+    dispatch(incrementAttemptsConnectionBleThunk());
+    connectToSelectedDevice();
+  }
+
+  if (error) return <FailurePage error={error} />;
+  if (isConnecting) {
+    return (
+      <EnrollmentPage {...pageTexts('ENROLLMENT_COMMON.RADAR.CONNECTING')} stage="search">
+        <Radar status={RadarType.CONNECTING} />
+      </EnrollmentPage>
+    );
+  }
+  if (hasGivenUp) return <NothingFound onRetry={searchAgain} />;
+  if (devices.length === 0) {
+    return (
+      <EnrollmentPage {...pageTexts('ENROLLMENT_COMMON.RADAR.SEARCHING')} stage="search" ghost={accessPointInstead}>
+        <Radar status={RadarType.SEARCHING} />
+      </EnrollmentPage>
+    );
+  }
+  return (
+    <EnrollmentPage
+      {...pageTexts('ENROLLMENT_COMMON.RADAR.FOUND')}
+      stage="search"
+      primary={{
+        ...button('GLOBALS.GENERAL.CONNECT_BUTTON', connect),
+        isDisabled: !isChosen,
+        disabledReason: translate('ENROLLMENT_COMMON.RADAR.CHOOSE'),
+      }}
+      ghost={accessPointInstead}
+    >
+      {devices.length === 1 && <Radar status={RadarType.FOUND} />}
+      <ApplianceBleListView devices={devices} selectedId={selectedDeviceId} onSelect={setSelectedDevice} />
+    </EnrollmentPage>
+  );
+}

@@ -1,0 +1,25 @@
+import { useAppDispatch } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { systemSettings } from '@/platform/settings/systemSettings';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { EnrollmentPage } from '../components/EnrollmentPage';
+import { button, pageTexts } from '../components/pageTexts';
+import { useNoGpsOnEnrollment } from '../components/useNoGpsOnEnrollment';
+
+/** Phones search for devices and networks only while they may tell where they are. */
+export function NoGpsOnEnrollmentScreen() {
+  const dispatch = useAppDispatch();
+  const { geolocalPermission, openLocationSett } = useNoGpsOnEnrollment();
+  const openSettings = async () =>
+    (await geolocalPermission()) === 'granted' ? openLocationSett() : dispatch(utilsSlice.actions.openSettings());
+  return (
+    <EnrollmentPage
+      {...pageTexts('ENROLLMENT_COMMON.NO_GPS')}
+      illustrationName="GPS_UNAVAILABLE"
+      status="danger"
+      stage="search"
+      primary={button('GLOBALS.GENERAL.TRY_AGAIN', NavigationService.goBack)}
+      secondary={systemSettings.canOpen ? button('GLOBALS.GENERAL.GO_TO_MY_SETTINGS', openSettings) : undefined}
+    />
+  );
+}

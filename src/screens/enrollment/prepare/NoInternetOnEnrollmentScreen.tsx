@@ -1,0 +1,28 @@
+import { useEffect } from 'react';
+import { NavigationService } from '@/app/core/NavigationService';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { systemSettings } from '@/platform/settings/systemSettings';
+import { EnrollmentPage } from '../components/EnrollmentPage';
+import { button, pageTexts } from '../components/pageTexts';
+import { openInstead } from '../steps';
+import { useNoInternetOnEnrollment } from './useNoInternetOnEnrollment';
+
+/** Goes on by itself when the phone is back on a network. */
+export function NoInternetOnEnrollmentScreen() {
+  const { next } = useKuvRoute<'NoInternetOnEnrollment'>().params;
+  const { isWifiConnected, openSettings } = useNoInternetOnEnrollment();
+  useEffect(() => {
+    if (!isWifiConnected) return;
+    if (next) openInstead(next);
+    else NavigationService.goBack();
+  }, [isWifiConnected, next]);
+  return (
+    <EnrollmentPage
+      {...pageTexts('ENROLLMENT_COMMON.NO_INTERNET')}
+      illustrationName="WIFI_UNAVAILABLE"
+      status="danger"
+      stage="prepare"
+      primary={systemSettings.canOpen ? button('GLOBALS.GENERAL.GO_TO_MY_SETTINGS', openSettings) : undefined}
+    />
+  );
+}

@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { BLE_DEVICES_SEARCH_TIMEOUT_MS, filterBleDevices } from '../model/bleDevices';
+import { advertisedName } from '../radio/model/bleProtocol';
+import { easyEnrollSlice } from '../radio/state/easyEnrollSlice';
+import { enrollmentSelectors as selectors } from '../state/enrollmentSlice';
+
+/** After so many searches without an appliance, none is going to come. */
+const SEARCHES = 5;
+
+const { initBle, startSearching, stopSearching, cleanDevices } = easyEnrollSlice.actions;
+
+/** Searches while it's wanted. It lists the chosen type, and of an appliance whose address is known only that. */
+export function useBleSearch(isWanted: boolean) {
+  const dispatch = useAppDispatch();
+  const found = useAppSelector(easyEnrollSlice.selectors.bleDevices);
+  const macAddress = useAppSelector(
+    (state) => selectors.serialNumberFromBE(state) && selectors.getApplianceMacAddress(state),
+  );
+  const type = useAppSelector(selectors.getApplianceTypeName);
+  const [clock, setClock] = useState(() => ({ now: Date.now(), since: Date.now() }));
+
+  const wanted = type ? advertisedName(type, macAddress || '') : '';
+  const devices = filterBleDevices(found, clock.now).filter(({ localName }) =>
+    localName.toUpperCase().startsWith(wanted),
+  );
+  const hasGivenUp = devices.length === 0 && clock.now - clock.since >= SEARCHES * BLE_DEVICES_SEARCH_TIMEOUT_MS;
+  const isSearching = isWanted && !hasGivenUp;
+
+  useEffect(() => {
+    if (!isSearching) return;
+    dispatch(cleanDevices());
+    dispatch(initBle());
+    dispatch(startSearching());
+    // A device that has gone says nothing, so ages are looked at by the clock.
+    const since = Date.now();
+    const tick = setInterval(() => setClock({ now: Date.now(), since }), BLE_DEVICES_SEARCH_TIMEOUT_MS);
+    return () => {
+      clearInterval(tick);
+      dispatch(stopSearching());
+    };
+  }, [isSearching, dispatch]);
+
+  return { devices, hasGivenUp, searchAgain: () => setClock({ now: Date.now(), since: Date.now() }) };
+}

@@ -1,0 +1,15 @@
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { button } from '../components/pageTexts';
+import { enrollmentActions as actions, enrollmentSelectors as selectors } from '../state/enrollmentSlice';
+
+/** The way out of quick pairing, for as long as the appliance is unknown. */
+export function useSerialNumberInstead() {
+  const dispatch = useAppDispatch();
+  const isKnown = useAppSelector((state) => !!selectors.serialNumberFromBE(state));
+  if (isKnown) return undefined;
+  return button('ENROLLMENT_COMMON.SERIAL.INSTEAD', () => {
+    dispatch(actions.setPatch3ToPatch2Fallback(true));
+    NavigationService.navigate('AddDataTutorial', { showFindQrCode: true });
+  });
+}

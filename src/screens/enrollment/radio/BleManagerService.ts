@@ -1,0 +1,362 @@
+import {
+  catchError,
+  concat,
+  defer,
+  delay,
+  distinct,
+  distinctUntilChanged,
+  EMPTY,
+  filter,
+  finalize,
+  first,
+  forkJoin,
+  from,
+  ignoreElements,
+  lastValueFrom,
+  map,
+  merge,
+  Observable,
+  of,
+  share,
+  shareReplay,
+  Subject,
+  switchMap,
+  take,
+  takeUntil,
+  tap,
+  throwError,
+  timeout,
+  toArray,
+  type ObservableInput,
+} from 'rxjs';
+import { Service } from '@/app/core/Service';
+import { ble } from '@/platform/ble/ble';
+import type { Sighting } from '@/platform/ble/types';
+import { BleLinks } from './BleLinks';
+import { bleEvent$, traced, wholeAnswers } from './bleStreams';
+import { BleState } from './model/BleState';
+import type { AnswerPair, CharacteristicRecord, ConnectionEvent, ServiceRecord } from './model/gattRecords';
+import type { BleDevice, ScannedDevice } from './model/ScannedDevice';
+import { mqttLogger } from './mqttLogger';
+
+/** Pages would flicker through the states that an adapter passes. */
+const STATE_DELAY_MS = 500;
+const ANSWER_TIMEOUT_MS = 10_000;
+/** Generic access and generic attribute come before a device's own services. */
+const STANDARD_SERVICES = 2;
+
+const fail = (message: string) => throwError(() => new Error(message));
+const isFilled = (text: unknown) => typeof text === 'string' && text !== '';
+export const isBlank = (text: unknown) => typeof text !== 'string' || text.trim() === '';
+const deviceIsConnectable = ({ isConnectable }: Sighting) => isConnectable !== false;
+const recordOf = (uuid: string, value?: string): CharacteristicRecord => ({ id: uuid, uuid, value });
+
+function logCall(operation: string, values: Record<string, unknown> = {}) {
+  const given = Object.entries(values).map(([name, value]) => `${name}=${String(value)}`);
+  mqttLogger(`BleManagerService.${operation}(${given.join(', ')})`);
+}
+
+/** The only owner of the phone's Bluetooth. Its streams are shared, begin with their first subscriber and end with it. */
+export class BleManagerService extends Service {
+  /** The device of the latest link, while that stands. */
+  connectedDevice: BleDevice | null = null;
+  private readonly links = new BleLinks();
+  private readonly sightings = new Map<string, ScannedDevice>();
+  private readonly scanStopped$ = new Subject<void>();
+  private foundDevice$: Observable<ScannedDevice> | null = null;
+  private lastExchange: Promise<unknown> = Promise.resolve();
+
+  private readonly bleStatus$: Observable<BleState> = traced(
+    { as: 'init() - _bleStatus$', starts: 'Monitoring Ble state...', failure: ' - error: ' },
+    () => merge(ble.state(), bleEvent$('state')),
+  ).pipe(
+    delay(STATE_DELAY_MS),
+    distinctUntilChanged(),
+    takeUntil(this.destroyed$),
+    shareReplay({ bufferSize: 1, refCount: true }),
+  );
+
+  private readonly enableBle$ = this.shared(
+    this.bleStatus$.pipe(
+      take(1),
+      switchMap((state) =>
+        state === BleState.PoweredOff
+          ? from(ble.enable()).pipe(catchError(() => EMPTY))
+          : fail('BLE is not turned OFF!'),
+      ),
+    ),
+  );
+
+  constructor() {
+    mqttLogger('new BleManagerService()');
+    super();
+    mqttLogger('BleManagerService.init() - Initialized!');
+  }
+
+  destroy() {
+    BleManagerService.destroyInstance();
+  }
+
+  getBleStatus$() {
+    return this.bleStatus$;
+  }
+
+  /** Asks the person where the system wants that, and gives the state that follows from the answer. */
+  requestAccess(): Observable<BleState> {
+    const isSettled = (state: BleState) => state !== BleState.Unknown && state !== BleState.Resetting;
+    const asked = defer(() => ble.requestAccess().then(() => ble.state()));
+    // iOS tells only when its question has been answered.
+    return this.shared(concat(asked, this.bleStatus$).pipe(first(isSettled)));
+  }
+
+  /** Gives nothing when the person declines. */
+  enableBle() {
+    return this.enableBle$;
+  }
+
+  /** The one scan that all callers share. It reports each device once. */
+  searchDevices(): Observable<ScannedDevice> {
+    logCall('searchDevices');
+    return (this.foundDevice$ ??= this.bleStatus$.pipe(
+      take(1),
+      switchMap((state) =>
+        state === BleState.PoweredOn ? this.scan() : fail(`BLE must be ${BleState.PoweredOn} to start scanning!`),
+      ),
+      filter(deviceIsConnectable),
+      distinct(({ id }) => id),
+      map(({ id, name, localName, rssi, manufacturerData }) => ({
+        id,
+        name,
+        localName,
+        rssi,
+        manufacturerData,
+        mtu: null,
+      })),
+      tap((device) => this.sightings.set(device.id, device)),
+      takeUntil(merge(this.scanStopped$, this.destroyed$)),
+      finalize(() => {
+        mqttLogger('BleManagerService.searchDevices() - _foundDevice$ finalized');
+        this.foundDevice$ = null;
+      }),
+      share(),
+    ));
+  }
+
+  /** Ends the scan for all who share it, so that the next one reports every device again. */
+  stopScan() {
+    this.scanStopped$.next();
+  }
+
+  /** Tells when the link stands, and when it's gone. Leaving the stream gives up an attempt, but keeps a link. */
+  connect(deviceIdentifier: string): Observable<ConnectionEvent> {
+    logCall('connect', { deviceIdentifier });
+    const link$ = this.links.open(deviceIdentifier).pipe(
+      switchMap((mtu) => {
+        const device = this.deviceOf(deviceIdentifier, mtu);
+        return merge(this.links.lost(deviceIdentifier).pipe(map(() => false)), of(true)).pipe(
+          tap((connected) => this.setConnectedDevice(connected ? device : null)),
+          map((connected) => ({ connectionInfo: { device, connected } })),
+        );
+      }),
+    );
+    return this.operation('connect', 'Connecting...', () => link$);
+  }
+
+  discoverServices(deviceIdentifier: string): Observable<ServiceRecord[]> {
+    logCall('discoverServices', { deviceIdentifier });
+    if (!isFilled(deviceIdentifier)) return fail(`Invalid deviceIdentifier ${deviceIdentifier}!`);
+    const trace = { as: 'discoverServices() - discover observable', starts: 'Starting discovering...' };
+    return this.shared(
+      traced(trace, async () => {
+        const services = await ble.discover(deviceIdentifier);
+        return services.filter(({ uuid }) => uuid).map(({ uuid }) => ({ id: uuid, uuid }));
+      }),
+    );
+  }
+
+  getCharacteristicsForService(deviceIdentifier: string, serviceUuid: string): Observable<CharacteristicRecord[]> {
+    logCall('getCharacteristicsForService', { deviceIdentifier, serviceUuid });
+    if (!isFilled(deviceIdentifier)) return fail(`Invalid deviceIdentifier ${deviceIdentifier}!`);
+    if (!isFilled(serviceUuid)) return fail(`Invalid serviceUuid ${serviceUuid}!`);
+    return this.operation('getCharacteristicsForService', 'Listing characteristics...', async () => {
+      const service = (await ble.discover(deviceIdentifier)).find(({ uuid }) => uuid === serviceUuid);
+      return (service?.characteristicUuids ?? []).filter(Boolean).map((uuid) => recordOf(uuid));
+    });
+  }
+
+  /** Fails when the link is lost. */
+  monitorCharacteristic(deviceId: string, serviceUuid: string, characteristicUuid: string) {
+    const address = { deviceId, serviceUuid, characteristicUuid };
+    logCall('monitorCharacteristic', address);
+    const notifications$ = bleEvent$('notification').pipe(
+      filter((sent) => sent.deviceId === deviceId && sent.characteristicUuid === characteristicUuid),
+      map(({ value }) => recordOf(characteristicUuid, value)),
+    );
+    const trace = {
+      as: 'monitorCharacteristic() - observable',
+      starts: 'Monitoring...',
+      stops: 'Stopping monitoring...',
+    };
+    return this.shared(
+      traced(trace, () =>
+        merge(
+          notifications$,
+          from(ble.setNotifying(address, true)).pipe(ignoreElements()),
+          this.links.lost(deviceId).pipe(switchMap(() => fail(`Device ${deviceId} was disconnected`))),
+        ).pipe(finalize(() => void ble.setNotifying(address, false).catch(() => {}))),
+      ),
+    );
+  }
+
+  readCharacteristic(deviceId: string, serviceUuid: string, characteristicUuid: string) {
+    const address = { deviceId, serviceUuid, characteristicUuid };
+    logCall('readCharacteristic', address);
+    return this.operation('readCharacteristic', 'Reading...', async () =>
+      recordOf(characteristicUuid, await ble.read(address)),
+    );
+  }
+
+  /** The value stands neither in the log nor in the answer: it may be the packet with the password. */
+  writeCharacteristicWithResponse(
+    deviceId: string,
+    serviceUuid: string,
+    characteristicUuid: string,
+    value: string,
+  ): Observable<CharacteristicRecord> {
+    const address = { deviceId, serviceUuid, characteristicUuid };
+    logCall('writeCharacteristicWithResponse', address);
+    if (isBlank(deviceId)) return fail(`Invalid BLE device identifier: ${deviceId}!`);
+    if (isBlank(serviceUuid)) return fail(`Invalid BLE service UUID: ${serviceUuid}!`);
+    if (isBlank(characteristicUuid)) return fail(`Invalid BLE characteristic UUID: ${characteristicUuid}!`);
+    if (typeof value !== 'string') return fail('Invalid Base64 value!');
+    return this.operation('writeCharacteristicWithResponse', 'Writing...', async () => {
+      await ble.write(address, value);
+      return recordOf(characteristicUuid);
+    });
+  }
+
+  /** Gives the answers to both packets. */
+  writeCharacteristicWithAsyncResponse(
+    deviceId: string,
+    serviceUuid: string,
+    writeUuid: string,
+    answerUuid: string,
+    wifiPacket: string,
+    logPacket: string,
+    onWaiting: () => void,
+  ): Observable<AnswerPair> {
+    return this.exchange(deviceId, serviceUuid, writeUuid, answerUuid, [wifiPacket, logPacket], onWaiting).pipe(
+      map(([receipt, log]) => [receipt!, log!]),
+    );
+  }
+
+  /** Gives the characteristic that was written, and the answer. */
+  writeLoggingCharacteristicWithAsyncResponseArray(
+    deviceId: string,
+    serviceUuid: string,
+    writeUuid: string,
+    answerUuid: string,
+    packet: string,
+    onWaiting: () => void,
+  ): Observable<AnswerPair> {
+    return this.exchange(deviceId, serviceUuid, writeUuid, answerUuid, [packet], onWaiting).pipe(
+      map(([answer]) => [recordOf(writeUuid), answer!]),
+    );
+  }
+
+  writeLoggingCharacteristicWithAsyncResponse(
+    ...request: Parameters<BleManagerService['writeLoggingCharacteristicWithAsyncResponseArray']>
+  ) {
+    return this.writeLoggingCharacteristicWithAsyncResponseArray(...request).pipe(map(([, answer]) => answer));
+  }
+
+  getServiceIndexWithOffset(index: number) {
+    logCall('getServiceIndexWithOffset', { index });
+    if (!Number.isFinite(index)) throw new Error(`Invalid service index: ${index}`);
+    return index + STANDARD_SERVICES;
+  }
+
+  async disconnect(deviceIdentifier: string) {
+    const device = this.deviceOf(deviceIdentifier, this.connectedDevice?.mtu ?? null);
+    this.setConnectedDevice(null);
+    this.links.forget(deviceIdentifier);
+    logCall('_disconnect', { deviceIdentifier });
+    try {
+      await ble.disconnect(deviceIdentifier);
+      return { device, connected: false };
+    } catch (error) {
+      mqttLogger('BleManagerService._disconnect() - promise rejection error: ', error);
+      throw error;
+    } finally {
+      mqttLogger('BleManagerService._disconnect() - disconnected!');
+    }
+  }
+
+  protected override onDestroy() {
+    this.links.closeAll();
+  }
+
+  private scan() {
+    return traced({ as: 'searchDevices() - _foundDevice$', starts: '', failure: ' - error: ' }, () =>
+      merge(bleEvent$('sighting'), from(ble.startScan()).pipe(ignoreElements())).pipe(
+        finalize(() => void ble.stopScan().catch(() => {})),
+      ),
+    );
+  }
+
+  /**
+   * Writes the packets and collects one answer for each. Answers don't say what they belong to, so exchanges take
+   * turns, and one that has begun runs to its end also when its caller has left.
+   */
+  private exchange(
+    deviceId: string,
+    serviceUuid: string,
+    writeUuid: string,
+    answerUuid: string,
+    packets: string[],
+    onWaiting: () => void,
+  ) {
+    const inTurn$ = new Observable<CharacteristicRecord[]>((caller) => {
+      const run = () => {
+        if (caller.closed) return undefined;
+        const answers$ = this.monitorCharacteristic(deviceId, serviceUuid, answerUuid).pipe(
+          wholeAnswers,
+          take(packets.length),
+          toArray(),
+        );
+        const writes = packets.map((packet) =>
+          this.writeCharacteristicWithResponse(deviceId, serviceUuid, writeUuid, packet),
+        );
+        const written$ = concat(...writes).pipe(tap({ complete: () => caller.closed || onWaiting() }));
+        return lastValueFrom(
+          forkJoin([answers$, written$]).pipe(timeout(ANSWER_TIMEOUT_MS), takeUntil(this.destroyed$)),
+        );
+      };
+      this.lastExchange = this.lastExchange.then(run).then(
+        (done) => {
+          if (done) caller.next(done[0]);
+          caller.complete();
+        },
+        (error: unknown) => caller.error(error),
+      );
+    });
+    return this.shared(inTurn$);
+  }
+
+  private deviceOf(id: string, mtu: number | null): BleDevice {
+    const { name = null, localName = null, rssi = null } = this.sightings.get(id) ?? {};
+    return { id, name, localName, mtu, rssi };
+  }
+
+  private setConnectedDevice(device: BleDevice | null) {
+    this.connectedDevice = device;
+  }
+
+  private operation<T>(name: string, starts: string, work: () => ObservableInput<T>) {
+    return this.shared(traced({ as: `${name}() - observable`, starts }, work));
+  }
+
+  private shared<T>(stream: Observable<T>) {
+    return stream.pipe(takeUntil(this.destroyed$), share());
+  }
+}

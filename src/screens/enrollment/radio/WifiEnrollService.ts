@@ -1,0 +1,30 @@
+import { logger } from '@/app/core/logger';
+import { Service } from '@/app/core/Service';
+import { mixpanelEnrollBackground } from '@/app/frame/analytics/events';
+import { MixpanelEnrollBackgroundSteps } from '@/app/frame/analytics/model/vocabulary';
+import { applianceLink } from '@/platform/appliance-link/applianceLink';
+import { LocalPath } from './model/accessPoints';
+import { credentialText } from './model/packets';
+
+const TIMEOUT_MS = 10_000;
+
+/** Asks the appliance whose access point the phone is on. An error answer fails, without a word of the request. */
+export async function askAppliance(path: string, body?: string) {
+  const answer = await applianceLink.request({ path, body, timeoutMs: TIMEOUT_MS });
+  if (answer.status >= 300) throw new Error(`The appliance has answered with status ${answer.status}`);
+  return answer;
+}
+
+/** The two requests that set an appliance up through its access point. */
+export class WifiEnrollService extends Service {
+  async enroll(ssid: string, password: string) {
+    logger.log(`enroll wifi:  ssid: ${ssid}`);
+    if (ssid && password) mixpanelEnrollBackground({ step: MixpanelEnrollBackgroundSteps.LocalConnectionSuccess });
+    return askAppliance(`${LocalPath.configuration}?encrypted=0&${credentialText(ssid, password)}`);
+  }
+
+  logging() {
+    logger.log('logging fw from wifi std');
+    return askAppliance(LocalPath.debugInfo);
+  }
+}

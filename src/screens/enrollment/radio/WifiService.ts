@@ -1,0 +1,241 @@
+import { concatMap, defer, filter, map, Observable, shareReplay, startWith, switchMap, takeUntil } from 'rxjs';
+import { logger } from '@/app/core/logger';
+import { rootConfig } from '@/app/core/rootConfig';
+import { Service } from '@/app/core/Service';
+import { connectivity } from '@/platform/connectivity/connectivity';
+import type { ConnectivityState } from '@/platform/connectivity/types';
+import { IS_IOS } from '@/platform/platformFlags';
+import type { WifiNetwork } from '@/platform/wifi/types';
+import { wifi } from '@/platform/wifi/wifi';
+import { mapPromptLocationErrors, promptForEnableLocationIfNeeded } from './locationPrompt';
+import {
+  isAccessPointOf,
+  namePrefixOf,
+  typeWordOf,
+  UPDATE_ACCESS_POINT,
+  updateAccessPoint,
+  type WantedAppliance,
+} from './model/accessPoints';
+import { ConnectionStatusEnum } from './model/ConnectionStatusEnum';
+
+const { CONNECTED, CONNECTION_FAILED, DISABLED, ENABLED, UNAUTHORIZED } = ConnectionStatusEnum;
+
+/** Appliances hear only the band of 2.4 GHz. */
+const BAND_LIMIT_MHZ = 4000;
+const LOCATION_INTERVAL_MS = 10_000;
+
+export interface ApplianceConnection {
+  status: ConnectionStatusEnum;
+  /** The access point that was tried. */
+  applianceSsid?: string;
+}
+
+/** Turns a failure into a neutral answer. The log tells a call that was refused from one that couldn't be made. */
+async function orElse<T, Neutral>(neutral: Neutral, call: () => Promise<T>, refused: string, thrown = refused) {
+  let text = thrown;
+  try {
+    const answer = call();
+    text = refused;
+    return await answer;
+  } catch (error) {
+    logger.log(text, error);
+    return neutral;
+  }
+}
+
+const works = (call: () => Promise<unknown>, refused: string, thrown?: string) =>
+  orElse(false, () => call().then(() => true), refused, thrown);
+
+const statusOf = (isJoined: boolean) => (isJoined ? CONNECTED : CONNECTION_FAILED);
+
+function notFound(reason: string): ApplianceConnection {
+  logger.log(reason);
+  return { status: CONNECTION_FAILED };
+}
+
+function oneForEachName(networks: WifiNetwork[]) {
+  const kept = new Map<string, WifiNetwork>();
+  for (const network of networks) {
+    const earlier = kept.get(network.SSID);
+    if (!earlier || Number(network.level) < Number(earlier.level)) kept.set(network.SSID, network);
+  }
+  return [...kept.values()];
+}
+
+const networkChanges$ = new Observable<ConnectivityState>((subscriber) =>
+  connectivity.subscribe((state) => subscriber.next(state)),
+);
+
+/** The phone's Wi-Fi for enrollment and updates. No promise of it fails, and no password reaches the log. */
+export class WifiService extends Service {
+  /** The access point of an appliance that the phone has been led to. */
+  private applianceSsid?: string;
+  private lastMove: Promise<unknown> = Promise.resolve();
+
+  private readonly currentWifiSsid$ = defer(() => this.enableWifi()).pipe(
+    filter(Boolean),
+    switchMap(() =>
+      networkChanges$.pipe(
+        filter(({ type }) => type === 'wifi'),
+        startWith(undefined),
+      ),
+    ),
+    concatMap(() => this.getCurrentWifiSsid()),
+    takeUntil(this.destroyed$),
+    shareReplay({ bufferSize: 1, refCount: true }),
+  );
+
+  async getWifiStatus(): Promise<ConnectionStatusEnum> {
+    if (!(await this.enableWifi())) return DISABLED;
+    return rootConfig.isHuawei ? ENABLED : this.enableGeolocation();
+  }
+
+  enableWifi() {
+    return works(async () => (await wifi.isEnabled()) || wifi.enable(), 'error wifi');
+  }
+
+  async enableGeolocation(): Promise<ConnectionStatusEnum> {
+    if (IS_IOS) return ENABLED;
+    const ask = () => wifi.requestLocationAccess('coarse');
+    if (!(await orElse(false, ask, 'permission false', 'geolocation permission error'))) return UNAUTHORIZED;
+    const prompt = () =>
+      promptForEnableLocationIfNeeded({ interval: LOCATION_INTERVAL_MS }).catch((error: { code?: string }) =>
+        logger.warn('err', mapPromptLocationErrors(error.code ?? ''), error),
+      );
+    const answer = await orElse(undefined, prompt, 'geolocation enable error');
+    return answer === 'enabled' || answer === 'already-enabled' ? ENABLED : DISABLED;
+  }
+
+  async permissionAndroid() {
+    const isGranted = await orElse(false, () => wifi.requestLocationAccess('fine'), 'Location Permission error');
+    logger.log(
+      isGranted ? 'Thank you for your permission! :)' : 'You will not able to retrieve wifi available networks list',
+    );
+    return isGranted;
+  }
+
+  /** Null when the phone can't scan, as with its location off. */
+  async getWifiList(rescan = false): Promise<WifiNetwork[] | null> {
+    const load = () => wifi.networks(rescan);
+    if (IS_IOS) return orElse([], load, 'not find wifi list for ios', 'error to get wifi list for ios');
+    const networks = await orElse(null, load, '[error getting wifi list for android]');
+    return networks && networks.filter(({ frequency }) => Number(frequency) < BAND_LIMIT_MHZ);
+  }
+
+  getWifiNetworksList$(): Observable<WifiNetwork[]> {
+    return defer(() => wifi.networks(true)).pipe(map(oneForEachName), shareReplay(1));
+  }
+
+  /** Joins the access point through which the appliance is set up, unless the phone is on it already. */
+  async autoConnectToAppliance(wanted: WantedAppliance, password = ''): Promise<ConnectionStatusEnum> {
+    const { status } = await this.joinAppliance(async () => {
+      const isWanted = (ssid: string) => isAccessPointOf(wanted, ssid);
+      const current = await this.getCurrentWifiSsid();
+      if (isWanted(current)) return { status: CONNECTED, applianceSsid: current };
+      if (IS_IOS) return this.joinByPrefix(namePrefixOf(wanted));
+      const networks = await this.getWifiList(true);
+      if (!networks) return notFound('[Location is turned off!!!]');
+      const [nearest] = networks.filter(({ SSID }) => isWanted(SSID)).sort((a, b) => Number(b.level) - Number(a.level));
+      return nearest ? this.joinByName(nearest.SSID, password) : notFound('[Appliance Wifi not present in Wifi list]');
+    });
+    return status;
+  }
+
+  /** Joins the access point that takes a firmware file. `suffix` is the end of the appliance's MAC address. */
+  connectApplianceWifiOTA(applianceType: string, suffix: string): Promise<ApplianceConnection> {
+    return this.joinAppliance(async () => {
+      if (IS_IOS) return this.joinByPrefix(updateAccessPoint(applianceType, suffix));
+      const networks = await this.getWifiList(true);
+      if (!networks) return notFound('[Location is turned off!!!]');
+      const names = networks.map(({ SSID }) => SSID).filter((name) => UPDATE_ACCESS_POINT.test(name));
+      const ssid = names.find((name) => name.toUpperCase() === updateAccessPoint(applianceType, suffix)) ?? names[0];
+      if (!ssid) return notFound('[Appliance Wifi not present in Wifi list]');
+      if (!ssid.toUpperCase().includes(typeWordOf(applianceType))) return notFound('[Appliance not found]');
+      return this.joinByName(ssid, '');
+    });
+  }
+
+  /** Takes the phone off an appliance's access point, also off one that it's only about to join. */
+  leaveAppliance() {
+    return this.inTurn(async () => {
+      const ssid = this.applianceSsid;
+      this.applianceSsid = undefined;
+      if (ssid) await this.disconnectWifi(ssid);
+    });
+  }
+
+  async reconnectWifi(ssid: string, password: string) {
+    logger.log('Connect to WiFi:', ssid);
+    return statusOf(await works(() => wifi.join(ssid, password), 'Connection failed!', 'wifi connect error'));
+  }
+
+  async connectWifi(ssid: string, password = '') {
+    return statusOf(await works(() => wifi.join(ssid, password), 'wifi is not in range', 'wifi connect error'));
+  }
+
+  /** A phone that leaves an access point returns to its network by itself. `reconnectWifi` makes it join one. */
+  async reconnectWifiNetwork(..._unused: unknown[]): Promise<ApplianceConnection> {
+    return { status: CONNECTED };
+  }
+
+  async disconnectWifi(ssid: string) {
+    const hasLeft = await works(
+      () => wifi.leave(ssid),
+      IS_IOS ? 'disconnect failed' : 'error disconnect',
+      'error disconnect',
+    );
+    if (hasLeft) logger.log(IS_IOS ? 'disconnect successfully ios!' : 'disconnect successfully android!', ssid);
+    return hasLeft;
+  }
+
+  async removeCurrentWifiNetwork(ssid: string) {
+    const forget = async () => logger.log(`Forgetting the wifi device - ${await wifi.forget(ssid)}`);
+    void works(forget, 'error on removeCurrentWifiNetwork');
+  }
+
+  getCurrentWifiSsid(): Promise<string> {
+    return orElse('', () => wifi.currentSsid(), '[Did not find currentWifiSsid]', 'error on get current wifi ssid');
+  }
+
+  getCurrentWifiSsid$() {
+    return this.currentWifiSsid$;
+  }
+
+  async getCurrentWifiStrength() {
+    return IS_IOS ? null : orElse(null, () => wifi.signalStrength(), 'error on get strength wifi');
+  }
+
+  protected override onDestroy() {
+    void this.leaveAppliance();
+  }
+
+  private joinAppliance(join: () => Promise<ApplianceConnection>) {
+    return this.inTurn(async () => {
+      const connection = await orElse({ status: CONNECTION_FAILED }, join, 'wifi connect error');
+      if (connection.status === CONNECTED) this.applianceSsid = connection.applianceSsid;
+      return connection;
+    });
+  }
+
+  private async joinByName(applianceSsid: string, password: string): Promise<ApplianceConnection> {
+    logger.log('[Connecting to]', applianceSsid);
+    const isJoined = await works(() => wifi.join(applianceSsid, password), 'Connection failed!');
+    if (isJoined) logger.log('Connected successfully!');
+    return { status: statusOf(isJoined), applianceSsid };
+  }
+
+  private async joinByPrefix(prefix: string): Promise<ApplianceConnection> {
+    const isJoined = await works(() => wifi.joinByPrefix(prefix), `Connection failed! ${prefix}`);
+    if (isJoined) logger.log(`Connected successfully! to ${prefix}`);
+    const applianceSsid = await this.getCurrentWifiSsid();
+    // iOS keeps the name from an app that may not know the location. The prefix does for leaving.
+    return { status: statusOf(isJoined), applianceSsid: applianceSsid || (isJoined ? prefix : '') };
+  }
+
+  /** A join can't be called off, so a leave waits for it, and the next join for the leave. */
+  private inTurn<T>(move: () => Promise<T>) {
+    const moved = this.lastMove.then(move);
+    this.lastMove = moved;
+    return moved;
+  }
+}

@@ -1,0 +1,44 @@
+import { defer, Observable, tap, type ObservableInput } from 'rxjs';
+import { ble } from '@/platform/ble/ble';
+import type { BleEvents } from '@/platform/ble/types';
+import { fromBase64 } from '@/platform/files/base64';
+import { END_OF_ANSWER } from './model/bleProtocol';
+import type { CharacteristicRecord } from './model/gattRecords';
+import { mqttLogger } from './mqttLogger';
+
+export const bleEvent$ = <Event extends keyof BleEvents>(event: Event) =>
+  new Observable<BleEvents[Event]>((subscriber) => ble.on(event, (detail) => subscriber.next(detail)));
+
+interface Trace {
+  /** What the log calls the stream. */
+  as: string;
+  starts: string;
+  stops?: string;
+  failure?: string;
+}
+
+/** Work that tells the log when it begins, fails and ends. */
+export const traced = <T>({ as, starts, stops = '', failure = ' error: ' }: Trace, work: () => ObservableInput<T>) =>
+  defer(work).pipe(
+    tap({
+      subscribe: () => mqttLogger(`BleManagerService.${as} got a subscriber! ${starts}`.trim()),
+      error: (error: unknown) => mqttLogger(`BleManagerService.${as}${failure}`, error),
+      finalize: () => mqttLogger(`BleManagerService.${as} subscriber unsubscribed! ${stops}`.trim()),
+    }),
+  );
+
+/** Joins notifications into whole answers, whose values are text. A letter may be split between two of them. */
+export const wholeAnswers = (notifications: Observable<CharacteristicRecord>) =>
+  new Observable<CharacteristicRecord>((subscriber) => {
+    const bytes: number[] = [];
+    return notifications.subscribe({
+      next(record) {
+        for (const byte of fromBase64(record.value ?? '')) {
+          if (byte !== END_OF_ANSWER) bytes.push(byte);
+          else subscriber.next({ ...record, value: new TextDecoder().decode(Uint8Array.from(bytes.splice(0))) });
+        }
+      },
+      error: (error: unknown) => subscriber.error(error),
+      complete: () => subscriber.complete(),
+    });
+  });

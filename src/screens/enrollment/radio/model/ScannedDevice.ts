@@ -1,0 +1,18 @@
+export interface BleDevice {
+  id: string;
+  name: string | null;
+  localName: string | null;
+  mtu: number | null;
+  /** In dBm. */
+  rssi: number | null;
+}
+
+export interface ScannedDevice extends BleDevice {
+  /** Base64. */
+  manufacturerData: string | null;
+}
+
+export interface FoundDevice extends ScannedDevice {
+  /** Its last sighting, in milliseconds since 1970. */
+  lastFound: number;
+}

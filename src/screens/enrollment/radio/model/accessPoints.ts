@@ -1,0 +1,88 @@
+import type { ApplianceType } from '@/appliances/model/ApplianceType';
+import { macSuffixOf } from './bleProtocol';
+
+const UPDATE_WORDS = [
+  'WASHMACHINE',
+  'DISHWASHING',
+  'OVEN',
+  'REFRIGERATOR',
+  'HOB',
+  'HOOD',
+  'TD',
+  'WINECOOL',
+  'SDA',
+  'AIRCONDITIONER',
+  'RVC',
+  'AIRSENSOR',
+  'AIRPURIFIER',
+  'EPP',
+  'WATERHEATER',
+  'HPWATERHEATER',
+  'KETTLE',
+  'TOASTER',
+  'BLENDER',
+  'AIRTOWATER',
+  'MICROWAVESOVEN',
+] as const;
+const ENROLLMENT_WORDS = [...UPDATE_WORDS, 'NURSINGCABINET', 'LAUNDRYCENTER'] as const;
+
+const typeWords: Partial<Record<string, string>> = {
+  AC: 'AIRCONDITIONER',
+  AP: 'AIRPURIFIER',
+  AS: 'AIRSENSOR',
+  AW: 'AIRTOWATER',
+  BL: 'BLENDER',
+  DW: 'DISHWASHING',
+  FRE: 'REFRIGERATOR',
+  HB: 'HOB',
+  HO: 'HOOD',
+  HW: 'HPWATERHEATER',
+  IH: 'HOB',
+  KT: 'KETTLE',
+  LC: 'LAUNDRYCENTER',
+  MW: 'MICROWAVESOVEN',
+  NC: 'NURSINGCABINET',
+  OV: 'OVEN',
+  REF: 'REFRIGERATOR',
+  RVC: 'RVC',
+  TD: 'TD',
+  TO: 'TOASTER',
+  WC: 'WINECOOL',
+  WD: 'WASHMACHINE',
+  WH: 'WATERHEATER',
+  WM: 'WASHMACHINE',
+} satisfies Partial<Record<ApplianceType, (typeof ENROLLMENT_WORDS)[number]>>;
+
+/** What an appliance calls itself in the names of its access points. Without a word of its own it's a small one. */
+export const typeWordOf = (type: string) => typeWords[type] ?? 'SDA';
+
+const namePattern = (prefix: string, words: readonly string[]) =>
+  new RegExp(`^${prefix}(${words.join('|')})-[0-9a-f]{4}$`, 'i');
+
+export const ENROLLMENT_ACCESS_POINT = namePattern('WIFI', ENROLLMENT_WORDS);
+export const UPDATE_ACCESS_POINT = namePattern('OTA', UPDATE_WORDS);
+
+export const enrollmentAccessPoint = (type: string, suffix: string) => `WIFI${typeWordOf(type)}-${suffix}`;
+export const updateAccessPoint = (type: string, suffix: string) => `OTA${typeWordOf(type)}-${suffix}`;
+
+/** The appliance whose access point is wanted. Its MAC address tells it from a neighbour's of the same type. */
+export interface WantedAppliance {
+  applianceTypeName?: string;
+  macAddress?: string;
+}
+
+/** As much of its enrollment access point's name as is known. */
+export const namePrefixOf = ({ applianceTypeName, macAddress = '' }: WantedAppliance) =>
+  applianceTypeName ? enrollmentAccessPoint(applianceTypeName, macSuffixOf(macAddress)) : 'WIFI';
+
+export const isAccessPointOf = (wanted: WantedAppliance, ssid: string) =>
+  ENROLLMENT_ACCESS_POINT.test(ssid) && ssid.toUpperCase().startsWith(namePrefixOf(wanted));
+
+/** What an appliance serves to a phone that has joined it. The last two belong to the update's access point. */
+export const LocalPath = {
+  configuration: '/http-config.json',
+  debugInfo: '/http-readDebugInfo.json',
+  /** POST, with the file as the body and its `md5` and `version` in the query. */
+  firmware: '/http-ota.json',
+  updateStatus: '/http-readOtaStatus.json',
+} as const;

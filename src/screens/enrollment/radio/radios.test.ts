@@ -1,0 +1,286 @@
+import { createHash } from 'node:crypto';
+import { setTimeout as pause } from 'node:timers/promises';
+import { firstValueFrom, from, NEVER, switchMap } from 'rxjs';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { withCloud } from '../../../../cloud/test/withCloud';
+import { LoggerService } from '@/app/core/LoggerService';
+import { NavigationService } from '@/app/core/NavigationService';
+import { toBase64 } from '@/platform/files/base64';
+import { wifi as phoneWifi } from '@/platform/wifi/wifi';
+import { EnrollmentMicroservice } from '@/services/clients/EnrollmentMicroservice';
+import { enrollmentActions as road, enrollmentSelectors } from '../state/enrollmentSlice';
+import { BleEnrollService } from './BleEnrollService';
+import { BleManagerService } from './BleManagerService';
+import { LocalPath } from './model/accessPoints';
+import { Characteristic, ENROLL_SERVICE, macSuffixOf } from './model/bleProtocol';
+import { readAnswer } from './model/FirmwareLog';
+import { LOCAL_UPDATE_PACKET, makeWifiDataPacket } from './model/packets';
+import { easyEnrollSlice } from './state/easyEnrollSlice';
+import { stdEnrollSlice } from './state/stdEnrollSlice';
+import { askAppliance } from './WifiEnrollService';
+import { WifiService } from './WifiService';
+
+vi.setConfig({ testTimeout: 30_000 });
+
+const world = withCloud();
+const { actions: ble, selectors } = easyEnrollSlice;
+const HOME = { wifiName: 'Home', pwd: 'Kitchen-2026' };
+const AWKWARD = { wifiName: 'Müller & Söhne', pwd: 'Grüße & 100% Küche' };
+
+const state = () => world.store.getState();
+const errorCode = () => enrollmentSelectors.error(state())?.errorCode;
+
+async function control(path: string, body?: object) {
+  const answer = await fetch(
+    `${world.cloud.url}/control/${path}`,
+    body && { method: 'POST', body: JSON.stringify(body) },
+  );
+  return answer.json();
+}
+
+async function place(wish: object = {}) {
+  const { macAddress, serialNumber }: Record<'macAddress' | 'serialNumber', string> = await control('nearby', {
+    model: 'OV',
+    ...wish,
+  });
+  world.store.dispatch(road.setApplianceTypeName('OV'));
+  world.store.dispatch(road.setSerialNumber(serialNumber));
+  return { applianceTypeName: 'OV', macAddress, deviceId: macAddress.replaceAll('-', ':').toUpperCase() };
+}
+
+type Placed = Awaited<ReturnType<typeof place>>;
+
+const roads = {
+  Bluetooth: ({ deviceId }: Placed) => ble.startDeviceEnrollment({ deviceId }),
+  'access point': (wanted: Placed) => stdEnrollSlice.actions.startStandardEnrollment(wanted),
+};
+
+const phone = async () => (await control('nearby')).phones[0];
+const AT_REST = { isScanning: false, links: [], ssid: 'Home' };
+
+beforeEach(async () => {
+  await Promise.all(['enrollment', 'enrollmentRadios'].map((name) => world.store.loadLogic(name)));
+  await control('nearby/switches', { bluetooth: 'PoweredOn', wifi: true, location: 'on' });
+});
+
+afterEach(() => {
+  world.store.dispatch(road.cleanEnrollmentStore());
+  vi.restoreAllMocks();
+});
+
+describe.each(Object.entries(roads))('by %s', (_, start) => {
+  test('awkward credentials arrive whole, the appliance comes home, and the password is in no log', async () => {
+    const appliance = await place();
+    world.store.dispatch(road.saveCredentialsWifi(AWKWARD));
+    world.store.dispatch(start(appliance));
+    await expect.poll(() => enrollmentSelectors.getIsCompleted(state()), { timeout: 20_000 }).toBe(true);
+    expect(await control(`appliances/${appliance.macAddress}`)).toMatchObject({ type: 'OV', isConnected: true });
+    await expect.poll(phone).toEqual(AT_REST);
+
+    const log = LoggerService.getInstance().getEntries().join('\n');
+    const packet = toBase64(makeWifiDataPacket(AWKWARD.wifiName, AWKWARD.pwd));
+    expect(log).toContain(AWKWARD.wifiName);
+    for (const secret of [AWKWARD.pwd, encodeURIComponent(AWKWARD.pwd), packet]) expect(log).not.toContain(secret);
+  });
+
+  test.each([
+    ['WRONG_PWD_WIFI', { ...HOME, pwd: 'Kitchen-2025' }, null],
+    ['SSID_NOT_FOUND', { ...HOME, wifiName: 'Home 5G' }, null],
+    ['IP_TIMEOUT', HOME, 'IP_TIMEOUT'],
+  ])('%s is told, and doesn’t spoil the next attempt', async (expected, credentials, fault) => {
+    const appliance = await place({ fault });
+    world.store.dispatch(road.saveCredentialsWifi(credentials));
+    world.store.dispatch(start(appliance));
+    await expect.poll(errorCode).toBe(expected);
+    await expect.poll(phone).toEqual(AT_REST);
+
+    await control(`nearby/appliances/${appliance.macAddress}`, { fault: null });
+    world.store.dispatch(road.saveCredentialsWifi(HOME));
+    world.store.dispatch(ble.startBleFwLogging(appliance));
+    world.store.dispatch(start(appliance));
+    await expect.poll(() => errorCode() ?? enrollmentSelectors.getIsCompleted(state()), { timeout: 20_000 }).toBe(true);
+  });
+
+  test.each([0, 5, 50])('a person who leaves after %d ms leaves nothing behind', async (ms) => {
+    const appliance = await place({ fault: 'neverArrives' });
+    world.store.dispatch(road.saveCredentialsWifi(HOME));
+    world.store.dispatch(start(appliance));
+    await pause(ms);
+    world.store.dispatch(road.resetEnrollmentData());
+    // What was under way has had its time to arrive.
+    await pause(300);
+    await expect.poll(phone).toEqual(AT_REST);
+  });
+});
+
+test.each([
+  ['Bluetooth', 'dropsLink', 'BLE_ERROR'],
+  ['Bluetooth', 'refusesLink', 'BLE_ERROR'],
+  ['access point', 'noAccessPoint', 'WIFI_ERROR'],
+  ['access point', 'mute', 'WIFI_ERROR'],
+] as const)('by %s, an appliance with the fault %s ends in %s', async (way, fault, expected) => {
+  const appliance = await place({ fault });
+  world.store.dispatch(road.saveCredentialsWifi(HOME));
+  world.store.dispatch(roads[way](appliance));
+  await expect.poll(errorCode, { timeout: 15_000 }).toBe(expected);
+  await expect.poll(phone).toEqual(AT_REST);
+});
+
+test('a wrong password that overtakes the answer to the submission doesn’t spoil the next attempt', async () => {
+  const appliance = await place();
+  const { submitEnrollment } = EnrollmentMicroservice;
+  const outcome = () => errorCode() ?? enrollmentSelectors.getIsCompleted(state());
+  const isHome = async () => (await control(`appliances/${appliance.macAddress}`)).isConnected;
+  vi.spyOn(EnrollmentMicroservice, 'submitEnrollment')
+    // The cloud takes the first, but its answer is still under way when the attempt fails.
+    .mockImplementationOnce((record) => submitEnrollment(record).pipe(switchMap(() => NEVER)))
+    // On the strength of that the appliance comes home, before the second has been sent.
+    .mockImplementationOnce((record) =>
+      from(vi.waitUntil(isHome, 5000)).pipe(switchMap(() => submitEnrollment(record))),
+    );
+  await control('speed', { factor: 1 });
+  world.store.dispatch(road.saveCredentialsWifi({ ...HOME, pwd: 'Kitchen-2025' }));
+  world.store.dispatch(roads.Bluetooth(appliance));
+  await expect.poll(outcome, { timeout: 10_000 }).toBe('WRONG_PWD_WIFI');
+
+  await control('speed', { factor: 60 });
+  world.store.dispatch(road.saveCredentialsWifi(HOME));
+  world.store.dispatch(roads.Bluetooth(appliance));
+  await expect.poll(outcome, { timeout: 10_000 }).toBe(true);
+});
+
+test('a change of network isn’t done because the cloud still takes the appliance for online', async () => {
+  const appliance = await place({ owner: world.cloud.email });
+  await control(`appliances/${appliance.macAddress}/connect`, {});
+  expect(await control(`appliances/${appliance.macAddress}`)).toMatchObject({ isConnected: true });
+  world.store.dispatch(road.setIsChangeWifi(true));
+  const outcome = () => errorCode() ?? enrollmentSelectors.getIsCompleted(state());
+  for (const [pwd, expected] of [
+    ['Kitchen-2025', 'WRONG_PWD_WIFI'],
+    [HOME.pwd, true],
+  ] as const) {
+    world.store.dispatch(road.saveCredentialsWifi({ ...HOME, pwd }));
+    world.store.dispatch(roads.Bluetooth(appliance));
+    await expect.poll(outcome, { timeout: 10_000 }).toBeTruthy();
+    expect([outcome(), enrollmentSelectors.getSubmittedEnrollment(state())]).toEqual([expected, expected === true]);
+  }
+});
+
+test('an appliance that only shares the name of the wanted one’s access point gets no password', async () => {
+  const { macAddress, ...appliance } = await place();
+  world.store.dispatch(road.saveCredentialsWifi(HOME));
+  world.store.dispatch(roads['access point']({ ...appliance, macAddress: macAddress.replace('02', '06') }));
+  await expect.poll(errorCode).toBe('OTHER_APPLIANCE');
+  expect((await control('nearby')).appliances.at(-1).wifiState).toBe('idle');
+});
+
+test.each([
+  ['PoweredOn', 'on', 'BleRadarStatus'],
+  ['PoweredOn', 'off', 'NoGpsOnEnrollment'],
+  ['PoweredOff', 'on', 'BleActivation'],
+  ['Unauthorized', 'on', 'BleFailureOnEnrollment'],
+])('with Bluetooth %s and the location %s the barrier check leads to %s', async (bluetooth, location, route) => {
+  const navigate = vi.spyOn(NavigationService, 'navigate');
+  await control('nearby/switches', { bluetooth, location });
+  world.store.dispatch(ble.bleCheckBarrier());
+  await expect.poll(() => navigate.mock.calls).toEqual([[route]]);
+  expect([selectors.bleStatus(state()), selectors.bleCheckLoader(state())]).toEqual([bluetooth, false]);
+});
+
+test('Bluetooth is switched on, appliances are found, and cleaning up ends the search', async () => {
+  const { deviceId } = await place();
+  await control('nearby/switches', { bluetooth: 'PoweredOff' });
+  world.store.dispatch(ble.initBle());
+  await expect.poll(() => selectors.bleStatus(state())).toBe('PoweredOff');
+  world.store.dispatch(ble.activateBle());
+  await expect.poll(() => selectors.bleStatus(state())).toBe('PoweredOn');
+  world.store.dispatch(ble.startSearching());
+  await expect.poll(() => selectors.bleDevices(state())[deviceId]?.localName).toMatch(/^OV-/);
+  world.store.dispatch(ble.cleanBle());
+  await expect.poll(phone).toEqual(AT_REST);
+});
+
+test('requests that come together each get their own answer', async () => {
+  const { deviceId, macAddress } = await place();
+  const service = BleEnrollService.getInstance();
+  const [before, taken, after] = await Promise.all([
+    firstValueFrom(service.pollingForFirmwareData(deviceId)),
+    firstValueFrom(service.sendWifiCredentialsToFw({ deviceIdentifier: deviceId, wifiSsid: 'Home', wifiPassword: '' })),
+    firstValueFrom(service.pollingForFirmwareData(deviceId)),
+  ]);
+  expect([readAnswer(before.message).macAddress, taken, readAnswer(after.message).macAddress]).toEqual(
+    Array(3).fill(macAddress),
+  );
+});
+
+test('the phone lists the networks that an appliance can hear, and tells when it may not look', async () => {
+  const service = WifiService.getInstance();
+  const names = (await service.getWifiList())?.map(({ SSID }) => SSID);
+  expect([names?.includes('Home'), names?.includes('Home 5G'), await service.getWifiStatus()]).toEqual([
+    true,
+    false,
+    'ENABLED',
+  ]);
+  await control('nearby/switches', { location: 'off' });
+  expect([await service.getWifiList(), await service.getWifiStatus()]).toEqual([null, 'DISABLED']);
+  expect(await service.connectApplianceWifiOTA('OV', '')).toEqual({ status: 'CONNECTION_FAILED' });
+  await control('nearby/switches', { location: 'refused' });
+  expect(await service.getWifiStatus()).toBe('UNAUTHORIZED');
+});
+
+test('the phone joins a named network, tells of it and forgets it, and no failure reaches the caller', async () => {
+  const service = WifiService.getInstance();
+  const { wifiName, pwd } = AWKWARD;
+  expect([await service.connectWifi('Nowhere'), await service.reconnectWifi(wifiName, 'not-this-one')]).toEqual(
+    Array(2).fill('CONNECTION_FAILED'),
+  );
+  expect(await service.reconnectWifi(wifiName, pwd)).toBe('CONNECTED');
+  expect(await firstValueFrom(service.getCurrentWifiSsid$())).toBe(wifiName);
+  expect(await service.getCurrentWifiStrength()).toBeLessThan(0);
+  await service.removeCurrentWifiNetwork(wifiName);
+  await expect.poll(phone).toEqual(AT_REST);
+  expect(LoggerService.getInstance().getEntries().join()).not.toMatch(/not-this-one|100% Küche/);
+
+  await control('nearby/switches', { wifi: false, location: 'refused' });
+  const answers = [service.getCurrentWifiSsid(), service.getCurrentWifiStrength(), service.permissionAndroid()];
+  expect(await Promise.all(answers)).toEqual(['', null, false]);
+  await expect(firstValueFrom(service.getWifiNetworksList$())).rejects.toThrow();
+});
+
+test('of two networks with one name the list keeps the weaker, in the place of the first', async () => {
+  const heard = [
+    { SSID: 'Home', level: -40 },
+    { SSID: 'Attic', level: -50 },
+    { SSID: 'Home', level: -70 },
+  ];
+  vi.spyOn(phoneWifi, 'networks').mockResolvedValue(heard);
+  expect(await firstValueFrom(WifiService.getInstance().getWifiNetworksList$())).toEqual([heard[2], heard[1]]);
+});
+
+test('an appliance that is switched to its update takes a sound file through its access point', async () => {
+  const { deviceId, macAddress } = await place();
+  const wifi = WifiService.getInstance();
+  const join = async (type: string) => (await wifi.connectApplianceWifiOTA(type, macSuffixOf(macAddress))).status;
+  expect(await join('OV')).toBe('CONNECTION_FAILED');
+  await expect(askAppliance(LocalPath.debugInfo)).rejects.toThrow();
+
+  await firstValueFrom(BleEnrollService.getInstance().connect(deviceId));
+  const { request, answer } = Characteristic;
+  await firstValueFrom(
+    BleManagerService.getInstance().writeLoggingCharacteristicWithAsyncResponse(
+      deviceId,
+      ENROLL_SERVICE,
+      request,
+      answer,
+      toBase64(LOCAL_UPDATE_PACKET),
+      () => {},
+    ),
+  );
+  expect([await join('DW'), await join('OV')]).toEqual(['CONNECTION_FAILED', 'CONNECTED']);
+
+  const path = `${LocalPath.firmware}?version=2.0.0&md5=${createHash('md5').update('firmware').digest('hex')}`;
+  expect((await askAppliance(path, btoa('firmwear'))).data).toContain('ERROR');
+  await askAppliance(path, btoa('firmware'));
+  await expect.poll(async () => (await askAppliance(LocalPath.updateStatus)).data).toContain('SUCCESS');
+  expect(readAnswer((await askAppliance(LocalPath.debugInfo)).data).fwVersion).toBe('2.0.0');
+});

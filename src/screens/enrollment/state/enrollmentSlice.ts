@@ -1,0 +1,193 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { defineSlice, settersOf } from '@/app/core/defineSlice';
+import { isVeskoDosivant } from '@/appliances/model/tankPass';
+import type { MadeAppliance } from '@/services/model/records/EnrollmentCheck';
+import type { EnrollmentError } from '../model/EnrollmentError';
+import type { EnrollmentApplianceData, WifiCredentials } from '../model/enrollmentRecords';
+import { enrollmentRequests } from './enrollmentRequests';
+import { initialState, type EnrollmentState } from './EnrollmentState';
+
+export const ENROLLMENT_STATE_KEY = 'enrollment';
+
+interface Found extends Omit<MadeAppliance, 'attributes'>, Pick<EnrollmentState, 'owner'> {
+  attributes: Record<string, string>;
+}
+
+const to = settersOf<EnrollmentState>();
+const toAppliance =
+  (field: 'applianceTypeName' | 'macAddress' | 'deviceIdentifier') =>
+  (state: EnrollmentState, { payload }: PayloadAction<EnrollmentApplianceData[typeof field]>) => {
+    state.appliance[field] = payload;
+  };
+
+/** The appliance that is being added. None of it is persisted: it holds the password of the home network. */
+export const enrollmentSlice = defineSlice({
+  name: ENROLLMENT_STATE_KEY,
+  initialState,
+  oddTypes: {
+    getCurrentWifiNameNative: `${ENROLLMENT_STATE_KEY}/GET_CURRENT_WIFI_NAME`,
+    searchWifiNetworks: `${ENROLLMENT_STATE_KEY}/POLLING_WIFI_NETWORKS`,
+    stopSearchWifiNetworks: `${ENROLLMENT_STATE_KEY}/STOP_POLLING_WIFI_NETWORKS`,
+  },
+  reducers: {
+    ...enrollmentRequests,
+    /** Forgets the appliance and ends whatever runs for it. The chosen type and flow stay, unless they are reset too. */
+    resetEnrollmentData(
+      state,
+      { payload }: PayloadAction<{ resetMixpanelApplianceParams?: boolean } | undefined>,
+    ): EnrollmentState {
+      if (payload?.resetMixpanelApplianceParams) return initialState;
+      const { appliance, isEnrollFlow, isNewEnrollmentFlow, oldFlowPatch2, enrollUnderNorms, isChangeWifiOnly } = state;
+      const flow = { isEnrollFlow, isNewEnrollmentFlow, oldFlowPatch2, enrollUnderNorms, isChangeWifiOnly };
+      return { ...initialState, ...flow, appliance: { applianceTypeName: appliance.applianceTypeName } };
+    },
+    cleanEnrollmentStore: (): EnrollmentState => initialState,
+
+    setApplianceTypeName: toAppliance('applianceTypeName'),
+    setApplianceMacAddress: toAppliance('macAddress'),
+    setDeviceId: toAppliance('deviceIdentifier'),
+    setSerialNumber: to('enteredSerialNumber'),
+    setOwner: to('owner'),
+    setManualInput: to('manualInput'),
+    setFirmwareVersion: to('firmwareVersion'),
+    setApplianceCoords: to('coords'),
+    /** Another serial number has been entered. */
+    forgetFoundAppliance(state) {
+      const appliance = { applianceTypeName: state.appliance.applianceTypeName };
+      Object.assign(state, { appliance, owner: undefined, connectionType: undefined, submittedEnrollment: false });
+    },
+    stopEnrollmentCheck(state) {
+      state.checkEnrollmentLoading = false;
+    },
+    storeFoundAppliance(state, { payload }: PayloadAction<Found>) {
+      const { owner, modelName, fwVersion, enrollOption, singlePairing, firstEnrollment, ...rest } = payload;
+      const { dvTransitionStatus, ...facts } = rest;
+      const { deviceIdentifier } = state.appliance;
+      state.appliance = { ...facts, model: modelName, deviceIdentifier };
+      // What the appliance has told over Bluetooth is newer than what it left the factory with.
+      state.firmwareVersion = (deviceIdentifier && state.firmwareVersion) || fwVersion;
+      state.singlePairingStatus = singlePairing ?? { enabled: false };
+      state.firstEnrollment = firstEnrollment ?? true;
+      Object.assign(state, { owner, enrollOption, dvTransitionStatus, error: undefined });
+    },
+
+    setEnrollFlowStarted: to('isEnrollFlow'),
+    setNewEnrollmentFlow: to('isNewEnrollmentFlow'),
+    setOldFlowPatch2: to('oldFlowPatch2'),
+    setPatch3ToPatch2Fallback: to('patch3ToPatch2Fallback'),
+    setEnrollUnderNorms: to('enrollUnderNorms'),
+    setIsChangeWifi: to('isChangeWifiOnly'),
+    setApplianceConnectionType: to('connectionType'),
+    setWakeUpSlides: to('wakeUpSlides'),
+
+    setRequiredCredentialsFlow: to('requiredCredentialsFlow'),
+    setCredentialsWifi: to('wifiCredentials'),
+    /** As the person has confirmed them. */
+    saveCredentialsWifi(state, { payload }: PayloadAction<WifiCredentials>) {
+      Object.assign(state, { wifiCredentials: payload, requiredCredentialsFlow: false, error: undefined });
+    },
+    setFirmwareNetworks: to('firmwareNetworks'),
+    setWifisList: to('wifisList'),
+    setCurrentWifiSsid: to('currentWifiSsid'),
+    setCurrentWifiNameNative: to('currentWifiName'),
+
+    setBleRadarStatus: to('bleRadarStatus'),
+    setApplianceWifiNetworkFound: to('applianceWifiNetworkFound'),
+    setAttemptsConnectionBle: to('attemptsConnectionBle'),
+    setAttemptsConnectionWifi: to('attemptsConnectionWifi'),
+    setEnrollmentTimer: to('timer'),
+    cleanEnrollmentTimer(state) {
+      state.timer = undefined;
+    },
+    setPollingApplianceInfo: to('pollingApplianceInfo'),
+    setSubmittedEnrollment: to('submittedEnrollment'),
+    completedEnrollmentReceived(state) {
+      Object.assign(state, { isCompleted: true, timer: undefined, error: undefined });
+    },
+    synchApplianceSuccess(state) {
+      state.enrollSynch = true;
+    },
+    /** Ends the attempt, and leads to the page that tells why. */
+    failEnrollment(state, { payload }: PayloadAction<EnrollmentError>) {
+      state.error = payload;
+    },
+    clearEnrollmentError(state) {
+      state.error = undefined;
+    },
+
+    setEppState: to('eppState'),
+    setTimerEPP: to('timerEPP'),
+    setTimeOutEPPDownload: to('timeOutEPPDownload'),
+
+    setEnrollmentLoading: to('enrollmentLoading'),
+    setCheckEnrollmentLoading: to('checkEnrollmentLoading'),
+    setIsCheckingPrerequisites: to('isCheckingPrerequisites'),
+    setWifiListLoading: to('wifiListLoading'),
+    setSendReportEnrollmentLoader: to('sendReportLoading'),
+    setSendReportEnrollmentSent: to('reportSent'),
+  },
+  selectors: {
+    mainSelector: (state) => state,
+    getApplianceData: (state) => state.appliance,
+    getApplianceTypeName: (state) => state.appliance.applianceTypeName,
+    getSerialNumber: (state) => state.appliance.serialNumber ?? state.enteredSerialNumber,
+    serialNumber: (state) => state.enteredSerialNumber,
+    serialNumberFromBE: (state) => state.appliance.serialNumber,
+    getApplianceMacAddress: (state) => state.appliance.macAddress,
+    getApplianceAttributes: (state) => state.appliance.attributes,
+    getConnectivity: (state) => state.appliance.connectivity,
+    getFirmwareVersion: (state) => state.firmwareVersion,
+    getFwLabel: (state) => state.appliance.fwLabel,
+    getDeviceId: (state) => state.appliance.deviceIdentifier,
+    applianceCoords: (state) => state.coords,
+    manualInput: (state) => state.manualInput,
+    getIsDosivant: (state) =>
+      isVeskoDosivant(state.dvTransitionStatus, state.appliance.attributes, state.appliance.attributes?.dvMode),
+    getOwner: (state) => state.owner,
+
+    connectionType: (state) => state.connectionType,
+    getEnrollOption: (state) => state.enrollOption,
+    getSinglePairingStatus: (state) => state.singlePairingStatus,
+    isNewEnrollmentFlow: (state) => state.isNewEnrollmentFlow,
+    oldFlowPatch2: (state) => state.oldFlowPatch2,
+    getPatch3ToPatch2Fallback: (state) => state.patch3ToPatch2Fallback,
+    enrollUnderNorms: (state) => state.enrollUnderNorms,
+    isChangeWifiOnly: (state) => state.isChangeWifiOnly,
+    isEnrollFlow: (state) => state.isEnrollFlow,
+    isFirstEnrollment: (state) => state.firstEnrollment,
+    getWakeUpSlides: (state) => state.wakeUpSlides,
+
+    getRequiredCredentialsFlow: (state) => state.requiredCredentialsFlow,
+    getWifiCredentials: (state) => state.wifiCredentials,
+    /** Those that the appliance sees; nothing before it has told. */
+    getWifiNetworks: (state) => state.firmwareNetworks,
+    getWifisList: (state) => state.wifisList,
+    getWifiListLoading: (state) => state.wifiListLoading,
+    getCurrentWifiName: (state) => state.currentWifiName,
+    getCurrentWifiSsid: (state) => state.currentWifiSsid,
+
+    getBleRadarStatus: (state) => state.bleRadarStatus,
+    getApplianceWifiNetworkFound: (state) => state.applianceWifiNetworkFound,
+    getAttemptsConnectionBle: (state) => state.attemptsConnectionBle,
+    getAttemptsConnectionWifi: (state) => state.attemptsConnectionWifi,
+    getEnrollmentTimer: (state) => state.timer,
+    getPollingApplianceInfo: (state) => state.pollingApplianceInfo,
+    getSubmittedEnrollment: (state) => state.submittedEnrollment,
+    getIsCompleted: (state) => state.isCompleted,
+    getEnrollSynch: (state) => state.enrollSynch,
+    error: (state) => state.error,
+
+    getEppState: (state) => state.eppState,
+    getTimerEPPvalue: (state) => state.timerEPP,
+    getTimeOutEPPDownload: (state) => state.timeOutEPPDownload,
+
+    getEnrollmentLoader: (state) => state.enrollmentLoading,
+    getCheckEnrollmentLoader: (state) => state.checkEnrollmentLoading,
+    getIsCheckingPrerequisites: (state) => state.isCheckingPrerequisites,
+    getSendReportEnrollmentLoader: (state) => state.sendReportLoading,
+    getSendReportEnrollmentSent: (state) => state.reportSent,
+  },
+});
+
+export const enrollmentActions = enrollmentSlice.actions;
+export const enrollmentSelectors = enrollmentSlice.selectors;

@@ -1,0 +1,55 @@
+import type { AppState } from '@/app/core/AppState';
+import { NavigationService } from '@/app/core/NavigationService';
+import { hasOwnSetup } from './model/applianceTraits';
+import { ConnectionType, EnrollOption, SelectedEnrollmentMode } from './model/enrollmentEnums';
+import type { NextStep } from './model/enrollmentRecords';
+import { ConnectionStatusEnum } from './radio/model/ConnectionStatusEnum';
+import { ConnectionWaitingStatusType } from './radio/model/connectionStatusTypes';
+import { enrollmentSelectors as selectors } from './state/enrollmentSlice';
+
+/** An enrollment lasts for as long as one of these is in the history. */
+export const firstPages = ['SelectApplianceType', 'ChangeWifiNetwork'] as const;
+
+export const open = ({ screen, params }: NextStep) => NavigationService.navigate(screen, params);
+
+/** In place of a page that has done its work. A step that lies behind is returned to. */
+export function openInstead({ screen, params }: NextStep) {
+  if (NavigationService.isOpen(screen)) NavigationService.navigate(screen, params);
+  else NavigationService.replace(screen, params);
+}
+
+export const connectingStep = (enrollmentType: SelectedEnrollmentMode, deviceFoundId?: string): NextStep => ({
+  screen: 'ApplianceConnectionStatusAutomatically',
+  params: { statusType: ConnectionWaitingStatusType.WAITING_APPLIANCE, deviceFoundId, enrollmentType },
+});
+
+export const alreadyAddedStep: NextStep = {
+  screen: 'ApplianceConnectionStatusWaiting',
+  params: {
+    showCurrentStep: true,
+    stepIndex: 0,
+    headerText: 'ENROLLMENT_COMMON.HEADER_NAME.APPLIANCE_CONNECTION_WIFI',
+    statusType: ConnectionStatusEnum.APPLIANCE_ALREADY_ADDED_ON_YOUR_ACCOUNT,
+    enrollMode: ConnectionType.BLE,
+  },
+};
+
+export const hasCredentials = (state: AppState) =>
+  !!selectors.getWifiCredentials(state) && !selectors.getRequiredCredentialsFlow(state);
+
+/** Where the credentials are handed over: over the link that Bluetooth has made, or else through the access point. */
+export function handOverStep(state: AppState): NextStep {
+  const deviceId = selectors.getDeviceId(state);
+  if (selectors.connectionType(state) === ConnectionType.BLE && deviceId)
+    return connectingStep(SelectedEnrollmentMode.BLE, deviceId);
+  return hasOwnSetup(selectors.getApplianceData(state))
+    ? connectingStep(SelectedEnrollmentMode.ON_APPLIANCE)
+    : { screen: 'ConnectApplianceWifiInfoView' };
+}
+
+export function navigateToRightPairingGesture(option: string | undefined) {
+  if (option === EnrollOption.opt1 || option === EnrollOption.opt2)
+    NavigationService.navigate('TurnOnAppliance', { navigationParam: 'BleRadarStatus' });
+  else if (option === EnrollOption.opt3 || option === EnrollOption.opt4)
+    NavigationService.navigate('ActivateAppliance', { option });
+}
