@@ -1,6 +1,6 @@
 import { translate } from '@/app/core/translate';
 import type { Appliance } from '@/appliances/model/Appliance';
-import { says, fault, hasError } from '@/screens/home/cards/model/Activity';
+import { says, fault, hasError, reported } from '@/screens/home/cards/model/Activity';
 import type { CardLineProps } from '@/screens/home/cards/model/cardLines';
 import { RuleLine } from '@/screens/home/cards/RuleLine';
 import { useMinute } from '@/screens/home/cards/useMinute';
@@ -12,7 +12,9 @@ export function ActivityInfoAP(card: CardLineProps) {
   function rule(appliance: Appliance, online: boolean) {
     if (!online) return says('MY_APPLIANCES.DASHBOARD.OFFLINE');
     if (hasError(appliance)) return fault('AP.ROOM_AQI.ERROR');
-    return says('AP.ROOM_AQI.INDOOR_AQI', translate(airQualityKey(appliance, minute)));
+    const air = translate(airQualityKey(appliance, minute));
+    const isDiffusing = Number(reported(appliance, 'aromaStatus')) > 0;
+    return says('AP.ROOM_AQI.INDOOR_AQI', isDiffusing ? translate('AP.DASHBOARD.AROMA_LINE', { air }) : air);
   }
   return <RuleLine {...card} rule={rule} />;
 }

@@ -1,7 +1,6 @@
 import type { AppState } from '@/app/core/AppState';
 import { Screen } from '@/app/core/Screen';
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
-import { getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { utilsSlice } from '@/services/state/utilsSlice';
@@ -21,23 +20,28 @@ import {
 import { offInDemo } from '../../menus/offInDemo';
 import type { MenuDrawerItem } from '../../menus/model/MenuDrawerItem';
 import { getPowerState, togglePower } from '../../menus/power';
-import { dashboardBodies } from '../../model/dashboardBodies';
-import { getAirConditionerPower, startAirConditioner, stopAirConditioner } from './airConditionerPower';
-import { getGroupPower, toggleGroup } from './groupPower';
-import { airPurifierSlice } from './state/airPurifierSlice';
-import { airScannerSlice } from './state/airScannerSlice';
+import { toggleAirConditioner } from './air-conditioner/airConditionerPower';
+import { getGroupPower, toggleGroup } from './air-conditioner/groups/groupPower';
+import { HUB_TABS } from './air-conditioner/groups/model/AirConditionerGroupsTab';
+import { getConnectedMembers } from './air-conditioner/groups/state/groupFacts';
+import { getAirConditionerPower } from './air-conditioner/state/unitFacts';
+import { airPurifierSlice } from './air-purifier/state/airPurifierSlice';
+import { airScannerSlice } from './air-scanner/state/airScannerSlice';
 
-const groups = entry(Screen.AirConditionerHub, 'icon.hvac.air-conditioner-double', 'APPLIANCE_DASHBOARD.GROUPS');
+const groups = entry(Screen.AirConditionerHub, 'icon.hvac.air-conditioner-double', 'APPLIANCE_DASHBOARD.GROUPS', {
+  params: { tabView: HUB_TABS.indexOf('GROUPS') },
+});
 
 const AirConditionerMenu: ApplianceMenu<PowerState> = {
   isRaised: true,
   select: (state) => getAirConditionerPower(state, appliancesSlice.selectors.getActiveApplianceId(state) ?? ''),
   tabs(facts) {
-    const toggle = facts.isOn ? stopAirConditioner : startAirConditioner;
+    const toggle = () =>
+      facts.appliance && facts.dispatch(toggleAirConditioner(facts.appliance.macAddress, facts.notices));
     return [
       applianceTab('IconApplianceAc'),
       programsTab(Screen.AirConditionerPrograms),
-      powerTab(facts, () => facts.appliance && facts.dispatch(toggle(facts.appliance.macAddress)), whileInReach(facts)),
+      powerTab(facts, toggle, whileInReach(facts)),
       discoverTab(facts),
       moreTab(facts),
     ];
@@ -52,27 +56,21 @@ const AirConditionerMenu: ApplianceMenu<PowerState> = {
   ],
 };
 
-const AirConditionerGroupMenu: ApplianceMenu<PowerState & { id?: string }> = {
+const AirConditionerGroupMenu: ApplianceMenu<PowerState & { hasConnectedMember: boolean }> = {
   isRaised: true,
-  select: (state) => ({ ...getGroupPower(state), id: getActiveApplianceGroup(state)?.id }),
+  select: (state) => ({ ...getGroupPower(state), hasConnectedMember: getConnectedMembers(state).length > 0 }),
   tabs: (facts) => [
     applianceTab('icon.hvac.air-conditioner-double'),
     programsTab(Screen.AirConditionerPrograms, { params: { isGroup: true } }),
     powerTab(facts, () => {
-      if (!facts.dispatch(toggleGroup()))
-        facts.toast(NotificationIds.GENERAL.FEATURE_NOT_AVAILABLE, 'CLIMATE_MENU.GROUP_NOT_READY');
+      const refuse = (text: string) => facts.toast(NotificationIds.GENERAL.FEATURE_NOT_AVAILABLE, text);
+      if (!facts.hasConnectedMember) refuse('AC.GROUP_DASHBOARD.ALL_OFFLINE');
+      else if (!facts.dispatch(toggleGroup())) refuse('CLIMATE_MENU.GROUP_NOT_READY');
     }),
-    tab(Screen.GroupPage, 'IconApplianceAc', 'CLIMATE_MENU.GROUP', { params: { id: facts.id } }),
+    tab(Screen.GroupPage, 'IconApplianceAc', 'CLIMATE_MENU.GROUP'),
     moreTab(facts, { name: Screen.More, screen: null }),
   ],
-  more: ({ id }) => [
-    [
-      entry(Screen.AirConditionerGroupCreation, 'icon.common.edit', 'APPLIANCE_DASHBOARD.EDIT_GROUP', {
-        params: { id, isGroupDetail: true, isFromDashboard: true },
-      }),
-      groups,
-    ],
-  ],
+  more: (facts) => [[groups], [commonEntries(facts).settings]],
 };
 
 const getAllergyFacts = (state: AppState) => ({
@@ -110,7 +108,9 @@ const AirPurifierMenu: ApplianceMenu<PowerState & AllergyFacts> = {
         entry(Screen.QBreviaReminder, 'icon.cross.schedule', 'CLIMATE_MENU.REMINDERS'),
         entry(Screen.COAlert, 'Alert', 'CLIMATE_MENU.CO_ALERT'),
       ],
-      ...sectionsOf('Hvac', facts),
+      ...sectionsOf('Hvac', facts, {
+        errorLog: entry('ApplianceMultiError', 'icon.cross.danger', 'DASHBOARD_FRAME.ERROR_LOG'),
+      }),
     ];
   },
   itemsToDisableForDemoMode: ['AllergicOptions', Screen.Notifications],
@@ -125,8 +125,7 @@ export function getAsTabNavigatorData(facts: MenuFacts) {
   return [
     applianceTab('IconApplianceAS'),
     tab(Screen.AirTracking, 'IconCommonPrograms', 'AP.FOOTER_MENU.TRACKING'),
-    // The question that it asks is part of the scanner's own dashboard.
-    ...(dashboardBodies.has('AS') ? [reset] : []),
+    reset,
     discoverTab(facts, {
       label: 'AP.FOOTER_MENU.DISCOVER',
       ...offInDemo(facts),

@@ -1,29 +1,16 @@
-import { Screen } from '@/app/core/Screen';
 import type { Subsystem } from '@/app/core/Subsystem';
-import { cardInteractions, cardLines } from '@/screens/home/cards/model/cardLines';
+import { cardLines } from '@/screens/home/cards/model/cardLines';
 import { maintenanceSections } from '@/screens/support/maintenance/model/maintenanceSections';
 import { menusFor } from '../../menus/model/applianceMenus';
 import { settingsFor } from '../../settings/model/settingsOfFamilies';
 
 export const climate: Subsystem = {
   name: 'climate',
-  logic: { slices: ['airPurifier', 'airScanner'], load: async () => (await import('./logic')).logic },
-  screens: {
-    [Screen.AirConditionerGroupCreation]: {
-      load: async () => (await import('../../pages/GroupEditorScreen')).GroupEditorScreen,
-      header: async () => (await import('./climateHeaders')).airConditionerGroup,
-    },
-  },
   brings: [
     ...menusFor(['AC', 'AC_GROUP', 'AP', 'AS'], async () => (await import('./climateMenus')).menus),
     ...settingsFor(['AC', 'AP', 'AS'], async () => (await import('./climateSettings')).settings),
 
-    cardInteractions.with({
-      for: ['AC'],
-      load: async () => (await import('./ApplianceCardInteractionAC')).ApplianceCardInteractionAC,
-    }),
     maintenanceSections.with({ for: ['AC', 'VE', 'AS', 'AP'], load: async () => (await import('./upkeep')).upkeep }),
-    cardLines.with({ for: ['AC'], load: async () => (await import('./ActivityInfoAC')).ActivityInfoAC }),
     cardLines.with({ for: ['VE'], load: async () => (await import('./ActivityInfoVE')).ActivityInfoVE }),
     cardLines.with({ for: ['AP', 'AS'], load: async () => (await import('./ActivityInfoAP')).ActivityInfoAP }),
   ],

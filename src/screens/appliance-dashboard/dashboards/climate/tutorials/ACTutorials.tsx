@@ -4,7 +4,8 @@ import { FeatureTutorial, type HostedTutorialProps } from '@/screens/content/tut
 import { smartEnergyPagesOf } from '@/screens/content/tutorials/model/smartEnergyPages';
 import { pictureAsset, type StepTable } from '@/screens/content/tutorials/model/stepAssets';
 import { configSlice } from '@/services/configuration/state/configSlice';
-import { AcTutorialsType } from './AcTutorialsType';
+import { groupScheduleModalData } from '../air-conditioner/groups/model/groupScheduleModalData';
+import type { AcTutorialsType } from './AcTutorialsType';
 
 const onePage =
   (name: string): StepTable =>
@@ -19,6 +20,10 @@ const onePage =
 /** The tips of an air conditioner's pages. Each is remembered for itself. */
 export function ACTutorials({ type, ...dialog }: HostedTutorialProps & { type: AcTutorialsType }) {
   const providers = useAppSelector((state) => configSlice.selectors.getSmartSolar(state)?.providers);
-  const pages = type === AcTutorialsType.SMART_SOLAR ? smartEnergyPagesOf(providers) : onePage(type.toUpperCase());
+  const ownPages: Partial<Record<AcTutorialsType, StepTable>> = {
+    smart_solar: smartEnergyPagesOf(providers),
+    group_schedule: groupScheduleModalData,
+  };
+  const pages = ownPages[type] ?? onePage(type.toUpperCase());
   return <FeatureTutorial {...dialog} tutorialKey={`AC_${type}`} pages={pages} />;
 }

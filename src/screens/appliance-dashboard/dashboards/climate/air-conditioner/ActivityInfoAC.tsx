@@ -1,0 +1,55 @@
+import { shallowEqual } from 'react-redux';
+import type { AppState } from '@/app/core/AppState';
+import { timeText } from '@/app/core/dates';
+import { useAppSelector } from '@/app/core/hooks';
+import type { Appliance } from '@/appliances/model/Appliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { ActivityLine } from '@/screens/home/cards/ActivityLine';
+import { reported } from '@/screens/home/cards/model/Activity';
+import type { CardLineProps } from '@/screens/home/cards/model/cardLines';
+import { measured } from '@/screens/home/cards/model/measured';
+import { PhaseLine } from '@/screens/home/cards/PhaseLine';
+import { useMinute } from '@/screens/home/cards/useMinute';
+import { comingStarts } from '@/scheduling/model/comingStarts';
+import { airConditionerSlice } from '@/scheduling/state/airConditionerSlice';
+import { ToggleFeature } from '@/services/configuration/model/configEnums';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { acScheduleOf, type ScheduleLists } from './model/acScheduleOf';
+import { getSchedulesOfGroups } from './state/unitFacts';
+import { usePlansOf } from './usePlansOf';
+
+const { getAppliance, getStatusOf } = appliancesSlice.selectors;
+const { getACScheduledAllPrograms, getHolidayMode } = airConditionerSlice.selectors;
+
+function schedulesOf(state: AppState, macAddress: string, now: number): ScheduleLists {
+  const energy = configSlice.selectors.getAllSmartGridOptions(state)?.[macAddress];
+  const isActive = energy?.toggleFeature === ToggleFeature.ENABLE;
+  const holiday = getHolidayMode(state, macAddress);
+  return [
+    comingStarts(getSchedulesOfGroups(state, macAddress), now, holiday),
+    [{ isActive, start: energy?.timeFrame?.start ?? energy?.startAfter, days: energy?.days }],
+    comingStarts(getACScheduledAllPrograms(state)[macAddress], now, holiday),
+  ];
+}
+
+function isWaiting(state: AppState, macAddress: string) {
+  const appliance = getAppliance(state, macAddress);
+  return appliance && reported(appliance, 'onOffStatus') !== '1' && getStatusOf(state, macAddress) !== 'ERROR';
+}
+
+const roomOf = (appliance: Appliance) => measured(appliance, 'room', 'tempIndoor');
+
+/** Its mode above the room's temperature; while it's off and has a schedule, when it starts. */
+export function ActivityInfoAC(card: CardLineProps) {
+  const { macAddress, online } = card;
+  usePlansOf(macAddress);
+  const minute = useMinute();
+  const acSchedule = useAppSelector(
+    (state) =>
+      online && isWaiting(state, macAddress) ? acScheduleOf(schedulesOf(state, macAddress, minute), minute) : null,
+    shallowEqual,
+  );
+  if (!acSchedule) return <PhaseLine {...card} detailOf={roomOf} />;
+  const { title, subtitle, badge } = acSchedule;
+  return <ActivityLine text={subtitle ? `${title} ${timeText(subtitle)}` : title} timer={badge ?? undefined} />;
+}

@@ -1,0 +1,69 @@
+import type { AppState } from '@/app/core/AppState';
+import type { AppThunk } from '@/app/core/storeHandle';
+import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { sendMenuCommand } from '../../../menus/power';
+import { despiteEnergyPlan, showToasts } from './energyPlanNotices';
+import { isProgramNameSelfClean } from './model/acProgramNames';
+import { getCurrentScheduled } from './model/acSchedules';
+import type { Notices } from '../../../model/Notices';
+import { programNameOf } from './model/programNameOf';
+import { startAcProgram } from './sendClimateCommand';
+import { getSchedulesOf } from './state/acFacts';
+import { getAirConditionerPower } from './state/unitFacts';
+import { stopProgramRunning } from './stopProgramRunning';
+
+const { actions, selectors } = appliancesSlice;
+
+/** The commands that have started a program, the newest first. */
+const startsOf = (state: AppState, macAddress: string) =>
+  (selectors.getLastCommandsOf(state, macAddress) ?? []).filter(
+    (entry): entry is CommandHistory => programNameOf(entry) !== '',
+  );
+
+export const stopAirConditioner =
+  (macAddress: string): AppThunk =>
+  (dispatch, getState) => {
+    const appliance = selectors.getAppliance(getState(), macAddress);
+    const commands = selectors.getCommandsOf(getState(), macAddress);
+    if (!appliance) return;
+    const shadow = appliance.lastShadow?.parameters;
+    stopProgramRunning(
+      commands,
+      startsOf(getState(), macAddress),
+      shadow,
+      appliance,
+      dispatch,
+      actions.sendApplianceCommand,
+    );
+  };
+
+/**
+ * The last program with the values that the unit has now; without a known one the unit goes on as it was. Nobody who
+ * switches it on means the self-cleaning of last week.
+ */
+export const startAirConditioner =
+  (macAddress: string, lastCommands?: readonly CommandHistory[]): AppThunk =>
+  (dispatch, getState) => {
+    const programs = selectors.getCommandsOf(getState(), macAddress)?.startProgram;
+    const programName = (lastCommands ?? startsOf(getState(), macAddress))
+      .map(programNameOf)
+      .find((name) => programs?.[name] && !isProgramNameSelfClean(name));
+    dispatch(
+      programName ? startAcProgram(macAddress, { programName }) : sendMenuCommand(macAddress, { onOffStatus: '1' }),
+    );
+  };
+
+/** The power button. It asks first where that would cross the unit's energy plan. */
+export const toggleAirConditioner =
+  (macAddress: string, notices: Notices, lastCommands?: readonly CommandHistory[]): AppThunk =>
+  (dispatch, getState) => {
+    const start = () => dispatch(startAirConditioner(macAddress, lastCommands));
+    function stop() {
+      dispatch(stopAirConditioner(macAddress));
+      if (getCurrentScheduled(getSchedulesOf(getState(), macAddress).scheduledPrograms))
+        showToasts('schedule', notices);
+    }
+    const { isOn } = getAirConditionerPower(getState(), macAddress);
+    dispatch(despiteEnergyPlan(macAddress, isOn ? 'stop' : 'start', notices, isOn ? stop : start));
+  };

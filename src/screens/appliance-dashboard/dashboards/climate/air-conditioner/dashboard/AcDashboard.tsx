@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native';
+import { useAppSelector } from '@/app/core/hooks';
+import { ReachNotes } from '../../../../components/ReachNotes';
+import { useReach } from '../../../../components/useReach';
+import { DashboardContainer } from '../../../../frame/components/DashboardContainer';
+import type { DashboardBodyProps } from '../../../../model/dashboardBodies';
+import { AcTutorialsType } from '../../tutorials/AcTutorialsType';
+import { AcTips } from '../components/AcTips';
+import { getShownAcState } from '../state/acFacts';
+import { usePlansOf } from '../usePlansOf';
+import { AcDashboardBody } from './AcDashboardBody';
+import { AcDashboardHeader } from './AcDashboardHeader';
+
+export function AcDashboard({ macAddress }: DashboardBodyProps) {
+  const state = useAppSelector((store) => getShownAcState(store, macAddress));
+  const reach = useReach(macAddress);
+  usePlansOf(macAddress);
+  return (
+    <DashboardContainer style={styles.content}>
+      <ReachNotes macAddress={macAddress} reach={reach} />
+      <AcDashboardHeader macAddress={macAddress} state={state} />
+      <AcDashboardBody macAddress={macAddress} state={state} />
+      <AcTips type={AcTutorialsType.DASHBOARD} />
+    </DashboardContainer>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 16, paddingHorizontal: 16 } });

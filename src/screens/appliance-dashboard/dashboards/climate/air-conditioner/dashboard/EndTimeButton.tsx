@@ -1,0 +1,110 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { TimeDrawer } from '@/_shared/blocks/option-drawer/TimeDrawer';
+import { Box } from '@/_shared/design-system/components/Box';
+import { Button } from '@/_shared/design-system/components/button/Button';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { timeOfDay, timeText } from '@/app/core/dates';
+import { hoursAndMinutes } from '@/app/core/durations';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { useNow } from '@/app/core/useNow';
+import { getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
+import { TimerAc } from '@/generated/icons/airConditioner';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useNotification } from '@/notifications/useNotification';
+import { nextTimeOfDay } from '@/scheduling/model/firings';
+import { AcFrequency } from '@/scheduling/model/frequency';
+import { airConditionerSlice } from '@/scheduling/state/airConditionerSlice';
+import { useScheduleChange } from '@/scheduling/useScheduleChange';
+
+const { actions, selectors } = airConditionerSlice;
+const MINUTE_MS = 60_000;
+const PROPOSED_MINUTES = 6;
+
+/** Sets, counts down and removes the time at which the open unit or group goes off. The cloud keeps it. */
+export function EndTimeButton({ isCompact = false }: { isCompact?: boolean }) {
+  const dispatch = useAppDispatch();
+  const { colors } = useDesignSystem().semanticTkn;
+  const { immersivePopup } = useNotification();
+  const { submit, isSaving, hasFailed } = useScheduleChange();
+  const endTime = useAppSelector(selectors.getEndAtTime);
+  const groupId = useAppSelector((state) => getActiveApplianceGroup(state)?.id);
+  const scheduleId = useAppSelector(
+    (state) => selectors.getAcGroupScheduledPrograms(state).scheduledGroupProgramEnd[0]?.command?.id,
+  );
+  const minutesLeft = useNow((now) => endTime && Math.ceil((+nextTimeOfDay(endTime, new Date(now)) - now) / MINUTE_MS));
+  const [drawer, setDrawer] = useState({ isVisible: false, value: '00:00' });
+
+  // The time that is known when the unit comes on may be the one that has switched it off.
+  const readAgain = useEffectEvent(() => {
+    if (endTime)
+      dispatch(
+        groupId ? actions.retrieveGroupScheduledPrograms(groupId) : actions.retrieveAllACScheduledPrograms(undefined),
+      );
+  });
+  useEffect(() => readAgain(), []);
+
+  const open = () =>
+    setDrawer({ isVisible: true, value: endTime ?? timeOfDay(Date.now() + PROPOSED_MINUTES * MINUTE_MS) });
+  const removal = groupId
+    ? actions.deleteGroupSchedule({ groupId, scheduleId, scheduleEnd: true })
+    : actions.deleteScheduledProgram({ scheduleEnd: true });
+  const openDeleteEndAtPopup = (time: string) =>
+    immersivePopup(NotificationIds.COOL_ID.AC_DASH_HEADER_DELETE_TIMER_IMMERSIVE, {
+      title: translate('AC.PROGRAM_SCHEDULE.DELETE_END_AT_POP_UP_TITLE'),
+      description: translate('AC.PROGRAM_SCHEDULE.DELETE_END_AT_POP_UP_DESCRIPTION', { time_end: timeText(time) }),
+      primaryButtonText: translate('AC.PROGRAM_SCHEDULE.DELETE_END_AT_POP_UP_BTN'),
+      secondaryButtonText: translate('GLOBALS.GENERAL.CANCEL'),
+      onPressPrimaryButton: () => submit(removal),
+    });
+
+  const left = hoursAndMinutes(Number(minutesLeft));
+  const label = endTime
+    ? translate('AC.DASHBOARD.OFF_AT', { time: timeText(endTime), left })
+    : translate('AC.DASHBOARD.SET_END_TIME');
+  const shortLabel = endTime ? left.toLocaleLowerCase() : translate('AC.PROGRAM_SCHEDULE.END_AT');
+
+  return (
+    <>
+      <Box flexDirection="row" alignItems="center" gap={4}>
+        <Box flexGrow={1}>
+          <Button.Action
+            size="sm"
+            variant={endTime ? undefined : 'secondary'}
+            iconMonochromeName={isCompact ? TimerAc : 'icon.cross.time'}
+            label={isCompact ? shortLabel : label}
+            accessibilityLabel={label}
+            isFullWidth={isCompact}
+            isLoading={isSaving}
+            onPress={open}
+            testID="end-time"
+          />
+        </Box>
+        {!!endTime && (
+          <Button.Icon
+            size="sm"
+            iconMonochromeName="icon.common.close"
+            accessibilityLabel={translate('AC.PROGRAM_SCHEDULE.DELETE_END_AT_POP_UP_BTN')}
+            onPress={() => openDeleteEndAtPopup(endTime)}
+            testID="remove-end-time"
+          />
+        )}
+      </Box>
+      {hasFailed && (
+        <Typography variant="body_sm_bold" textAlign="center" color={colors.kuv_sem_color_state_onErrorContainer}>
+          {translate('AC.DASHBOARD.END_TIME_NOT_SAVED')}
+        </Typography>
+      )}
+      <TimeDrawer
+        {...drawer}
+        title={translate('AC.DASHBOARD.END_TIME_TITLE')}
+        minuteStep={1}
+        onClose={() => setDrawer({ ...drawer, isVisible: false })}
+        onConfirm={(time) =>
+          submit(actions.setScheduleEndAt({ payload: { time: { endTime: time }, frequency: AcFrequency.ONCE } }))
+        }
+      />
+    </>
+  );
+}

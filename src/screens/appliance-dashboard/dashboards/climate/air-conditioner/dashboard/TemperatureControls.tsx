@@ -1,0 +1,98 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { Pulse } from '@/_shared/design-system/components/layout/Pulse';
+import { RepeatedTaps } from '@/_shared/design-system/components/taps/RepeatedTaps';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { ButtonCircle } from '@/_shared/kuv-ui/components/round-buttons/ButtonCircle';
+import { translate } from '@/app/core/translate';
+import { NO_VALUE, numberOf, numberText } from '@/app/core/units';
+import { MinusSvg, PlusSvg } from '@/generated/icons/airConditioner';
+import { TemperatureChange } from '../model/acStates';
+
+interface TemperatureControlsProps {
+  onStep: (change: TemperatureChange) => void;
+  /** Why a button is disabled. */
+  obstacleTo: (change: TemperatureChange) => string | undefined;
+  /** Takes the place of telling the obstacle. */
+  onDisabledPress?: (change: TemperatureChange) => void;
+  /** Both signs look disabled, and still work. */
+  isPale?: boolean;
+  children: ReactNode;
+}
+
+const keys = {
+  minus: { icon: MinusSvg, label: 'AC.DASHBOARD.MINUS' },
+  plus: { icon: PlusSvg, label: 'AC.DASHBOARD.PLUS' },
+};
+
+/** Minus, a temperature and plus: of a unit or of a group. */
+export function TemperatureControls({
+  onStep,
+  obstacleTo,
+  onDisabledPress,
+  isPale,
+  children,
+}: TemperatureControlsProps) {
+  const { colors } = useDesignSystem().semanticTkn;
+
+  function key(change: TemperatureChange) {
+    const obstacle = obstacleTo(change);
+    const color = obstacle || isPale ? colors.kuv_sem_color_state_disabled : colors.kuv_sem_color_accent_primary;
+    return (
+      <ButtonCircle
+        withShadow
+        style={styles.key}
+        accessibilityLabel={translate(keys[change].label)}
+        disabled={!!obstacle}
+        disabledReason={obstacle}
+        onDisablePress={onDisabledPress && (() => onDisabledPress(change))}
+        onPress={() => onStep(change)}
+        testID={`temperature-${change}`}
+      >
+        <IconMonochrome name={keys[change].icon} size="md" color={color} />
+      </ButtonCircle>
+    );
+  }
+
+  return (
+    <RepeatedTaps>
+      <View style={styles.row}>
+        {key(TemperatureChange.MINUS)}
+        <View style={styles.centre}>{children}</View>
+        {key(TemperatureChange.PLUS)}
+      </View>
+    </RepeatedTaps>
+  );
+}
+
+/** The set temperature. It's grey where it doesn't count, and pulses until the unit has taken it. */
+export function SetTemperature({
+  value,
+  isWaiting,
+  isFaint,
+}: {
+  value?: string;
+  isWaiting?: boolean;
+  isFaint?: boolean;
+}) {
+  const { colors } = useDesignSystem().semanticTkn;
+  const figure = (
+    <Typography
+      variant="title_lg"
+      textAlign="center"
+      color={isWaiting || isFaint ? colors.kuv_sem_color_onSurface_secondary : undefined}
+      testID="selectedTemp"
+    >
+      {numberOf(value) === undefined ? NO_VALUE : `${numberText(value)}°`}
+    </Typography>
+  );
+  return <View accessibilityLiveRegion="polite">{isWaiting ? <Pulse>{figure}</Pulse> : figure}</View>;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  key: { width: 56, height: 56, marginVertical: 0 },
+  centre: { minWidth: 104, alignItems: 'center' },
+});

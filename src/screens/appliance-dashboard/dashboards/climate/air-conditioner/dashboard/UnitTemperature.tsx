@@ -1,0 +1,74 @@
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { numberOf } from '@/app/core/units';
+import { useSetting } from '@/appliances/hooks/useSetting';
+import { getSettingsSetParameters } from '@/appliances/state/activeAppliance';
+import { useNotification } from '@/notifications/useNotification';
+import { useActiveApplianceLastCommandsSent } from '@/programs/useActiveApplianceLastCommandsSent';
+import { despiteEnergyPlan } from '../energyPlanNotices';
+import { mainParameters, rangeOf } from '../model/acParameters';
+import { isAtWork } from '../model/acState';
+import type { TemperatureChange } from '../model/acStates';
+import { statePresentation } from '../model/statePresentation';
+import { isManualDefrostOn, steppedTemperature } from '../model/temperatureSteps';
+import { getEnergyPlan } from '../state/acFacts';
+import { useAcUnit } from '../useAcUnit';
+import type { AcStateProps } from './AcDashboardHeader';
+import { CassetteCentre } from './CassetteCentre';
+import { SetTemperature, TemperatureControls } from './TemperatureControls';
+
+/** A room unit shows its controls while the temperature counts; a commercial unit keeps them in their places. */
+export function UnitTemperature({ macAddress, state }: AcStateProps) {
+  const dispatch = useAppDispatch();
+  const notices = useNotification();
+  const { colors } = useDesignSystem().semanticTkn;
+  const temperature = useSetting('tempSel', macAddress);
+  const definition = useAppSelector((store) => getSettingsSetParameters(store)?.parameters?.tempSel);
+  const hasEnergyPlan = useAppSelector((store) => !!getEnergyPlan(store, macAddress));
+  const isDefrosting = isManualDefrostOn(useActiveApplianceLastCommandsSent());
+  const isCassette = useAcUnit(macAddress).installationType === 'CAC';
+
+  const counts = isAtWork(state) && !statePresentation[state].ignoresTemperature;
+  if (isCassette ? state === 'NOT_CONNECTED' : !counts) return null;
+
+  const range = rangeOf(mainParameters.TEMPERATURE.picker.range, definition);
+  const next = (change: TemperatureChange) => steppedTemperature(numberOf(temperature.value), change, range);
+  function step(change: TemperatureChange) {
+    const value = next(change);
+    if (counts && value !== undefined) temperature.choose(value);
+  }
+  function obstacleTo(change: TemperatureChange) {
+    if (state === 'ERROR') return translate('GLOBALS.APPLIANCE_STATUS.DETECTED_ERROR');
+    if (hasEnergyPlan) return translate('AC.DASHBOARD.SET_BY_ENERGY_PLAN');
+    if (!counts)
+      return translate(isAtWork(state) ? 'AC.PROGRAM_DETAIL.SET_BY_PROGRAM' : 'AC.DASHBOARD.SWITCH_ON_FIRST');
+    return next(change) === undefined ? translate('AC.DASHBOARD.TEMPERATURE_LIMITS', range) : undefined;
+  }
+  const changeEnergyPlan = (change: TemperatureChange) =>
+    dispatch(despiteEnergyPlan(macAddress, 'change', notices, () => step(change)));
+
+  const shown = { value: temperature.value, isWaiting: temperature.state === 'waiting' };
+  return (
+    <>
+      <TemperatureControls
+        onStep={step}
+        obstacleTo={obstacleTo}
+        onDisabledPress={hasEnergyPlan ? changeEnergyPlan : undefined}
+        isPale={isDefrosting && !isCassette}
+      >
+        {isCassette ? (
+          <CassetteCentre macAddress={macAddress} state={state} {...shown} />
+        ) : (
+          <SetTemperature {...shown} />
+        )}
+      </TemperatureControls>
+      {temperature.state === 'failed' && (
+        <Typography variant="body_sm_bold" color={colors.kuv_sem_color_state_onErrorContainer}>
+          {translate('AC.DASHBOARD.TEMPERATURE_NOT_CHANGED')}
+        </Typography>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,40 @@
+import type { AppState } from '@/app/core/AppState';
+import { useAppSelector } from '@/app/core/hooks';
+import { keepSame } from '@/appliances/model/keepSame';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { getGroupProgramCommand } from '@/scheduling/acCommands';
+import type { AcProgram } from '../model/AcProgram';
+import { detailCommand } from '../model/detailCommand';
+import { getEnergyPlan, getNextGroupSchedule, getNextSchedule } from '../state/acFacts';
+import { getIsRunning } from '../state/unitFacts';
+import { getCurrentProgram } from '../state/currentProgram';
+
+const { getAppliance, getCommandsOf } = appliancesSlice.selectors;
+
+function getShownProgram(state: AppState, macAddress: string) {
+  function programOf(programName: string): AcProgram | undefined {
+    const start = getGroupProgramCommand(
+      programName,
+      getAppliance(state, macAddress),
+      getCommandsOf(state, macAddress),
+    );
+    // Without the time at which it was built, which would make it another each time.
+    const { parameters, ancillaryParameters } = start?.command ?? {};
+    return start && { command: { programName, parameters, ancillaryParameters } };
+  }
+  return detailCommand({
+    smartGrid: getEnergyPlan(state, macAddress),
+    isRunning: getIsRunning(state, macAddress),
+    nextSchedule: getNextSchedule(state, macAddress),
+    nextGroupSchedule: getNextGroupSchedule(state, macAddress),
+    programOf,
+    current: getCurrentProgram(state),
+  });
+}
+
+/** The program that the open unit's dashboard is about. It draws anew only when a value of that program changes. */
+export const useShownProgram = (macAddress: string) =>
+  useAppSelector(
+    (state) => getShownProgram(state, macAddress),
+    (known, next) => keepSame(known, next) === known,
+  );

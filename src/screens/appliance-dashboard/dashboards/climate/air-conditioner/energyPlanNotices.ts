@@ -1,0 +1,67 @@
+import type { AppThunk } from '@/app/core/storeHandle';
+import { translate } from '@/app/core/translate';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { ToggleFeature } from '@/services/configuration/model/configEnums';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import type { Notices } from '../../../model/Notices';
+import { getEnergyPlan } from './state/acFacts';
+
+const { COOL_ID } = NotificationIds;
+
+const questions = {
+  change: {
+    title: 'AC.DASHBOARD.SMART_GRID_POPUP_CHANGE_PROGRAM_TITLE',
+    description: 'AC.DASHBOARD.SMART_GRID_POPUP_CHANGE_PROGRAM_DESCRIPTION',
+    primaryButton: 'AC.DASHBOARD.SMART_GRID_POPUP_CHANGE_PROGRAM_PRIMARY_BTN',
+    secondaryButton: 'GLOBALS.GENERAL.CANCEL',
+  },
+  stop: {
+    title: 'AC.DASHBOARD.SMART_GRID_POPUP_STOP_PROGRAM_TITLE',
+    description: 'WASHING_CMD&CTRL.DASHBOARD_SMARTGRID_ALERTS.SMART_GRID_POPUP_STOP_PROGRAM_DESCRIPTION',
+    primaryButton: 'AC.DASHBOARD.SMART_GRID_POPUP_STOP_PROGRAM_PRIMARY_BTN',
+    secondaryButton: 'GLOBALS.GENERAL.CANCEL',
+  },
+  start: {
+    title: 'AC.DASHBOARD.SMART_GRID_POPUP_START_PROGRAM_TITLE',
+    description: 'AC.DASHBOARD.SMART_GRID_POPUP_START_PROGRAM_SUBTITLE',
+    primaryButton: 'AC.DASHBOARD.SMART_GRID_POPUP_START_PROGRAM_PRIMARY_BTN',
+    secondaryButton: 'GLOBALS.GENERAL.NO_CANCEL',
+  },
+};
+type Intervention = keyof typeof questions;
+
+export const modalContent = (kind: Intervention, onConfirm?: () => void) => ({
+  title: translate(questions[kind].title),
+  description: translate(questions[kind].description),
+  primaryButton: translate(questions[kind].primaryButton),
+  secondaryButton: translate(questions[kind].secondaryButton),
+  buttonHandler: () => onConfirm?.(),
+  isBgRed: kind !== 'start',
+});
+
+export const showToasts = (kind: 'smart_grid' | 'schedule', { toastMessage }: Notices) =>
+  kind === 'smart_grid'
+    ? toastMessage(COOL_ID.AC_DASH_HEADER_SMART_GRID_TOAST, {
+        message: translate('AC.DASHBOARD.SMART_GRID_TOAST_MESSAGE'),
+      })
+    : toastMessage(COOL_ID.AC_DASH_HEADER_DISABLE_SINGLE_SCHEDULE_TOAST, {
+        message: translate('AC.DASHBOARD.TOAST_DISABLED_SINGLE_SCHEDULE'),
+      });
+
+/** Acts at once on a unit without an energy plan. Who acts on one with a plan is asked first, and ends the plan. */
+export const despiteEnergyPlan =
+  (macAddress: string, kind: Intervention, notices: Notices, act: () => void): AppThunk =>
+  (dispatch, getState) => {
+    const plan = getEnergyPlan(getState(), macAddress);
+    if (!plan) return act();
+    const { primaryButton, secondaryButton, buttonHandler, ...popup } = modalContent(kind, () => {
+      dispatch(configSlice.actions.sendSmartGridOptions({ ...plan, toggleFeature: ToggleFeature.DISABLE }));
+      act();
+    });
+    notices.immersivePopup(COOL_ID.AC_SMART_GRID_IMMERSIVE, {
+      ...popup,
+      primaryButtonText: primaryButton,
+      secondaryButtonText: secondaryButton,
+      onPressPrimaryButton: buttonHandler,
+    });
+  };

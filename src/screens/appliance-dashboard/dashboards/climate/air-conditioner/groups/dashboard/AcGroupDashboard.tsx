@@ -1,0 +1,51 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { shallowEqual } from 'react-redux';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { DashboardContainer } from '../../../../../frame/components/DashboardContainer';
+import type { DashboardBodyProps } from '../../../../../model/dashboardBodies';
+import { AcTutorialsType } from '../../../tutorials/AcTutorialsType';
+import { AcTips } from '../../components/AcTips';
+import { getGroupMoves, getLead, getMembers } from '../state/groupFacts';
+import { usePlansOf } from '../../usePlansOf';
+import { AcGroupBody } from './AcGroupBody';
+import { AcGroupHeader } from './AcGroupHeader';
+import { GroupNotes } from './GroupNotes';
+
+/** Reads what is planned for a member: its holiday decides whether the group's schedules start it. */
+function MemberPlans({ macAddress }: { macAddress: string }) {
+  usePlansOf(macAddress);
+  return null;
+}
+
+export function AcGroupDashboard({ macAddress: groupId }: DashboardBodyProps) {
+  const dispatch = useAppDispatch();
+  const lead = useAppSelector((state) => getLead(state)?.macAddress);
+
+  // The broker tells what each unit does, but only the cloud knows on whose word: a schedule's, the group's or its own.
+  const moves = useAppSelector(getGroupMoves);
+  const read = useRef(moves);
+  useEffect(() => {
+    if (read.current === moves) return;
+    read.current = moves;
+    dispatch(appliancesSlice.actions.initApplianceDashboard({ macAddress: groupId }));
+  }, [dispatch, groupId, moves]);
+
+  const members = useAppSelector((state) => getMembers(state).map(({ macAddress }) => macAddress), shallowEqual);
+
+  if (!lead) return null;
+  return (
+    <DashboardContainer style={styles.content}>
+      {members.map((macAddress) => (
+        <MemberPlans key={macAddress} macAddress={macAddress} />
+      ))}
+      <GroupNotes />
+      <AcGroupHeader groupId={groupId} lead={lead} />
+      <AcGroupBody groupId={groupId} lead={lead} />
+      <AcTips type={AcTutorialsType.ACG_DASHBOARD} />
+    </DashboardContainer>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 16, paddingHorizontal: 16 } });

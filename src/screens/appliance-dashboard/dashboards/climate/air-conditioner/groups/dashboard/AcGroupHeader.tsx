@@ -1,0 +1,64 @@
+import { shallowEqual } from 'react-redux';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { ApplianceHero } from '@/appliances/components/hero/ApplianceHero';
+import { portraitOf } from '@/appliances/components/hero/model/portraitOf';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { useSetting } from '@/appliances/hooks/useSetting';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
+import { getErrorCode } from '@/appliances/model/applianceErrors';
+import { ApplianceGroup } from '@/appliances/model/ApplianceType';
+import type { ApplianceState } from '@/media/appliances/model/Drawing';
+import { ProgramsTab } from '../../model/ProgramsTab';
+import { getGroupPower } from '../groupPower';
+import { worksAsOne } from '../model/groupState';
+import type { GroupStatus } from '../model/GroupStatus';
+import { getFaultyMember } from '../state/groupFacts';
+import { AcGroupHeaderButtons } from './AcGroupHeaderButtons';
+import { AcGroupSubtitle } from './AcGroupSubtitle';
+import type { GroupProps } from './GroupProps';
+import { GroupTemperature } from './GroupTemperature';
+import { useStateInfo } from './useStateInfo';
+
+const drawnAs: Record<GroupStatus, ApplianceState> = {
+  WORKING: 'working',
+  PURIFYING: 'working',
+  ACTIVE: 'working',
+  READY: 'idle',
+  SCHEDULED: 'idle',
+  ERROR: 'faulty',
+  IRREGULARITY: 'faulty',
+  NOT_CONNECTED: 'offline',
+};
+
+const openSchedules = () =>
+  NavigationService.navigate(Screen.AirConditionerPrograms, { isGroup: true, tabView: ProgramsTab.schedules });
+
+/** The group with what it does, its temperature, and its plans. */
+export function AcGroupHeader({ groupId, lead }: GroupProps) {
+  const { status, ...stateInfo } = useStateInfo(lead);
+  const variant = useFromAppliance((unit) => unit && portraitOf(unit, undefined).variant, lead);
+  const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
+  const isTemperatureChanging = useSetting('tempSel', lead).state === 'waiting';
+  const isLoading = useAppSelector((state) => getGroupPower(state).isWaiting) && !isTemperatureChanging;
+  const fault = useAppSelector((state) => {
+    const unit = getFaultyMember(state);
+    return { applianceId: unit?.macAddress, errorCode: getErrorCode(unit) };
+  }, shallowEqual);
+
+  return (
+    <ApplianceHero
+      type={ApplianceGroup.AC_GROUP}
+      state={drawnAs[status]}
+      variant={variant}
+      isStale={isStale}
+      status={translate(isLoading ? 'AC.DASHBOARD.PROCESSING' : stateInfo.title)}
+    >
+      <AcGroupSubtitle {...{ isLoading, isTemperatureChanging, stateInfo }} {...fault} />
+      {worksAsOne(status) && <GroupTemperature groupId={groupId} lead={lead} />}
+      <AcGroupHeaderButtons stateInfo={stateInfo} groupStatus={status} onPressSchedule={openSchedules} />
+    </ApplianceHero>
+  );
+}

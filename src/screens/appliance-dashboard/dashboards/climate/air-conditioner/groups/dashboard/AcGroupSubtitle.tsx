@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { SimpleProgressiveBar } from '@/_shared/kuv-ui/components/visuals/SimpleProgressiveBar';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { TutorialParamsApplianceHelp } from '@/notifications/model/TutorialParamsApplianceHelp';
+import type { StateInfo } from '../model/groupState';
+
+interface AcGroupSubtitleProps {
+  isLoading: boolean;
+  isTemperatureChanging: boolean;
+  stateInfo: StateInfo;
+  /** The member that has a fault, and its code. */
+  applianceId?: string;
+  errorCode?: string;
+}
+
+/** What the members do, or what is planned. It keeps its height, so that plus and minus stay under the finger. */
+export function AcGroupSubtitle({ isLoading, isTemperatureChanging, stateInfo, ...fault }: AcGroupSubtitleProps) {
+  const { colors } = useDesignSystem().semanticTkn;
+  const isBusy = isLoading || isTemperatureChanging;
+  const leadsToHelp = stateInfo.onPress === 'troubleshooting' && !isBusy;
+  const openHelp = () =>
+    NavigationService.navigate(Screen.ApplianceHelp, {
+      ...fault,
+      tutorial: TutorialParamsApplianceHelp.TROUBLESHOOTING,
+      buttonTextNext: 'GLOBALS.GENERAL.YES_NEXT',
+      buttonTextDone: 'GLOBALS.GENERAL.OK_DONE',
+    });
+
+  const text = (
+    <Typography
+      variant={leadsToHelp ? 'body_sm_bold' : 'body_sm_regular'}
+      textAlign="center"
+      color={leadsToHelp ? colors.kuv_sem_color_state_onErrorContainer : undefined}
+      style={[leadsToHelp && styles.link, isBusy && styles.hidden]}
+      testID="group-subtitle"
+    >
+      {stateInfo.subtitle}
+    </Typography>
+  );
+  return (
+    <View style={styles.place}>
+      {leadsToHelp ? (
+        <CustomPressable accessibilityRole="link" onPress={openHelp}>
+          {text}
+        </CustomPressable>
+      ) : (
+        text
+      )}
+      {isBusy && (
+        <SimpleProgressiveBar
+          variant="LOADING"
+          accessibilityLabel={translate('AC.DASHBOARD.PROCESSING')}
+          style={styles.bar}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+  link: { textDecorationLine: 'underline' },
+  hidden: { opacity: 0 },
+  bar: { position: 'absolute', width: 160 },
+});

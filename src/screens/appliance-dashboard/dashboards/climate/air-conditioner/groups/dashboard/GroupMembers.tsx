@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { shallowEqual } from 'react-redux';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { Group, GroupOff } from '@/generated/icons/airConditioner';
+import type { MemberState } from '../model/groupState';
+import { unitTitle } from '../model/membership';
+import { getMembers, getMemberStates } from '../state/groupFacts';
+
+const descriptions: Record<MemberState, string> = {
+  IN_GROUP: 'AC.GROUP_DASHBOARD.WORKING_IN_GROUP',
+  ALONE: 'AC.GROUP_DASHBOARD.WORKING_ALONE',
+  OFF: 'AC.GROUP_DASHBOARD.SWITCHED_OFF',
+  ERROR: 'AC.DASHBOARD.ERROR',
+  OFFLINE: 'AC.DASHBOARD.NOT_CONNECTED',
+};
+
+/** Who is in the group, and in a drawer, who works in it. */
+export function GroupMembers() {
+  const [isOpen, setIsOpen] = useState(false);
+  const names = useAppSelector((state) => getMembers(state).map(unitTitle), shallowEqual);
+  const addresses = useAppSelector((state) => getMembers(state).map(({ macAddress }) => macAddress), shallowEqual);
+  const states = useAppSelector(getMemberStates, shallowEqual);
+  const count = translate('AC.GROUP_DASHBOARD.CONDITIONERS_QUANTITY', { count: names.length });
+  return (
+    <>
+      <Item.Semantic
+        interactionType="navigation"
+        title={count}
+        description={names.join(', ')}
+        leadingIcon={{ iconMonochromeName: Group }}
+        onPress={() => setIsOpen(true)}
+        testID="members"
+      />
+      <BottomSheet.Standard
+        isVisible={isOpen}
+        title={translate('AC.GROUP_DASHBOARD.APPLIANCES_DRAWER_TITLE')}
+        description={translate('AC.GROUP_DASHBOARD.APPLIANCES_DRAWER_DESCRIPTION')}
+        onClose={() => setIsOpen(false)}
+      >
+        <Typography variant="body_md_bold">{count}</Typography>
+        <List.Item>
+          {states.map((state, place) => (
+            <Item.Info
+              key={addresses[place]}
+              title={names[place]}
+              description={translate(descriptions[state])}
+              leadingIcon={{ iconMonochromeName: state === 'IN_GROUP' ? Group : GroupOff }}
+            />
+          ))}
+        </List.Item>
+      </BottomSheet.Standard>
+    </>
+  );
+}

@@ -1,0 +1,54 @@
+import { shallowEqual } from 'react-redux';
+import { Button } from '@/_shared/design-system/components/button/Button';
+import type { AppState } from '@/app/core/AppState';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
+import { commandStamp } from '@/appliances/mapSendCommandPayload';
+import { getApplianceLabel } from '@/appliances/model/applianceNames';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { Note } from '../../../../../components/Note';
+import { getMembers } from '../state/groupFacts';
+
+const { actions, selectors } = appliancesSlice;
+
+/** Of the group's last command. What a member was sent by itself since then is told on its own dashboard. */
+const getFailedCommands = (state: AppState) =>
+  (selectors.getLastGroupCommand(state)?.commands ?? []).filter(
+    ({ macAddress, transactionId }) =>
+      getMembers(state).some((unit) => unit.macAddress === macAddress) &&
+      selectors.getCommandProblemOf(state, macAddress) &&
+      selectors.getLastRequestOf(state, macAddress)?.request.sendCommandPayload.transactionId === transactionId,
+  );
+
+/** Which members haven't taken the last command, or that what is shown may be old. */
+export function GroupNotes() {
+  const dispatch = useAppDispatch();
+  const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
+  const failed = useAppSelector(getFailedCommands, shallowEqual);
+  const names = useAppSelector((state) =>
+    failed.map(({ macAddress }) => getApplianceLabel(selectors.getAppliance(state, macAddress))).join(', '),
+  );
+  if (failed.length === 0)
+    return (
+      isStale && <Note title="APPLIANCE_DASHBOARD.STALE_TITLE" description="APPLIANCE_DASHBOARD.STALE_DESCRIPTION" />
+    );
+
+  function sendAgain() {
+    const commands = failed.map((command) => ({ ...command, ...commandStamp(command.macAddress) }));
+    dispatch(actions.sendGroupCommands({ commands }));
+  }
+  const dismiss = () =>
+    failed.forEach(({ macAddress }) => dispatch(actions.storeApplianceTimeoutError({ macAddress })));
+  return (
+    <Note
+      isProblem
+      title="AC.GROUP_DASHBOARD.COMMAND_FAILED_TITLE"
+      description="AC.GROUP_DASHBOARD.COMMAND_FAILED_DESCRIPTION"
+      values={{ names }}
+    >
+      <Button.Action size="sm" label={translate('GLOBALS.GENERAL.TRY_AGAIN')} onPress={sendAgain} testID="send-again" />
+      <Button.Action size="sm" variant="ghost" label={translate('GLOBALS.GENERAL.CANCEL')} onPress={dismiss} />
+    </Note>
+  );
+}

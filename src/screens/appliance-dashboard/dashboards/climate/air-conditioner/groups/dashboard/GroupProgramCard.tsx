@@ -1,0 +1,63 @@
+import { shallowEqual } from 'react-redux';
+import { Button } from '@/_shared/design-system/components/button/Button';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { getCommonPrograms } from '@/appliances/groups/state/activeGroup';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { ProgramsNote } from '../../../../../components/ProgramsNote';
+import { AirConditionerCard } from '../../components/AirConditionerCard';
+import { EmptyAcDashboard } from '../../dashboard/EmptyAcDashboard';
+import { programIconOf } from '../../model/programIcons';
+import { getGroupPower } from '../groupPower';
+import { getAcGroupCard } from '../model/groupCard';
+import { worksAsOne } from '../model/groupState';
+import { isSelectedAcGroup } from '../model/membership';
+import { startGroupProgram } from '../startGroupProgram';
+import { getGroupProgram, getNextGroupRun, getGroupStatus } from '../state/groupFacts';
+import type { GroupProps } from './GroupProps';
+
+/** What the group runs, will run next, or ran last. */
+export function GroupProgramCard({ groupId, lead }: GroupProps) {
+  const dispatch = useAppDispatch();
+  const status = useAppSelector(getGroupStatus);
+  const own = useAppSelector(getGroupProgram, shallowEqual);
+  const nextSchedule = useAppSelector((state) => getNextGroupRun(state), shallowEqual);
+  const hasDictionary = useAppSelector((state) => !!appliancesSlice.selectors.getCommandsOf(state, lead));
+  const hasPrograms = useAppSelector((state) => isSelectedAcGroup(groupId, getCommonPrograms(state)));
+  const isSending = useAppSelector((state) => getGroupPower(state).isWaiting);
+
+  const scheduled = status === 'SCHEDULED' ? nextSchedule?.command : undefined;
+  const { programName, ...parameters } = scheduled ?? own;
+  const isOutOfReach = status === 'NOT_CONNECTED' || status === 'ERROR';
+  if (!hasDictionary) return <ProgramsNote macAddress={lead} />;
+  if (!programName) return <EmptyAcDashboard canGoToPrograms={hasPrograms && !isOutOfReach} />;
+
+  const command = { programName, parameters };
+  const isOver = !scheduled && !worksAsOne(status);
+  const coming = scheduled ? 'AC.GROUP_DASHBOARD.NEXT_PROGRAM' : 'BLOCKS.PROGRAMS.RUNNING';
+  const card = getAcGroupCard({
+    command,
+    status,
+    nextSchedule,
+    subtitle: isOver ? 'AC.DASHBOARD.LAST_PROGRAM' : coming,
+    isPlain: isOver,
+    editDisabled: isOutOfReach,
+    detailPress: () =>
+      NavigationService.navigate('AcGroupProgramDetail', { command: { command }, fromDashboard: true }),
+  });
+  return (
+    <AirConditionerCard {...card} icon={programIconOf(programName)}>
+      {isOver && !isOutOfReach && (
+        <Button.Action
+          isFullWidth
+          variant="secondary"
+          label={translate('AC.DASHBOARD.START_AGAIN')}
+          isLoading={isSending}
+          onPress={() => dispatch(startGroupProgram(programName, parameters))}
+          testID="start-again"
+        />
+      )}
+    </AirConditionerCard>
+  );
+}

@@ -1,0 +1,115 @@
+import type { Action } from '@reduxjs/toolkit';
+import { useState } from 'react';
+import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { useAppDispatch } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import type { ApplianceGroupRecord } from '@/appliances/model/ApplianceGroupRecord';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { CountLine } from '../hub/CountLine';
+import { unitTitle } from '../model/membership';
+import { useAirConditioners } from '../useAirConditioners';
+import { useGroupToast } from '../useGroupToast';
+import { GroupName, GroupNameDialog } from './GroupName';
+import { leaveDeletedGroup } from './leaveDeletedGroup';
+import { useDeletionQuestion } from './useDeletionQuestion';
+import { useGroupChange } from './useGroupChange';
+
+const { actions } = appliancesSlice;
+
+type Change = 'name' | 'removal' | 'deletion';
+
+const capitalised = (text = '') => text.charAt(0).toUpperCase() + text.slice(1);
+
+/** A group's name and members. Each change is saved by itself, one at a time. */
+export function GroupDetail({ group }: { group: ApplianceGroupRecord }) {
+  const dispatch = useAppDispatch();
+  const units = useAirConditioners();
+  const ask = useDeletionQuestion();
+  const [isNaming, setIsNaming] = useState(false);
+  const [change, setChange] = useState<Change>();
+  useGroupToast();
+
+  const afterwards: Record<Change, () => void> = {
+    name: () => setIsNaming(false),
+    removal: () => dispatch(actions.showGroupToast({ visible: true, type: 'DELETE_SINGLE' })),
+    deletion: () => dispatch(leaveDeletedGroup(group)),
+  };
+  const { submit, isSaving, hasFailed } = useGroupChange(() => change && afterwards[change]());
+  function save(kind: Change, action: Action) {
+    setChange(kind);
+    submit(action);
+  }
+
+  const askToDelete = () => ask('ENTIRE_GROUP', group.name, () => save('deletion', actions.deleteGroup(group.id)));
+  function askToRemove(macAddress: string, title: string) {
+    const appliances = group.appliances.filter((member) => member !== macAddress);
+    if (isSaving) return;
+    if (appliances.length === 0) askToDelete();
+    else ask('SINGLE_AC', title, () => save('removal', actions.editGroup({ ...group, appliances })));
+  }
+
+  const members = units.filter(({ macAddress }) => group.appliances.includes(macAddress));
+  return (
+    <PageFrame
+      buttons={{
+        buttonGhost: {
+          label: translate('AC.GROUP_CREATION.DELETE_GROUP'),
+          iconMonochromeName: 'icon.cross.delete',
+          isLoading: isSaving && change !== 'name',
+          onPress: askToDelete,
+          testID: 'delete-group',
+        },
+      }}
+    >
+      {hasFailed && change !== 'name' && <NotSavedNote />}
+      <PageSection>
+        <GroupName name={group.name} onPress={() => setIsNaming(true)} />
+        <Typography variant="body_md_regular">{translate('AC.GROUP_CREATION.DETAIL_DESCRIPTION')}</Typography>
+      </PageSection>
+      <PageSection>
+        <CountLine
+          text={translate('AC.GROUP_DASHBOARD.CONDITIONERS_QUANTITY', { count: members.length })}
+          add={{
+            isDisabled: members.length === units.length,
+            disabledReason: translate('AC.GROUP_CREATION.ALL_ARE_MEMBERS'),
+            onPress: () => NavigationService.setParams<'AirConditionerGroupCreation'>({ singleAdd: true }),
+            testID: 'add-members',
+          }}
+        />
+        <List.Item>
+          {members.map((unit, place) => {
+            const title = unitTitle(unit, place);
+            return (
+              <Item.Info
+                key={unit.macAddress}
+                title={title}
+                description={capitalised(unit.series)}
+                leadingIcon={{ iconMonochromeName: 'icon.hvac.air-conditioner' }}
+                trailingAction={{
+                  iconMonochromeName: 'icon.cross.delete',
+                  accessibilityLabel: translate('AC.GROUP_CREATION.REMOVE_UNIT', { name: title }),
+                  onPress: () => askToRemove(unit.macAddress, title),
+                }}
+              />
+            );
+          })}
+        </List.Item>
+      </PageSection>
+      {isNaming && (
+        <GroupNameDialog
+          name={group.name}
+          onConfirm={(name) => save('name', actions.editGroup({ ...group, name }))}
+          onClose={() => setIsNaming(false)}
+          isSaving={isSaving}
+          hasFailed={hasFailed && change === 'name'}
+        />
+      )}
+    </PageFrame>
+  );
+}

@@ -1,0 +1,23 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { Button } from '@/_shared/design-system/components/button/Button';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
+import { translate } from '@/app/core/translate';
+
+/** Heads a list: how many there are, and the way to one more. */
+export const CountLine = ({ text, add }: { text: string; add?: Omit<ButtonRecord, 'label'> }) => (
+  <Box flexDirection="row" alignItems="center" justifyContent="space-between" minHeight={40}>
+    <Typography variant="body_md_bold" headingLevel={2}>
+      {text}
+    </Typography>
+    {add && (
+      <Button.Action
+        {...add}
+        size="sm"
+        variant="secondary"
+        iconMonochromeName="icon.cool.add"
+        label={translate('GLOBALS.GENERAL.ADD')}
+      />
+    )}
+  </Box>
+);

@@ -1,0 +1,55 @@
+import { isoDay, timeText } from '@/app/core/dates';
+import { translate } from '@/app/core/translate';
+import { atTime } from '@/scheduling/model/firings';
+import { nextRunOutside } from '@/scheduling/model/holiday';
+import type { GroupSchedule, HolidayMode } from '@/services/model/records/schedules';
+import type { GroupStatus } from './GroupStatus';
+
+/** It goes by the day of `dateISOstart` alone, so a repeating schedule has to come with its next run there. */
+export const isScheduleActive = ({ isActive, start, dateISOstart, days }: GroupSchedule, now = new Date()) =>
+  !!isActive && !!start && !!dateISOstart && !!days && isoDay(dateISOstart) >= isoDay(now);
+
+type Holidays = readonly (HolidayMode | undefined)[];
+
+/** A run takes place as long as one member isn't on holiday. */
+const nextRunOfAny = (holidays: Holidays, schedule: GroupSchedule, now: Date) =>
+  holidays.flatMap((holiday) => nextRunOutside(holiday, schedule, now)?.toISOString() ?? []).sort()[0];
+
+/** The schedules that are still to run, the next one first, each with that run as its start. */
+export const comingRuns = (schedules: readonly GroupSchedule[], now = new Date(), holidays: Holidays = [undefined]) =>
+  schedules
+    .map((schedule) => ({ ...schedule, dateISOstart: nextRunOfAny(holidays, schedule, now) ?? '' }))
+    .filter((run) => isScheduleActive(run, now))
+    .sort((one, other) => one.dateISOstart.localeCompare(other.dateISOstart));
+
+/** The same from this morning on, each with its local day: a run that has begun is among them. */
+export const runsSinceMorning = (schedules: readonly GroupSchedule[], now = new Date()) =>
+  comingRuns(schedules, atTime(now, '00:00')).map((run) => ({ ...run, dateISOstart: isoDay(run.dateISOstart) }));
+
+/** The times of a waiting group's schedule, or when the schedule of a working one ends. `time` is "HH:mm". */
+export function getSubtitleForRunningCycleWithEnd(
+  schedules: readonly GroupSchedule[],
+  time: string,
+  programName: string | undefined,
+  status: GroupStatus,
+  now = new Date(),
+) {
+  const isWaiting = status === 'SCHEDULED';
+  const runsProgram = ({ command }: GroupSchedule) => command?.programName === programName;
+  function counts(schedule: GroupSchedule) {
+    const { isActive, start = '', end, dateISOstart } = schedule;
+    const endsLater = !!end && end > time;
+    if (!isActive) return false;
+    if (isWaiting) return endsLater;
+    if (dateISOstart?.slice(0, 10) !== isoDay(now)) return false;
+    return start > time || (endsLater && runsProgram(schedule));
+  }
+
+  const found = schedules.find(counts);
+  if (!found?.end) return undefined;
+  const end = timeText(found.end);
+  if (isWaiting && found.start) return translate('OV.HEADER_STATUS.START_END', { start: timeText(found.start), end });
+  if (status !== 'WORKING' || !runsProgram(found)) return undefined;
+  const today = translate('WASHING_CMD&CTRL.APPLIANCE_ACTIVITY.TODAY');
+  return translate('AC.PROGRAM_SCHEDULE.END_SCHEDULE', { day_end: today, time_end: end });
+}

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import type { AppState } from '@/app/core/AppState';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { ProgramsNote } from '../../../../../components/ProgramsNote';
+import { selectionOf } from '../../model/AcProgram';
+import type { AcPrograms } from '../../model/AcValues';
+import { canStartRemotely } from '../../model/programRules';
+import { ProgramPage } from '../../programs/ProgramPage';
+import { useOpenUnit } from '../../useOpenUnit';
+import { GROUP_SETTINGS, sharedValues } from '../model/groupSettings';
+import { worksAsOne } from '../model/groupState';
+import { startGroupProgram } from '../startGroupProgram';
+import { getConnectedMembers, getGroupStatus, getMembers } from '../state/groupFacts';
+
+const { getCommandsOf } = appliancesSlice.selectors;
+
+/** A program as it's set up for all members of the open group. */
+export function AcGroupProgramDetailScreen() {
+  const macAddress = useOpenUnit();
+  const member = useApplianceRecord(macAddress);
+  const programs = useAppSelector((state) => getCommandsOf(state, macAddress)?.startProgram);
+  if (member && programs) return <AcGroupProgramDetailBody member={member} programs={programs} />;
+  return (
+    <PageFrame title={translate('AC.PROGRAM_SCHEDULE.PROGRAM_DETAILS')} isLeftClose>
+      <ProgramsNote macAddress={macAddress} />
+    </PageFrame>
+  );
+}
+
+const mayAllStart = (state: AppState, programName: string) =>
+  getMembers(state).every(({ macAddress, unitConfiguration }) => {
+    const programs = getCommandsOf(state, macAddress)?.startProgram;
+    const isDemoMode = demoSlice.selectors.getIsDemoMode(state);
+    return !programs || canStartRemotely(programs[programName], unitConfiguration, isDemoMode);
+  });
+
+function AcGroupProgramDetailBody({ member, programs }: { member: ApplianceRecord; programs: AcPrograms }) {
+  const dispatch = useAppDispatch();
+  const { command: program, fromDashboard } = useKuvRoute<'AcGroupProgramDetail'>().params;
+  const programName = program.command?.programName ?? '';
+  const [selection, setSelection] = useState(() => selectionOf(program, programs));
+  const isRunning = useAppSelector((state) => worksAsOne(getGroupStatus(state)));
+  const isRemote = useAppSelector((state) => mayAllStart(state, programName));
+  const connected = useAppSelector((state) => getConnectedMembers(state).length);
+  const offline = useAppSelector((state) => getMembers(state).length) - connected;
+
+  function start() {
+    dispatch(startGroupProgram(programName, selection.parameters));
+    NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard });
+  }
+  const schedule = () =>
+    NavigationService.navigate('AcGroupSchedule', {
+      item: { programName, originalProgramName: programName, aCOptions: sharedValues(selection.parameters) },
+    });
+
+  const notRemote = isRemote ? undefined : translate('AC.GROUP_DASHBOARD.NOT_REMOTE');
+  const obstacle = connected === 0 ? translate('AC.GROUP_DASHBOARD.ALL_OFFLINE') : notRemote;
+  const warning = obstacle ?? (offline > 0 && translate('AC.GROUP_DASHBOARD.SOME_OFFLINE', { count: offline }));
+  return (
+    <ProgramPage
+      appliance={member}
+      programName={programName}
+      programs={programs}
+      selection={selection}
+      onChange={setSelection}
+      only={GROUP_SETTINGS}
+      buttons={{
+        buttonPrimary: {
+          label: translate(fromDashboard && isRunning ? 'AC.PROGRAM_DETAIL.APPLY' : 'AC.GROUP_DASHBOARD.START_ALL'),
+          isDisabled: !!obstacle,
+          disabledReason: obstacle,
+          onPress: start,
+          testID: 'start',
+        },
+        buttonSecondary: {
+          label: translate('AC.PROGRAM_DETAIL.SCHEDULE'),
+          isDisabled: !isRemote,
+          disabledReason: notRemote,
+          onPress: schedule,
+          testID: 'schedule',
+        },
+      }}
+    >
+      {!!warning && <InfoBox.Standalone type="warning" description={warning} />}
+    </ProgramPage>
+  );
+}

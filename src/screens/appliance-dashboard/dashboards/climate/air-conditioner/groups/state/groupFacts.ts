@@ -1,0 +1,115 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { AppState } from '@/app/core/AppState';
+import {
+  getActiveApplianceGroup,
+  getActiveGroupLastCommands,
+  getActiveGroupLastCommandsAppliancesStatus,
+} from '@/appliances/groups/state/activeGroup';
+import type { Appliance } from '@/appliances/model/Appliance';
+import { getErrorCode, isError } from '@/appliances/model/applianceErrors';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { airConditionerSlice } from '@/scheduling/state/airConditionerSlice';
+import { runningProgramName, type AcProgram } from '../../model/AcProgram';
+import { isAtWork } from '../../model/acState';
+import { valuesOf, valuesOfShadow, type AcValues } from '../../model/AcValues';
+import { programNameOf } from '../../model/programNameOf';
+import { getShownAcState } from '../../state/acFacts';
+import { comingRuns } from '../model/groupSchedules';
+import { sharedValues } from '../model/groupSettings';
+import { groupStatusOf, memberStateOf } from '../model/groupState';
+import { getWorkingAppliances, type MemberEntry } from '../model/membership';
+
+const { getAppliances, getCommandsOf, getLastCommandsOf } = appliancesSlice.selectors;
+
+// All of these are about the group whose dashboard is open.
+
+export const getMembers = createSelector([getActiveApplianceGroup, getAppliances], (group, appliances) =>
+  (group?.appliances ?? []).flatMap((macAddress) => appliances[macAddress] ?? []),
+);
+
+/** A command to a member that can't be reached would fail the request for all. */
+export const getConnectedMembers = (state: AppState) =>
+  getMembers(state).filter(({ connectionStatus }) => connectionStatus?.category === 'CONNECTED');
+
+const reportedBy = (unit: Appliance | undefined) => valuesOfShadow(unit?.lastShadow?.parameters);
+
+function getEntries(state: AppState): readonly MemberEntry[] {
+  const entries = getActiveGroupLastCommandsAppliancesStatus(state);
+  return Array.isArray(entries) ? entries.filter(Boolean) : [];
+}
+
+/** The members that run on the group's word. One whose mode was changed with its remote control has left them. */
+export function getFollowers(state: AppState) {
+  const told = getWorkingAppliances(getEntries(state), getAppliances(state)).filter(
+    ({ status }) => status === 'ACTIVE',
+  );
+  const started = getMembers(state).filter(
+    ({ macAddress }) =>
+      told.some((unit) => unit.macAddress === macAddress) && isAtWork(getShownAcState(state, macAddress)),
+  );
+  const modeOf = (unit: Appliance | undefined) => reportedBy(unit).machMode;
+  const ordered = getLastProgram(state)?.command?.parameters?.machMode;
+  const mode = started.some((unit) => modeOf(unit) === ordered) ? ordered : modeOf(started[0]);
+  return started.filter((unit) => modeOf(unit) === mode);
+}
+
+/** The member whose values are shown as the group's. */
+export const getLead = (state: AppState): Appliance | undefined =>
+  getFollowers(state)[0] ?? getConnectedMembers(state)[0] ?? getMembers(state)[0];
+
+export function getMemberStates(state: AppState) {
+  const followers = getFollowers(state);
+  return getMembers(state).map((unit) =>
+    memberStateOf(getShownAcState(state, unit.macAddress), followers.includes(unit)),
+  );
+}
+
+export const getGroupSchedules = (state: AppState) =>
+  airConditionerSlice.selectors.getAcGroupScheduledPrograms(state).scheduledGroupPrograms;
+
+export function getNextGroupRun(state: AppState, now = new Date()) {
+  const holidays = getMembers(state).map(({ macAddress }) =>
+    airConditionerSlice.selectors.getHolidayMode(state, macAddress),
+  );
+  return comingRuns(getGroupSchedules(state), now, holidays).at(0);
+}
+
+export const getGroupStatus = (state: AppState) =>
+  groupStatusOf(getMemberStates(state), {
+    isPurifying: getShownAcState(state, getLead(state)?.macAddress ?? '') === 'PURIFYING',
+    isScheduled: !!getNextGroupRun(state),
+  });
+
+/** The first member that reports a fault. */
+export const getFaultyMember = (state: AppState) =>
+  getConnectedMembers(state).find((unit) => isError(getErrorCode(unit)));
+
+/** The demo's cloud remembers no start; its first unit does. */
+function getLastProgram(state: AppState) {
+  const starts: readonly unknown[] | undefined = demoSlice.selectors.getIsDemoMode(state)
+    ? getLastCommandsOf(state, getMembers(state)[0]?.macAddress ?? '')
+    : getActiveGroupLastCommands(state);
+  return starts?.find((entry): entry is AcProgram => programNameOf(entry) !== '');
+}
+
+/** What the group runs, with the values that are reported; else what it ran last. Empty for one that never has. */
+export function getGroupProgram(state: AppState): AcValues {
+  const last = getLastProgram(state)?.command;
+  const [lead] = getFollowers(state);
+  if (!lead) return { ...sharedValues(valuesOf(last?.parameters)), programName: last?.programName };
+
+  const programs = getCommandsOf(state, lead.macAddress)?.startProgram;
+  const startedLast = [...(getLastCommandsOf(state, lead.macAddress) ?? []), last].map(programNameOf);
+  const reported = reportedBy(lead);
+  return { ...sharedValues(reported), programName: runningProgramName(reported, programs, startedLast) };
+}
+
+/** Changes whenever the cloud may have something new to say of the group: a member has gone on or off, or been started. */
+export const getGroupMoves = (state: AppState) =>
+  getMembers(state)
+    .map((unit) => {
+      const { onOffStatus, machMode } = reportedBy(unit);
+      return [onOffStatus, machMode, getLastCommandsOf(state, unit.macAddress)?.length].join();
+    })
+    .join(' ');

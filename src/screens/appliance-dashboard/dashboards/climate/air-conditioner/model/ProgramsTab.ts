@@ -1,0 +1,2 @@
+/** The values of `tabView`. */
+export const ProgramsTab = { programs: 0, schedules: 1, energyPlan: 2 } as const;

@@ -1,0 +1,92 @@
+import { minutesOfTime, weekdayName, weekdayOf } from '@/app/core/dates';
+import { translate } from '@/app/core/translate';
+import { atTime, nextTimeOfDay } from '@/scheduling/model/firings';
+import { EnumFrequency, isOnce } from '@/scheduling/model/frequency';
+import { nextRunOutside } from '@/scheduling/model/holiday';
+import { isEndTimer } from '@/scheduling/model/Timed';
+import type { SmartGridOptions } from '@/services/configuration/model/Configuration';
+import type { AirConditionerSchedule, AirConditionerSchedules, HolidayMode } from '@/services/model/records/schedules';
+
+type Schedule = Pick<
+  AirConditionerSchedule,
+  'isActive' | 'days' | 'start' | 'end' | 'scheduledProgram' | 'frequency' | 'dateISOstart'
+>;
+
+/** Ordinary schedules, where there are any, speak for those of maintenance too. An end timer starts nothing. */
+export function checkOneScheduleActive({
+  scheduledPrograms = [],
+  scheduledProgramsMaintenance = [],
+}: Partial<AirConditionerSchedules>) {
+  const ordinary = scheduledPrograms.filter((schedule) => !isEndTimer(schedule));
+  return (ordinary.length > 0 ? ordinary : scheduledProgramsMaintenance).some(({ isActive }) => isActive === true);
+}
+
+/** By its days, but not before its date, and only then if it runs once. A minute that is under way is still to come. */
+export function nextStartOf(schedule: Schedule, now = new Date(), holiday?: HolidayMode): Date | undefined {
+  const { isActive, start, days, dateISOstart } = schedule;
+  if (!isActive || !start || !days?.length) return undefined;
+  const frequency = dateISOstart && isOnce(schedule.frequency) ? EnumFrequency.ONCE : EnumFrequency.WEEKLY;
+  return nextRunOutside(holiday, { start, days, dateISOstart, frequency }, now);
+}
+
+/** Of two that start together, the one that is listed first. */
+export function getNextScheduled<Listed extends Schedule>(
+  schedules: readonly Listed[] | undefined,
+  now = new Date(),
+  holiday?: HolidayMode,
+) {
+  const startOf = (schedule: Listed | null) => (schedule && nextStartOf(schedule, now, holiday)?.getTime()) ?? Infinity;
+  return (schedules ?? []).reduce<Listed | null>(
+    (next, other) => (startOf(other) < startOf(next) ? other : next),
+    null,
+  );
+}
+
+/** The schedule that has started today and not yet ended, that of the program if there are several. */
+export function getCurrentScheduled<Listed extends Schedule>(
+  schedules: readonly Listed[] | undefined,
+  programKey?: string,
+  now = new Date(),
+): Listed | undefined {
+  const isInTimeWindow = ({ start, end }: Schedule) =>
+    !!start && !!end && atTime(now, start) <= now && now <= atTime(now, end);
+  const matchesCore = (schedule: Schedule) =>
+    !schedule.isActive && !!schedule.days?.includes(weekdayOf(now)) && isInTimeWindow(schedule);
+  const current = (schedules ?? []).filter(matchesCore);
+  return current.find(({ scheduledProgram }) => !!programKey && scheduledProgram === programKey) ?? current[0];
+}
+
+export function nextScheduleProgramBeforeScenario(
+  next: Schedule | null,
+  timeStart: string | undefined,
+  now = new Date(),
+  holiday?: HolidayMode,
+) {
+  const start = next && nextStartOf(next, now, holiday);
+  return !!start && !!timeStart && start < nextTimeOfDay(timeStart, now);
+}
+
+const singleDays = new Set<string | undefined>([EnumFrequency.ONLY_TODAY, EnumFrequency.ONCE, EnumFrequency.DAILY]);
+const listedDays = new Set<string | undefined>([EnumFrequency.EVERY, EnumFrequency.WEEKLY]);
+
+export function getFrequencyText(frequency: string | undefined, days: readonly number[] = []) {
+  if (days.length === 2 && days.includes(5) && days.includes(6)) return translate('AC.FREQUENCY_LIST.WEEKDAYS');
+  if (days.length !== 7 && singleDays.has(frequency)) return translate('AC.FREQUENCY_LIST.ONLY_TODAY');
+  if (days.length === 7 || !listedDays.has(frequency)) return translate('AC.FREQUENCY_LIST.EVERY_DAY');
+  const names = days.filter((day) => day >= 0 && day < 7).map((day) => weekdayName(day));
+  return translate('AC.FREQUENCY_LIST.EVERY_DAYS', { days: names.join(', ') });
+}
+
+/** Whether the provider may start the unit now. A window over midnight belongs to the day on which it opens. */
+export function isInSmartGridWindow(
+  { days, startAfter, startBefore }: Pick<SmartGridOptions, 'days' | 'startAfter' | 'startBefore'>,
+  now = new Date(),
+) {
+  if (!days || !startAfter || !startBefore) return false;
+  const nights = minutesOfTime(startBefore) < minutesOfTime(startAfter) ? 1 : 0;
+  return [0, -1].some((daysLater) => {
+    const opening = atTime(now, startAfter, daysLater);
+    const isListed = days.length === 0 || days.includes(weekdayOf(opening));
+    return isListed && opening <= now && now <= atTime(now, startBefore, daysLater + nights);
+  });
+}

@@ -1,0 +1,104 @@
+import type { AcPrograms, AcValues } from './AcValues';
+import { additionalParameters } from './acParameters';
+import { EcoModeReturnType, type AdditionalEditableParameters } from './acProgramEnums';
+import { bladeValues } from './blades';
+import { ecoRulesOf, getEcoMode } from './ecoMode';
+import type { ParameterChange } from './parameterChange';
+import { fixedByRule } from './programRules';
+
+/** A program as somebody is setting it up, for one unit or for a group. */
+export interface ProgramSelection {
+  parameters: AcValues;
+  /** Absent where the program has none. */
+  ecoMode?: string;
+  /** The fan speed that was chosen before rapid or silent mode took over. */
+  speedBefore?: string;
+}
+
+export interface ProgramContext {
+  programName: string;
+  programs: AcPrograms;
+  series?: string;
+}
+
+const usualSpeeds = { rapidMode: '1', muteStatus: '3' };
+type FanMode = keyof typeof usualSpeeds;
+const fanModes: readonly FanMode[] = ['rapidMode', 'muteStatus'];
+const AUTOMATIC = '5';
+
+/** The fan speed that rapid or silent mode imposes. */
+const imposedSpeed = (mode: FanMode, { programName, programs }: ProgramContext) =>
+  fixedByRule(programs?.[programName], 'windSpeed', mode, '1') ?? usualSpeeds[mode];
+
+/** Eco mode ends with any value that it doesn't allow. */
+export function withEcoChecked(selection: ProgramSelection, { programName, programs, series }: ProgramContext) {
+  if (selection.ecoMode !== '1') return selection;
+  const ecoMode = getEcoMode(selection.parameters, programName, programs, EcoModeReturnType.VALUE, '1', series);
+  return { ...selection, ecoMode };
+}
+
+/** A fan speed of one's own ends the mode that imposes another. */
+function withSpeed(selection: ProgramSelection, windSpeed: string | undefined, context: ProgramContext) {
+  const ended = fanModes.filter(
+    (mode) => selection.parameters[mode] === '1' && windSpeed !== imposedSpeed(mode, context),
+  );
+  const parameters = { ...selection.parameters, windSpeed, ...Object.fromEntries(ended.map((mode) => [mode, '0'])) };
+  return { ...selection, parameters, speedBefore: windSpeed };
+}
+
+/** Takes in what the parameter drawer has reported. */
+export function applyParameterChange(
+  selection: ProgramSelection,
+  { params = {}, changedParam, positionBladeCAC, fourSidesWindType }: ParameterChange,
+  context: ProgramContext,
+): ProgramSelection {
+  if (changedParam === 'windSpeed') return withEcoChecked(withSpeed(selection, params.windSpeed, context), context);
+  const parameters = {
+    ...selection.parameters,
+    ...(changedParam && { [changedParam]: params[changedParam] }),
+    ...(positionBladeCAC && bladeValues(positionBladeCAC, fourSidesWindType)),
+    // The flap can't both stay where it was put and follow people.
+    ...(changedParam === 'windDirectionVertical' && {
+      ...params,
+      ...('humanSensingStatus' in selection.parameters && { humanSensingStatus: '0' }),
+    }),
+  };
+  return withEcoChecked({ ...selection, parameters }, context);
+}
+
+/** Rapid and silent mode exclude each other, and each gives the fan speed back when it ends. */
+function switchFanMode(selection: ProgramSelection, mode: FanMode, isOn: boolean, context: ProgramContext) {
+  const { parameters } = selection;
+  const isImposed = fanModes.some((other) => parameters[other] === '1');
+  const speedBefore = (isImposed ? selection.speedBefore : parameters.windSpeed) ?? AUTOMATIC;
+  const others = fanModes.filter((other) => isOn && other in parameters).map((other) => [other, '0']);
+  const windSpeed = isOn ? imposedSpeed(mode, context) : speedBefore;
+  return {
+    ...selection,
+    speedBefore,
+    parameters: { ...parameters, ...Object.fromEntries(others), [mode]: isOn ? '1' : '0', windSpeed },
+  };
+}
+
+function startEco(selection: ProgramSelection, context: ProgramContext): ProgramSelection {
+  const { programName, programs } = context;
+  const { parameters } = selection;
+  const { windSpeed = '', ...eco } = getEcoMode(parameters, programName, programs, EcoModeReturnType.OBJECT);
+  const { speeds } = ecoRulesOf(programs?.[programName], parameters.machMode);
+  const ruled = Object.entries(eco).filter(([name, value]) => value !== undefined && name in parameters);
+  const atEco = { ...selection, ecoMode: '1', parameters: { ...parameters, ...Object.fromEntries(ruled) } };
+  return speeds.includes(windSpeed) ? atEco : withSpeed(atEco, speeds.at(-1) ?? windSpeed, context);
+}
+
+export function switchMode(
+  selection: ProgramSelection,
+  name: AdditionalEditableParameters,
+  isOn: boolean,
+  context: ProgramContext,
+): ProgramSelection {
+  if (name === 'ECO_MODE') return isOn ? startEco(selection, context) : { ...selection, ecoMode: '0' };
+  const { parameter } = additionalParameters[name];
+  const fanMode = fanModes.find((mode) => mode === parameter);
+  if (fanMode) return withEcoChecked(switchFanMode(selection, fanMode, isOn, context), context);
+  return { ...selection, parameters: { ...selection.parameters, [parameter]: isOn ? '1' : '0' } };
+}

@@ -1,0 +1,31 @@
+import type { Phase } from '@/appliances/model/phases/Phase';
+import type { AcState } from './acStates';
+import type { getAnimations } from './getAnimations';
+
+interface Presentation {
+  /** A text key. */
+  title: string;
+  /** By which the unit is drawn. */
+  phase: Phase;
+  /** Plays on a commercial unit while a new temperature is on its way. */
+  animation?: keyof ReturnType<typeof getAnimations>;
+  /** The set temperature has no say in it. */
+  ignoresTemperature?: true;
+}
+
+export const statePresentation: Record<AcState, Presentation> = {
+  READY: { title: 'AC.DASHBOARD.READY', phase: 'READY' },
+  SCHEDULED: { title: 'AC.DASHBOARD.SCHEDULED', phase: 'SCHEDULED' },
+  NOT_CONNECTED: { title: 'AC.DASHBOARD.NOT_CONNECTED', phase: 'NOT_CONNECTED' },
+  ERROR: { title: 'AC.DASHBOARD.ERROR', phase: 'ERROR' },
+  COOLING: { title: 'AC.STATE.COOLING', phase: 'COOLING', animation: 'cool' },
+  HEATING: { title: 'AC.STATE.HEATING', phase: 'HEATING', animation: 'heat' },
+  DRYING: { title: 'AC.STATE.DRYING', phase: 'DRYING', animation: 'dry' },
+  NIGHT_MODE: { title: 'AC.STATE.NIGHT_MODE', phase: 'NIGHT_MODE' },
+  SLEEPING: { title: 'AC.STATE.NIGHT_MODE', phase: 'NIGHT_MODE' },
+  PURIFYING: { title: 'AC.STATE.PURIFYING', phase: 'PURIFYING' },
+  WORKING: { title: 'AC.STATE.FAN', phase: 'WORKING', ignoresTemperature: true },
+  FAN: { title: 'AC.STATE.FAN', phase: 'WORKING', ignoresTemperature: true },
+  MAINTENANCE: { title: 'AC.STATE.MAINTENANCE', phase: 'MAINTENANCE', ignoresTemperature: true },
+  TEN_DEGREE_HEATING: { title: 'AC.STATE.TEN_DEGREE_HEATING', phase: 'TEN_DEGREE_HEATING', ignoresTemperature: true },
+};

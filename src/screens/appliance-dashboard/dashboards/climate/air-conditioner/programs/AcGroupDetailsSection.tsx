@@ -1,0 +1,30 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { translate } from '@/app/core/translate';
+import { programIconOf } from '../model/programIcons';
+
+/** A program's name and what it does, at the top of its page. A favourite goes by its own name. */
+export function AcGroupDetailsSection({ programName, favouriteName }: { programName: string; favouriteName?: string }) {
+  const { colors } = useDesignSystem().semanticTkn;
+  return (
+    <Box flexDirection="row" alignItems="center" gap={16}>
+      <Box
+        padding={12}
+        borderRadiusKey="kuv_sem_border_radius_lg"
+        backgroundColor={colors.kuv_sem_color_indicator_tertiary}
+      >
+        <IconMonochrome name={programIconOf(programName)} size="md" color={colors.kuv_sem_color_accent_primary} />
+      </Box>
+      <Box flex={1}>
+        <Typography variant="title_sm" headingLevel={2}>
+          {favouriteName ?? translate(programName)}
+        </Typography>
+        <Typography variant="body_md_regular" color={colors.kuv_sem_color_onSurface_secondary}>
+          {translate(`${programName}_DESCRIPTION`)}
+        </Typography>
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,149 @@
+import { useEffect, useState } from 'react';
+import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
+import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { useSetting } from '@/appliances/hooks/useSetting';
+import { CommandName } from '@/appliances/model/CommandPayload';
+import { ancillaryValues, commandValues } from '@/appliances/model/commandValues';
+import { getStartProgram } from '@/appliances/state/activeAppliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { initCommand, storeCommandParameter } from '@/appliances/state/commandSlice';
+import { FavouriteNameDialog } from '@/programs/favourites/components/FavouriteNameDialog';
+import { RemoveFavouriteDialog } from '@/programs/favourites/components/RemoveFavouriteDialog';
+import { programsSlice } from '@/programs/state/programsSlice';
+import { favouriteWith, originOf, selectionOf, type AcProgram } from '../model/AcProgram';
+import type { AcPrograms } from '../model/AcValues';
+import type { ProgramSelection } from '../model/programSelection';
+import { getIsRunning } from '../state/unitFacts';
+import { getCurrentProgram } from '../state/currentProgram';
+import { ProgramPage } from './ProgramPage';
+import { scheduleFromDetail } from './scheduleFromDetail';
+import { useAcStart } from './useAcStart';
+
+export function AirConditionerProgramDetailScreen() {
+  const dispatch = useAppDispatch();
+  const { command } = useKuvRoute<'AirConditionerProgramDetail'>().params;
+  const appliance = useApplianceRecord();
+  const programs = useAppSelector(getStartProgram);
+  const current = useAppSelector(getCurrentProgram);
+  const isChanging = useSetting('tempSel').state === 'waiting';
+  const request = useAppSelector((state) =>
+    appliancesSlice.selectors.getProgramRequestOf(state, appliance?.macAddress ?? ''),
+  );
+
+  // It's settled once: what the unit reports later doesn't change what is being set up.
+  const [program, setProgram] = useState(command);
+  if (!program && current && !isChanging) setProgram(current);
+
+  if (appliance && program && programs?.[program.command?.programName ?? ''])
+    return <ProgramDetail appliance={appliance} programs={programs} program={program} />;
+  const status = programs && !isChanging ? 'empty' : request === 'failed' ? 'failed' : 'loading';
+  return (
+    <PageFrame
+      title={translate('AC.PROGRAM_SCHEDULE.PROGRAM_DETAILS')}
+      isLeftClose
+      status={status}
+      onRetry={() => appliance && dispatch(appliancesSlice.actions.retrieveApplianceCommands(appliance.macAddress))}
+      emptyState={{ illustrationName: 'NO_DATA', title: translate('AC.PROGRAM_DETAIL.UNKNOWN_PROGRAM') }}
+    />
+  );
+}
+
+function ProgramDetail({
+  appliance,
+  programs,
+  program,
+}: {
+  appliance: ApplianceRecord;
+  programs: AcPrograms;
+  program: AcProgram;
+}) {
+  const dispatch = useAppDispatch();
+  const { fromDashboard, groupHasSchedule } = useKuvRoute<'AirConditionerProgramDetail'>().params;
+  const { macAddress } = appliance;
+  const programName = program.command?.programName ?? '';
+  const [first] = useState(() => selectionOf(program, programs));
+  const [selection, setSelection] = useState(first);
+  const [isNaming, setIsNaming] = useState(false);
+  const [leavingId, setLeavingId] = useState<string>();
+  const isRunning = useAppSelector((state) => getIsRunning(state, macAddress));
+  const favourite = useAppSelector((state) =>
+    favouriteWith(programName, selection.parameters, programsSlice.selectors.getFavoriteCommands(state)),
+  );
+  const { start, isRemote, button } = useAcStart(macAddress, programName, () =>
+    NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard }),
+  );
+
+  useEffect(
+    () => void dispatch(initCommand({ parameters: commandValues({}, { choices: first.parameters }) })),
+    [dispatch, first],
+  );
+  function change(next: ProgramSelection) {
+    const changed = Object.entries(next.parameters).filter(([name, value]) => value !== selection.parameters[name]);
+    dispatch(storeCommandParameter({ parameters: commandValues({}, { choices: Object.fromEntries(changed) }) }));
+    setSelection(next);
+  }
+
+  const favouriteName = favourite?.favouriteName;
+  const named = { ...program, favouriteName, favoriteName: undefined };
+  const ancillaryParameters = ancillaryValues(programs?.[programName]?.ancillaryParameters, {
+    ecoMode: selection.ecoMode,
+  });
+  const command = {
+    commandName: CommandName.startProgram,
+    programName,
+    parameters: selection.parameters,
+    ancillaryParameters,
+  };
+  const originScreen = AnalyticsScreen.AIR_CONDITIONER_PROGRAMS_DETAILS;
+
+  return (
+    <ProgramPage
+      appliance={appliance}
+      programName={programName}
+      programs={programs}
+      selection={selection}
+      onChange={change}
+      favouriteName={favouriteName}
+      onHeartPress={() => (favourite ? setLeavingId(favourite.id) : setIsNaming(true))}
+      buttons={{
+        buttonPrimary: {
+          ...button,
+          label: translate(fromDashboard && isRunning ? 'AC.PROGRAM_DETAIL.APPLY' : 'AC.PROGRAM_DETAIL.START'),
+          onPress: () => start({ selection, origin: originOf(named), originScreen, isFromList: !fromDashboard }),
+          testID: 'start',
+        },
+        buttonSecondary: {
+          label: translate('AC.PROGRAM_DETAIL.SCHEDULE'),
+          isDisabled: !isRemote,
+          disabledReason: button.disabledReason,
+          onPress: () => dispatch(scheduleFromDetail(named, selection.parameters)),
+          testID: 'schedule',
+        },
+      }}
+    >
+      {!isRemote && (
+        <InfoBox.Standalone
+          type="warning"
+          title={translate('AC.PROGRAM_DETAIL.NOT_REMOTE_TITLE')}
+          description={translate('AC.PROGRAM_DETAIL.NOT_REMOTE_DESCRIPTION')}
+        />
+      )}
+      {groupHasSchedule && (
+        <InfoBox.Standalone type="default" description={translate('AC.PROGRAM_DETAIL.GROUP_HAS_SCHEDULE')} />
+      )}
+      <FavouriteNameDialog isVisible={isNaming} command={{ command }} fromDetail onClose={() => setIsNaming(false)} />
+      <RemoveFavouriteDialog
+        isVisible={!!leavingId}
+        favoriteId={leavingId ?? ''}
+        onClose={() => setLeavingId(undefined)}
+      />
+    </ProgramPage>
+  );
+}

@@ -1,0 +1,103 @@
+import { useStore } from 'react-redux';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import type { AppState } from '@/app/core/AppState';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { getActiveApplianceGroupCommands } from '@/appliances/groups/state/activeGroup';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
+import { programsSlice } from '@/programs/state/programsSlice';
+import { getGroupProgramCommand } from '@/scheduling/acCommands';
+import { isOfFamily } from '@/scheduling/model/programLists';
+import { isRemoteVisible } from '@/scheduling/model/programRules';
+import { ProgramsNote } from '../../../../components/ProgramsNote';
+import type { AcProgram } from '../model/AcProgram';
+import { valueText } from '../model/acParameters';
+import { programIconOf } from '../model/programIcons';
+import { useOpenUnit } from '../useOpenUnit';
+
+const { getAppliance, getCommandsOf } = appliancesSlice.selectors;
+
+/** The favourites and the programs. Each opens its page. */
+export function ProgramList() {
+  const dispatch = useAppDispatch();
+  const store = useStore<AppState>();
+  const macAddress = useOpenUnit();
+  const commands = useAppSelector((state) => getCommandsOf(state, macAddress));
+  const unitConfiguration = useFromAppliance((appliance) => appliance?.unitConfiguration, macAddress);
+  const favourites = useAppSelector(programsSlice.selectors.getFavoriteCommands);
+  // Only a group has these.
+  const common = useAppSelector(getActiveApplianceGroupCommands);
+  if (!commands) return <ProgramsNote macAddress={macAddress} />;
+
+  const visible = Object.entries(commands.startProgram ?? {}).filter(
+    ([name, program]) => isRemoteVisible(program, unitConfiguration) && (common?.includes(name) ?? true),
+  );
+  const kept = (common ? [] : favourites).filter(({ command }) =>
+    visible.some(([name]) => name === command?.programName),
+  );
+  if (visible.length === 0) return <EmptyState illustrationName="NO_DATA" title={translate('AC.PROGRAMS.NONE')} />;
+
+  function open(program: AcProgram) {
+    if (common) return NavigationService.navigate('AcGroupProgramDetail', { command: program });
+    dispatch(selectedCommandSlice.actions.storeSelectedCommands({ ...program }));
+    NavigationService.navigate(Screen.AirConditionerProgramDetail, { command: program });
+  }
+  const startOf = (programName: string): AcProgram =>
+    getGroupProgramCommand(programName, getAppliance(store.getState(), macAddress), commands) ?? {
+      command: { programName },
+    };
+
+  const section = (title: string, isCare: boolean) => {
+    const names = visible.filter(([, program]) => isOfFamily(program, 'maintenance') === isCare).map(([name]) => name);
+    return (
+      names.length > 0 && (
+        <PageSection title={isCare || kept.length > 0 ? translate(title) : undefined}>
+          <List.Item>
+            {names.map((name) => (
+              <Item.Semantic
+                key={name}
+                interactionType="navigation"
+                title={translate(name)}
+                description={translate(`${name}_DESCRIPTION`)}
+                leadingIcon={{ iconMonochromeName: programIconOf(name) }}
+                onPress={() => open(startOf(name))}
+                testID={`program-${name}`}
+              />
+            ))}
+          </List.Item>
+        </PageSection>
+      )
+    );
+  };
+
+  return (
+    <>
+      {kept.length > 0 && (
+        <PageSection title={translate('AC.PROGRAMS.FAVOURITES')}>
+          <List.Item>
+            {kept.map((favourite) => (
+              <Item.Semantic
+                key={favourite.id}
+                interactionType="navigation"
+                title={favourite.favouriteName ?? ''}
+                description={translate(favourite.command?.programName ?? '')}
+                leadingIcon={{ iconMonochromeName: 'icon.common.favorite-fill' }}
+                feedback={{ label: valueText('TEMPERATURE', favourite.command?.parameters?.tempSel) }}
+                onPress={() => open(favourite)}
+              />
+            ))}
+          </List.Item>
+        </PageSection>
+      )}
+      {section('AC.PROGRAMS.ALL', false)}
+      {section('AC.PROGRAMS.CARE', true)}
+    </>
+  );
+}

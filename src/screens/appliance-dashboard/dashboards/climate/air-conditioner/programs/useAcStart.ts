@@ -1,0 +1,49 @@
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { useStart } from '@/appliances/hooks/useStart';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { useNotification } from '@/notifications/useNotification';
+import { useReach } from '../../../../components/useReach';
+import { canDrive } from '../../../../model/reach';
+import { despiteEnergyPlan } from '../energyPlanNotices';
+import { canStartRemotely } from '../model/programRules';
+import { startAcProgram, type AcStart } from '../sendClimateCommand';
+import { getIsRunning } from '../state/unitFacts';
+
+/** The start of one of a unit's programs, and why it can't be started now. */
+export function useAcStart(macAddress: string, programName: string, onSent?: () => void) {
+  const dispatch = useAppDispatch();
+  const notices = useNotification();
+  const reach = useReach(macAddress);
+  const isRunning = useAppSelector((state) => getIsRunning(state, macAddress));
+  const unitConfiguration = useFromAppliance((appliance) => appliance?.unitConfiguration, macAddress);
+  const isRemote = useAppSelector((state) => {
+    const program = appliancesSlice.selectors.getCommandsOf(state, macAddress)?.startProgram?.[programName];
+    return canStartRemotely(program, unitConfiguration, demoSlice.selectors.getIsDemoMode(state));
+  });
+
+  const { start, isStarting } = useStart<Omit<AcStart, 'programName'>>({
+    macAddress,
+    send: (wanted) =>
+      dispatch(
+        despiteEnergyPlan(macAddress, isRunning ? 'change' : 'start', notices, () => {
+          dispatch(startAcProgram(macAddress, { ...wanted, programName }));
+          onSent?.();
+        }),
+      ),
+  });
+
+  const outOfReach = !canDrive(reach) && `APPLIANCE_DASHBOARD.${reach}_TITLE`;
+  const obstacle = isRemote ? outOfReach : 'AC.PROGRAM_DETAIL.NOT_REMOTE_DESCRIPTION';
+  return {
+    start,
+    isRemote,
+    button: {
+      isLoading: isStarting,
+      isDisabled: !!obstacle,
+      disabledReason: obstacle ? translate(obstacle) : undefined,
+    },
+  };
+}

@@ -1,0 +1,41 @@
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { getAssetByKey } from '@/app/frame/utils/model/getAssetByKey';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useNotification } from '@/notifications/useNotification';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import type { AdditionalEditableParameters } from '../model/acProgramEnums';
+
+const QUIETER = 'AC.PROGRAM_DETAIL.MODAL_DESCRIPTION_NIGHT_AND_SILENT_MODE';
+
+/** The modes in which a unit does less than one may expect. */
+const warnings: Partial<Record<AdditionalEditableParameters, string>> = {
+  NIGHT_MODE: QUIETER,
+  SILENT_MODE: QUIETER,
+  ECO_MODE: 'AC.PROGRAM_DETAIL.MODAL_DESCRIPTION_ECO_MODE',
+};
+
+/** Asks before such a mode goes on, until the person says not to. Nothing is switched before the answer. */
+export function useModeQuestion() {
+  const { show } = useNotification();
+  const assets = useAppSelector(configSlice.selectors.getAssets);
+  return async (mode: AdditionalEditableParameters, switchOn: () => void) => {
+    const warning = warnings[mode];
+    if (!warning) return switchOn();
+    const end = await show({
+      id: NotificationIds.COOL_ID.AC_PROGRA_DETAIL_NIGHT_SILET_MODE_IMMERSIVE,
+      notificationTypes: 'immersivePopup',
+      props: {
+        imageUri: getAssetByKey('GENERAL.TRIANGLE_ALERT', assets)?.assetPath,
+        title: translate('AC.PROGRAM_DETAIL.MODAL_TITLE_NIGHT_AND_SILENT_MODE'),
+        description: translate(warning),
+        primaryButtonText: translate('GLOBALS.GENERAL.YES_CONFIRM'),
+        secondaryButtonText: translate('GLOBALS.GENERAL.CANCEL'),
+        onPressPrimaryButton: switchOn,
+        ignoreCompleteOnPrimaryPress: true,
+        dontShowPopupAgainCheckboxVisible: true,
+      },
+    });
+    if (end === 'hidden') switchOn();
+  };
+}

@@ -1,0 +1,60 @@
+import type { AppState } from '@/app/core/AppState';
+import { Screen } from '@/app/core/Screen';
+import type { Subsystem } from '@/app/core/Subsystem';
+import { getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { cardInteractions, cardLines } from '@/screens/home/cards/model/cardLines';
+import { dashboardBodies } from '../../../model/dashboardBodies';
+
+const subject = { activeAppliance: true } as const;
+const unitOrGroup = { activeAppliance: (state: AppState) => !getActiveApplianceGroup(state) };
+
+export const airConditioners: Subsystem = {
+  name: 'airConditioners',
+  logic: {
+    slices: [],
+    on: [appliancesSlice.actions.commandAccepted],
+    load: async () => (await import('./logic')).logic,
+  },
+  screens: {
+    [Screen.AirConditionerPrograms]: {
+      load: async () => (await import('./programs/AirConditionerProgramsScreen')).AirConditionerProgramsScreen,
+      subject: unitOrGroup,
+    },
+    [Screen.AirConditionerProgramDetail]: {
+      load: async () =>
+        (await import('./programs/AirConditionerProgramDetailScreen')).AirConditionerProgramDetailScreen,
+      subject,
+    },
+    [Screen.HolidayMode]: {
+      load: async () => (await import('./schedules/holiday/HolidayModeScreen')).HolidayMode,
+      subject,
+    },
+    [Screen.MaintenanceAC]: {
+      load: async () => (await import('./self-clean/MaintenanceAcScreen')).MaintenanceAc,
+      subject,
+    },
+    OutdoorConfigurationList: {
+      load: async () => (await import('./outdoor-unit/OutdoorConfigurationListScreen')).OutdoorConfigurationList,
+    },
+    OutdoorConfiguration: {
+      load: async () => (await import('./outdoor-unit/OutdoorConfigurationScreen')).OutdoorConfiguration,
+      subject,
+    },
+    [Screen.WeatherInformation]: {
+      load: async () => (await import('./weather/WeatherInformationScreen')).WeatherInformation,
+      subject: unitOrGroup,
+    },
+    [Screen.DeniedWeatherInformation]: {
+      load: async () => (await import('./weather/DeniedWeatherInformationScreen')).DeniedWeatherInformation,
+    },
+  },
+  brings: [
+    dashboardBodies.with({ for: ['AC'], load: async () => (await import('./dashboard/AcDashboard')).AcDashboard }),
+    cardLines.with({ for: ['AC'], load: async () => (await import('./ActivityInfoAC')).ActivityInfoAC }),
+    cardInteractions.with({
+      for: ['AC'],
+      load: async () => (await import('./ApplianceCardInteractionAC')).ApplianceCardInteractionAC,
+    }),
+  ],
+};

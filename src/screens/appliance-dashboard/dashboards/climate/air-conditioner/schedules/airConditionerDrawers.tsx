@@ -1,0 +1,140 @@
+import { ChoiceDrawer } from '@/_shared/blocks/option-drawer/ChoiceDrawer';
+import { DateDrawer } from '@/_shared/blocks/option-drawer/DateDrawer';
+import { OptionDrawer } from '@/_shared/blocks/option-drawer/OptionDrawer';
+import { isoDay, WEEKDAYS } from '@/app/core/dates';
+import { translate } from '@/app/core/translate';
+import { useNow } from '@/app/core/useNow';
+import { useAppSelector } from '@/app/core/hooks';
+import { getActiveApplianceGroupCommands } from '@/appliances/groups/state/activeGroup';
+import { sharedValues } from '../groups/model/groupSettings';
+import { weekChoiceOf } from '@/scheduling/model/formSteps';
+import { AcFrequency } from '@/scheduling/model/frequency';
+import { filterProgramsList } from '@/scheduling/model/programLists';
+import { updateProgramRulesParameters } from '@/scheduling/model/programRules';
+import { checkDaysArray, RepeatChoice } from '@/scheduling/model/vocabulary';
+import type { Confirmed } from '@/scheduling/forms/model/confirmScheduleDrawer';
+import type { StepDrawerProps, StepDrawers } from '@/scheduling/forms/model/StepDrawer';
+import { ScheduleRepeatSection } from '@/scheduling/forms/ScheduleRepeatSection';
+import { AcOptionsDrawer } from './AcOptionsDrawer';
+import { AcTimeDrawer } from './AcTimeDrawer';
+import { ProgramChoiceDrawer } from '@/scheduling/forms/drawers/ProgramChoiceDrawer';
+import { frequency as frequencies, uvTypes, weeks } from './model/formChoices';
+
+/** The programs that the open unit offers, or all members of the open group, each with the values that it begins with. */
+function useOffered({ appliance, commands }: StepDrawerProps, isAll: boolean) {
+  const common = useAppSelector(getActiveApplianceGroupCommands);
+  return filterProgramsList(commands, isAll, appliance)
+    .filter(({ programName }) => common?.includes(programName) ?? true)
+    .map(({ programName, parameters: own }) => {
+      const { parameters } = updateProgramRulesParameters({
+        activeAppliance: appliance,
+        originalCommand: commands?.startProgram?.[programName],
+        parameters: own,
+        ancillaryParameters: {},
+      });
+      return { programName, parameters: common ? sharedValues(parameters) : parameters };
+    });
+}
+
+const Program = (props: StepDrawerProps) => (
+  <ProgramChoiceDrawer
+    {...props}
+    programs={useOffered(props, false)}
+    chosen={props.form.programName}
+    confirmedBy={({ programName, parameters }) => ({
+      changes: { programName, favouriteName: undefined, programUVType: '', aCOptions: parameters },
+    })}
+  />
+);
+
+function UVType(props: StepDrawerProps) {
+  const offered = useOffered(props, true);
+  return (
+    <ProgramChoiceDrawer
+      {...props}
+      programs={uvTypes.flatMap(({ label }) => offered.filter(({ programName }) => programName === label))}
+      chosen={props.form.programUVType}
+      confirmedBy={({ programName, parameters }) => ({
+        changes: { programUVType: programName, aCOptions: parameters },
+      })}
+    />
+  );
+}
+
+const choicesOf = (rows: readonly { label: string }[]) =>
+  rows.map(({ label }) => ({ value: label, label: translate(label) }));
+
+const afterFrequency: Readonly<Record<string, Confirmed['next']>> = {
+  [AcFrequency.ONCE]: 'SET_DATE',
+  [AcFrequency.WEEKLY]: 'WEEKLY',
+};
+
+const Frequency = ({ drawer, form, onConfirm }: StepDrawerProps) => (
+  <ChoiceDrawer
+    {...drawer}
+    choices={choicesOf(frequencies)}
+    value={form.frequency}
+    onConfirm={(frequency) =>
+      onConfirm({
+        changes: frequency === form.frequency ? {} : { frequency, days: [], date: '' },
+        next: afterFrequency[frequency],
+      })
+    }
+  />
+);
+
+const Week = ({ drawer, form, onConfirm }: StepDrawerProps) => (
+  <ChoiceDrawer
+    {...drawer}
+    title={translate(AcFrequency.WEEKLY)}
+    choices={choicesOf(weeks)}
+    value={form.days.length > 0 ? weekChoiceOf(form.days) : undefined}
+    onConfirm={(chosen) => {
+      const days = weeks.find(({ label }) => label === chosen)?.days;
+      onConfirm(days ? { changes: { days } } : { changes: {}, next: 'DAYS' });
+    }}
+  />
+);
+
+const Days = ({ drawer, form, onConfirm }: StepDrawerProps) => (
+  <OptionDrawer
+    {...drawer}
+    title={translate('BLOCKS.SCHEDULE.DAYS')}
+    value={form.days}
+    problemOf={(days) => (days.length === 0 ? translate('BLOCKS.SCHEDULE.CHOOSE_DAY') : undefined)}
+    onConfirm={(days) =>
+      onConfirm({
+        changes: { days, frequency: checkDaysArray(days, WEEKDAYS) ? AcFrequency.DAILY : AcFrequency.WEEKLY },
+      })
+    }
+  >
+    {(days = [], onChange) => (
+      <ScheduleRepeatSection choice={RepeatChoice.WEEKLY} days={days} onChangeDays={onChange} />
+    )}
+  </OptionDrawer>
+);
+
+function Day({ drawer, form, onConfirm }: StepDrawerProps) {
+  const today = useNow(isoDay);
+  return (
+    <DateDrawer
+      {...drawer}
+      title={translate('SCHEDULES.DATE')}
+      value={form.date > today ? form.date : today}
+      earliest={today}
+      onConfirm={(date) => onConfirm({ changes: { date } })}
+    />
+  );
+}
+
+/** Of a single unit and of a group. */
+export const airConditionerDrawers: StepDrawers = {
+  PROGRAM: Program,
+  SET_UV_TYPE: UVType,
+  OPTIONS: AcOptionsDrawer,
+  FREQUENCY: Frequency,
+  WEEKLY: Week,
+  DAYS: Days,
+  SET_DATE: Day,
+  TIME: AcTimeDrawer,
+};

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
+import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { TabBar } from '@/_shared/design-system/components/navigation/TabBar';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { momentText } from '@/app/core/dates';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { useNotification } from '@/notifications/useNotification';
+import { airConditionerSlice } from '@/scheduling/state/airConditionerSlice';
+import { useScheduleChange } from '@/scheduling/useScheduleChange';
+import { useMinute } from '@/screens/home/cards/useMinute';
+import type { HolidayMode as Holiday } from '@/services/model/records/schedules';
+import { getSchedulesOfGroups } from '../../state/unitFacts';
+import { AlertLine } from '../AlertLine';
+import { heldBackBy, holidayProblem, holidayStage, proposedHoliday, type HolidayTimes } from '../model/holidayRules';
+import { SlotMachineDateTime } from './SlotMachineDateTime';
+import { useHoliday } from './useHoliday';
+
+const { actions, selectors } = airConditionerSlice;
+
+const ends = [
+  { id: 'dateISOstart', label: 'AC.HOLIDAY_MODE.LEAVING' },
+  { id: 'dateISOend', label: 'AC.HOLIDAY_MODE.RETURNING' },
+] as const;
+
+/** The time during which the open unit's schedules rest. */
+export function HolidayMode() {
+  const macAddress = useMacAddress();
+  const { holiday, status, retry } = useHoliday(macAddress);
+  if (holiday) return <HolidayForm macAddress={macAddress} holiday={holiday} />;
+  return <PageFrame title={translate('CLIMATE_MENU.HOLIDAY')} status={status} onRetry={retry} />;
+}
+
+function HolidayForm({ macAddress, holiday }: { macAddress: string; holiday: Holiday }) {
+  const { toastMessageV2 } = useNotification();
+  const { submit, isSaving, hasFailed } = useScheduleChange();
+  const now = useMinute();
+  const [openedAt] = useState(now);
+  const draft = useDraft(proposedHoliday(holiday, openedAt));
+  const [turned, setTurned] = useState<keyof HolidayTimes>('dateISOstart');
+  const times = draft.values;
+  const count = useAppSelector((state) => {
+    const own = Object.values(selectors.getACScheduledPrograms(state)).flat();
+    return heldBackBy(times, [...own, ...getSchedulesOfGroups(state, macAddress)], now).length;
+  });
+
+  const save = (changed: Holiday, told: string) =>
+    submit(actions.setHolidayMode(changed), () => {
+      toastMessageV2('', { text: translate(told) });
+      NavigationService.goBack();
+    });
+  const switchOff = {
+    label: translate('AC.HOLIDAY_MODE.SWITCH_OFF'),
+    onPress: () => save({ ...holiday, isActive: false }, 'AC.HOLIDAY_MODE.SWITCHED_OFF'),
+    testID: 'end-holiday',
+  };
+  const problem = holidayProblem(times, now);
+  const warning = problem ?? (count > 0 && 'AC.HOLIDAY_MODE.HELD_BACK');
+  return (
+    <DraftPage
+      title={translate('CLIMATE_MENU.HOLIDAY')}
+      subtitle={translate('AC.HOLIDAY_MODE.SUBTITLE')}
+      draft={draft}
+      saveLabel={translate('AC.HOLIDAY_MODE.SAVE')}
+      problem={problem && translate(problem)}
+      onSave={(chosen) => save({ ...chosen, isActive: true }, 'AC.HOLIDAY_MODE.SAVED')}
+      isSaving={isSaving}
+      hasFailed={hasFailed}
+      removeButton={holidayStage(holiday, now) === 'none' ? undefined : switchOff}
+    >
+      <TabBar
+        tabs={ends.map(({ id, label }) => ({ id, label: translate(label).toLocaleUpperCase() }))}
+        selected={turned}
+        onSelect={setTurned}
+      />
+      <SlotMachineDateTime
+        key={turned}
+        value={times[turned]}
+        onChange={(moment) => draft.change({ [turned]: moment })}
+      />
+      <List.Item>
+        {ends.map(({ id, label }) => (
+          <Item.Inline key={id} title={translate(label)} feedback={momentText(times[id])} />
+        ))}
+      </List.Item>
+      {!!warning && <AlertLine text={translate(warning, { count })} />}
+    </DraftPage>
+  );
+}

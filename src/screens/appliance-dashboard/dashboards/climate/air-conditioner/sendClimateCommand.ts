@@ -1,0 +1,70 @@
+import type { AppThunk } from '@/app/core/storeHandle';
+import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
+import { commandRequest } from '@/appliances/commandRequest';
+import type { Appliance } from '@/appliances/model/Appliance';
+import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import { requestOf, type CommandPayload, type SendCommandOrigin } from '@/appliances/model/CommandPayload';
+import type { Choices } from '@/appliances/model/commandValues';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { getAcSendCommandPayload } from '@/scheduling/acCommands';
+import { updateProgramRulesParameters } from '@/scheduling/model/programRules';
+import { airConditionerSlice } from '@/scheduling/state/airConditionerSlice';
+import type { ProgramSelection } from './model/programSelection';
+import { listStartPayload } from './schedules/model/listStartPayload';
+
+const { actions, selectors } = appliancesSlice;
+
+/** With the values that the command's rules impose on this unit. */
+export const withRules = (
+  command: CommandPayload,
+  originalCommand?: CommandDefinition,
+  activeAppliance?: Appliance,
+) => ({
+  ...command,
+  ...updateProgramRulesParameters({ ...command, originalCommand, activeAppliance }),
+});
+
+/** Changes settings of a unit. It keeps all others as it reports them. */
+export const sendClimateCommand =
+  ({ macAddress }: Pick<Appliance, 'macAddress'>, parameters: Choices): AppThunk =>
+  (dispatch, getState) => {
+    const appliance = selectors.getAppliance(getState(), macAddress);
+    const settings = selectors.getCommandsOf(getState(), macAddress)?.settings?.setParameters;
+    const shadow = appliance?.lastShadow?.parameters;
+    const command = getAcSendCommandPayload(shadow, null, settings, 'setParameters', macAddress, parameters);
+    dispatch(actions.sendApplianceCommand(requestOf(withRules(command, settings, appliance))));
+  };
+
+export interface AcStart {
+  programName: string;
+  /** Without one, the unit keeps its values as far as the program lets it. */
+  selection?: ProgramSelection;
+  origin?: SendCommandOrigin;
+  originScreen?: string;
+  /** It was chosen in the list of programs, and not on the dashboard. */
+  isFromList?: boolean;
+}
+
+export const startAcProgram =
+  (macAddress: string, start: AcStart): AppThunk =>
+  (dispatch, getState) => {
+    const { programName, selection, origin, originScreen = AnalyticsScreen.APPLIANCE_DASHBOARD } = start;
+    const state = getState();
+    const definition = selectors.getCommandsOf(state, macAddress)?.startProgram?.[programName];
+    const request = commandRequest(state, macAddress, 'startProgram', {
+      definition,
+      programName,
+      choices: { ...selection?.parameters, onOffStatus: '1' },
+      ancillaryChoices: { ecoMode: selection?.ecoMode },
+      keepsOwnValues: true,
+      origin,
+      context: { originScreen, mpProgramKey: programName },
+    });
+    if (!request) return;
+    const appliance = selectors.getAppliance(state, macAddress);
+    const ruled = withRules(request.sendCommandPayload, definition, appliance);
+    const command = start.isFromList && appliance ? listStartPayload(ruled, appliance) : ruled;
+    dispatch(actions.sendApplianceCommand({ ...request, sendCommandPayload: command }));
+    if (demoSlice.selectors.getIsDemoMode(state)) dispatch(airConditionerSlice.actions.setACProgramRunDemo(command));
+  };

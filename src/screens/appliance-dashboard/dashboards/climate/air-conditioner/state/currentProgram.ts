@@ -1,0 +1,63 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { AppState } from '@/app/core/AppState';
+import {
+  getActiveApplianceLastCommands,
+  getMappedShadowParameters,
+  getStartProgram,
+} from '@/appliances/state/activeAppliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { programsSlice } from '@/programs/state/programsSlice';
+import { airConditionerSlice } from '@/scheduling/state/airConditionerSlice';
+import { favouriteWith, runningProgramName, type AcProgram } from '../model/AcProgram';
+import { EcoModeReturnType } from '../model/acProgramEnums';
+import { isProgramNameSelfClean } from '../model/acProgramNames';
+import { valuesOf, type AcValues } from '../model/AcValues';
+import { getEcoMode } from '../model/ecoMode';
+
+const { getActiveAppliance } = appliancesSlice.selectors;
+
+const isProgram = (entry: unknown): entry is AcProgram =>
+  typeof entry === 'object' && entry !== null && 'command' in entry;
+
+/** The starts of the open unit, the newest first. */
+const getStarts = createSelector(
+  [airConditionerSlice.selectors.getProgramRunDemo, getActiveApplianceLastCommands],
+  (inDemo, history = []): AcProgram[] =>
+    [...history.filter(isProgram), { command: inDemo }].filter(({ command }) => command?.programName),
+);
+
+/** What the open unit runs, or ran last, with the values that it reports. Nothing for one that has never run. */
+export const getCurrentProgram = createSelector(
+  [
+    getMappedShadowParameters,
+    getStartProgram,
+    getStarts,
+    programsSlice.selectors.getFavoriteCommands,
+    (state: AppState) => getActiveAppliance(state)?.series,
+  ],
+  (reported: AcValues, programs, starts, favourites, series): AcProgram | undefined => {
+    const names = starts.map(({ command }) => command?.programName ?? '');
+    const programName =
+      reported.onOffStatus === '1'
+        ? runningProgramName(reported, programs, names)
+        : names.find((name) => programs?.[name] && !isProgramNameSelfClean(name));
+    if (!programName) return undefined;
+
+    const start = starts.find(({ command }) => command?.programName === programName);
+    const { ecoMode: startedInEco } = valuesOf(start?.command?.ancillaryParameters);
+    const ecoMode = getEcoMode(reported, programName, programs, EcoModeReturnType.VALUE, startedInEco, series);
+    const ofProgram = Object.entries(reported).filter(([name]) => programs?.[programName]?.parameters?.[name]);
+    const parameters = { ...valuesOf(start?.command?.parameters), ...Object.fromEntries(ofProgram), onOffStatus: '1' };
+    const favourite = favouriteWith(programName, parameters, favourites);
+    return {
+      id: favourite?.id,
+      favouriteName: favourite?.favouriteName,
+      command: {
+        ...start?.command,
+        programName,
+        parameters,
+        ancillaryParameters: { ecoMode },
+      },
+    };
+  },
+);

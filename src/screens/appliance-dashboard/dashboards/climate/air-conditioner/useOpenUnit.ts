@@ -1,0 +1,10 @@
+import { useAppSelector } from '@/app/core/hooks';
+import { getActiveApplianceFromGroup } from '@/appliances/groups/state/activeGroup';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+
+/** The MAC address of the open unit; for a group, of the member that stands for it. */
+export const useOpenUnit = () =>
+  useAppSelector(
+    (state) =>
+      (appliancesSlice.selectors.getActiveAppliance(state) ?? getActiveApplianceFromGroup(state))?.macAddress ?? '',
+  );

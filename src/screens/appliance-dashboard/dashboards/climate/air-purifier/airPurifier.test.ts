@@ -1,0 +1,102 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import { withCloud } from '../../../../../../cloud/test/withCloud';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
+import { humidityLevels } from './model/humidityLevels';
+import { airPurifierSlice } from './state/airPurifierSlice';
+
+const world = withCloud();
+const { actions, selectors } = airPurifierSlice;
+const state = () => world.store.getState();
+const control = async (path: string, body: object) =>
+  (await fetch(`${world.cloud.url}/control/${path}`, { method: 'POST', body: JSON.stringify(body) })).json();
+const open = (macAddress: string) => world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
+const rooms = () => selectors.getReminders(state())?.payload.map(({ name }) => name);
+const soon = (check: () => void) => vi.waitFor(check, 5000);
+
+let purifier = '';
+const reported = () =>
+  Object.fromEntries(
+    Object.entries(appliancesSlice.selectors.getAppliance(state(), purifier)?.lastShadow?.parameters ?? {}).map(
+      ([name, parameter]) => [name, parameter?.parNewVal],
+    ),
+  );
+
+beforeAll(() => {
+  const appliances = Object.values(appliancesSlice.selectors.getAppliances(state()));
+  purifier = appliances.find(({ applianceTypeName }) => applianceTypeName === 'AP')!.macAddress;
+  open(purifier);
+});
+
+test('rooms stay with their purifier, also when their answer is late', async () => {
+  const { macAddress: other } = await control('appliances', { email: world.cloud.email, model: 'AP' });
+  world.store.dispatch(actions.sendCreationRoom({ roomName: 'Den', active: false }));
+  await soon(() => expect(rooms()).toContain('Den'));
+  open(purifier);
+  expect(rooms()).toContain('Den');
+
+  await control('faults', { path: 'qbrevia', delayMs: 200 });
+  world.store.dispatch(actions.retrieveReminders());
+  open(other);
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  expect(rooms()).toBeUndefined();
+  world.store.dispatch(actions.retrieveReminders());
+  await soon(() => expect(rooms()).toHaveLength(3));
+  open(purifier);
+});
+
+test('a refused save of the contacts is told, and leaves those that are stored', async () => {
+  const contacts = [{ id: 1, name: 'Anna', prefix: '+39', phoneNumber: '3331234567' }];
+  world.store.dispatch(actions.sendPhoneNumbers(contacts));
+  await soon(() => expect(selectors.getPhoneNumbers(state())).toEqual({ contacts }));
+  await control('faults', { path: 'phone-numbers', status: 500 });
+  world.store.dispatch(actions.sendPhoneNumbers([]));
+  await soon(() => expect(scheduleSlice.selectors.getOutcome(state())).toBe('failed'));
+  expect(selectors.getPhoneNumbers(state())).toEqual({ contacts });
+});
+
+test('the consent comes back from the account', async () => {
+  world.store.dispatch(actions.sendPrivacyAgreement({ Special_consent_1__pc: true }));
+  await soon(() => {
+    world.store.dispatch(actions.retrievePrivacyAgreement());
+    const isGiven = selectors.getAgreement(state())?.Special_consent_1__pc;
+    world.store.dispatch(actions.storePrivacyAgreement(undefined));
+    expect(isGiven).toBe(true);
+  });
+});
+
+test('the purifier obeys: a custom session, a mode that ends it, and the humidifier', async () => {
+  world.store.dispatch(actions.sendCustomDiffuser({ duration: '02:00', pumpOn: '00:01:30', pumpOff: '00:05:00' }));
+  await soon(() => expect(reported()).toMatchObject({ aromaStatus: '4', aromaDuration: '120', aromaPumpOff: '300' }));
+  world.store.dispatch(actions.sendAPmodality('max'));
+  await soon(() => expect(reported()).toMatchObject({ machMode: '4', aromaStatus: '0' }));
+  world.store.dispatch(actions.setHumidifierParams({ level: humidityLevels[2], percentValue: 75 }));
+  await soon(() => expect(reported()).toMatchObject({ humidificationStatus: '3', humiditySelHigh: '75' }));
+}, 20_000);
+
+test('what a silent purifier ignores is told, also at the level and in the mode that it has', async () => {
+  const stageOf = (name: string) => appliancesSlice.selectors.getWishOf(state(), purifier, name)?.stage;
+  await control(`appliances/${purifier}/answers`, { answers: 'silent' });
+  await control(`appliances/${purifier}/status`, { onOffStatus: '0', machMode: '4', humidificationStatus: '3' });
+  await soon(() => expect(reported()).toMatchObject({ onOffStatus: '0', humidificationStatus: '3' }));
+  world.store.dispatch(actions.setHumidifierParams({ level: humidityLevels[2], percentValue: 80 }));
+  world.store.dispatch(actions.sendAPmodality('max'));
+  await vi.waitFor(() => expect(['humiditySelHigh', 'onOffStatus'].map(stageOf)).toEqual(['failed', 'failed']), 10_000);
+  await control(`appliances/${purifier}/answers`, { answers: 'obeys' });
+}, 20_000);
+
+test('a sleep plan over midnight begins on its day and ends on the next', async () => {
+  const day = new Date();
+  day.setDate(day.getDate() + 1);
+  const days = [(day.getDay() + 6) % 7];
+  world.store.dispatch(actions.sendScheduleAP({ type: 'sleepMode', start: '22:00', end: '6:00', days }));
+  await soon(() =>
+    expect(selectors.getScheduledPrograms(state())?.payload.sleepMode).toEqual([
+      { start: '22:00', end: '6:00', weekDays: days },
+    ]),
+  );
+  await control('clock', { to: new Date(day.setHours(23)).toISOString() });
+  await soon(() => expect(reported().machMode).toBe('1'));
+  await control('clock', { minutes: 9 * 60 });
+  await soon(() => expect(reported()).toMatchObject({ machMode: '2', onOffStatus: '1' }));
+}, 20_000);

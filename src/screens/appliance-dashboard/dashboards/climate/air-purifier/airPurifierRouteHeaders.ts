@@ -1,0 +1,28 @@
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import type { RouteHeader } from '@/app/frame/headers/model/RouteHeader';
+
+const { goBack, navigate } = NavigationService;
+
+const page = { kind: 'AssistanceHeader', goBack: false, onPressLeft: () => goBack() } as const;
+const reminder = { ...page, title: 'AP.FOOTER_MENU_MORE.Q_BREVIA_REMINDER', confirmBack: true };
+const explained = { open: true };
+
+export const airPurifierRouteHeaders = {
+  reminderList: () => ({ ...reminder, hideRightSlot: true, isBgRed: true }),
+  reminder: () => ({ ...reminder, onPressInfo: () => navigate(Screen.QBreviaReminder, explained) }),
+  coAlert: () => ({ ...page, title: 'AP.CO_ALERT.COALERT', onPressInfo: () => navigate(Screen.COAlert, explained) }),
+  airQuality: () => ({
+    ...page,
+    title: 'AP.AIR_QUALITY.AQI',
+    onPressInfo: () => navigate(Screen.AQIParameters, explained),
+  }),
+  receiptsWallet: () => ({
+    ...page,
+    title: 'CVC.HEADERS.VIRTUAL_WALLET',
+    goBack: true,
+    confirmBack: true,
+    hideRightSlot: true,
+    onPressLeft: () => navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard }),
+  }),
+} satisfies Record<string, RouteHeader>;

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { Explanation } from '../components/Explanation';
+import { useOverlays } from '../components/useOverlays';
+import { slotsOf, type ContactSlot } from '../model/contactSlots';
+import { airPurifierSlice } from '../state/airPurifierSlice';
+import { useReading } from '../useReading';
+import { COAlertContactList } from './COAlertContactList';
+import { ContactDrawer } from './ContactDrawer';
+
+/** Who is told when a purifier measures carbon monoxide. */
+export function COAlertScreen() {
+  const numbers = useReading('phoneNumbers');
+  const prefixes = useReading('allPrefix');
+  const stored = useAppSelector(airPurifierSlice.selectors.getPhoneNumbers)?.contacts;
+  const contacts = Array.isArray(stored) ? stored : [];
+  const { shown, opening, open, close } = useOverlays<'contact'>(0);
+  const [edited, setEdited] = useState<ContactSlot>();
+
+  function edit(slot: ContactSlot) {
+    setEdited(slot);
+    open('contact');
+  }
+  return (
+    <>
+      <PageFrame {...(numbers.status ? numbers : prefixes)} subtitle={translate('AP.CO_ALERT.DESCRIPTION')}>
+        <COAlertContactList slots={slotsOf(contacts)} onPress={edit} />
+      </PageFrame>
+      {edited && <ContactDrawer key={opening} isVisible={!!shown} slot={edited} contacts={contacts} onClose={close} />}
+      <Explanation
+        title={translate('AP.CO_ALERT.COALERT')}
+        paragraphs={[translate('AP.CO_ALERT.INFO'), translate('AP.CO_ALERT.INFO_LIMITS')]}
+      />
+    </>
+  );
+}

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
+import { Dropdown } from '@/_shared/design-system/components/input/Dropdown';
+import { TextField } from '@/_shared/design-system/components/input/TextField';
+import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
+import type { AlertContact } from '@/account/model/alertContacts';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { useScheduleChange } from '@/scheduling/useScheduleChange';
+import { bareNumber, isPhoneNumber, withSlot, type ContactSlot } from '../model/contactSlots';
+import { airPurifierSlice } from '../state/airPurifierSlice';
+
+const { actions, selectors } = airPurifierSlice;
+
+interface ContactDrawerProps {
+  isVisible: boolean;
+  slot: ContactSlot;
+  /** All of them: a save sends the whole list. */
+  contacts: readonly AlertContact[];
+  onClose: () => void;
+}
+
+/** It stays, with what was typed, until the account has the change. */
+export function ContactDrawer({ slot: { id, placeholder, contact }, contacts, ...drawer }: ContactDrawerProps) {
+  const prefixes = useAppSelector(selectors.getAllPrefix) ?? [];
+  const [typed, setTyped] = useState(contact ?? { id, name: '', prefix: '', phoneNumber: '' });
+  const [hasTried, setHasTried] = useState(false);
+  const { submit, isSaving, hasFailed } = useScheduleChange();
+
+  const tidy = { ...typed, name: typed.name.trim(), phoneNumber: bareNumber(typed.phoneNumber) };
+  const problems = {
+    name: !tidy.name && 'AP.CO_ALERT.ENTER_NAME',
+    prefix: !tidy.prefix && 'AP.CO_ALERT.CHOOSE_PREFIX',
+    phoneNumber: !isPhoneNumber(tidy.prefix, tidy.phoneNumber) && 'AP.CO_ALERT.ENTER_NUMBER',
+  };
+  const told = (problem: string | false) => (hasTried && problem ? translate(problem) : undefined);
+  const send = (filled?: AlertContact) =>
+    submit(actions.sendPhoneNumbers(withSlot(contacts, id, filled)), drawer.onClose);
+  const save = () => (Object.values(problems).some(Boolean) ? setHasTried(true) : send(tidy));
+
+  return (
+    <BottomSheet.Standard
+      {...drawer}
+      title={translate(placeholder)}
+      primaryButton={{ label: translate('AP.CO_ALERT.SAVE'), isLoading: isSaving, onPress: save, testID: 'save' }}
+      secondaryButton={contact && { label: translate('AP.CO_ALERT.REMOVE'), onPress: () => send() }}
+    >
+      {hasFailed && <NotSavedNote />}
+      <TextField
+        label={translate('AP.CO_ALERT.NAME')}
+        value={typed.name}
+        onChange={(name) => setTyped({ ...typed, name })}
+        errorMessage={told(problems.name)}
+        maxLength={40}
+        autoCapitalize="words"
+      />
+      <Dropdown
+        label={translate('AP.CO_ALERT.PREFIX')}
+        options={prefixes.map(({ country, prefix }) => ({ id: prefix, label: `${country} (${prefix})` }))}
+        selectedId={typed.prefix}
+        placeholder={typed.prefix || undefined}
+        onSelect={(option) => setTyped({ ...typed, prefix: option.id })}
+        errorMessage={told(problems.prefix)}
+      />
+      <TextField
+        label={translate('AP.CO_ALERT.NUMBER')}
+        value={typed.phoneNumber}
+        onChange={(phoneNumber) => setTyped({ ...typed, phoneNumber })}
+        errorMessage={told(problems.phoneNumber)}
+        keyboardType="phone-pad"
+      />
+    </BottomSheet.Standard>
+  );
+}

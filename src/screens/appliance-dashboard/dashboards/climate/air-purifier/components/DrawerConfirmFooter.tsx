@@ -1,0 +1,32 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { Button } from '@/_shared/design-system/components/button/Button';
+import type { DrawerAction } from './PurifierDrawer';
+
+interface DrawerConfirmFooterProps {
+  buttonText: string;
+  onPressButton: () => void;
+  /** Disables the button, and is told to whoever presses it. */
+  problem?: string;
+  isLoading?: boolean;
+  /** A round button before it. */
+  icon?: DrawerAction;
+}
+
+export function DrawerConfirmFooter({ buttonText, onPressButton, problem, isLoading, icon }: DrawerConfirmFooterProps) {
+  return (
+    <Box flexDirection="row" alignItems="center" gap={12}>
+      {icon && <Button.Icon {...icon} variant="secondary" isDisabled={isLoading} />}
+      <Box flex={1}>
+        <Button.Action
+          isFullWidth
+          label={buttonText}
+          onPress={onPressButton}
+          isDisabled={problem !== undefined}
+          disabledReason={problem}
+          isLoading={isLoading}
+          testID="ConfirmBtn"
+        />
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { Box } from '@/_shared/design-system/components/Box';
+import { Button } from '@/_shared/design-system/components/button/Button';
+import { CloseButton } from '@/_shared/design-system/components/button/CloseButton';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { SheetHeader } from '@/_shared/design-system/components/sheet/SheetHeader';
+import { SheetSurface } from '@/_shared/design-system/components/sheet/SheetSurface';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
+import { translate } from '@/app/core/translate';
+
+export interface DrawerAction {
+  iconMonochromeName: AnyIcon;
+  accessibilityLabel: string;
+  onPress: () => void;
+}
+
+interface PurifierDrawerProps {
+  isVisible: boolean;
+  title: string;
+  description?: string;
+  /** For a view that another one has led to. */
+  onBack?: () => void;
+  /** Before the title. */
+  leading?: ReactNode;
+  /** Behind the title. */
+  action?: DrawerAction;
+  onClose: () => void;
+  footer?: ReactNode;
+  children?: ReactNode;
+}
+
+/** A sheet with controls in its header. */
+export function PurifierDrawer({
+  title,
+  description,
+  onBack,
+  leading,
+  action,
+  children,
+  ...sheet
+}: PurifierDrawerProps) {
+  const { colors } = useDesignSystem().semanticTkn;
+  const header = (
+    <Box flexDirection="row" alignItems="center" gap={8}>
+      {onBack && (
+        <Button.Icon
+          variant="ghost"
+          iconMonochromeName="icon.common.arrow-back"
+          accessibilityLabel={translate('GLOBALS.GENERAL.BACK')}
+          onPress={onBack}
+          testID="drawer-back"
+        />
+      )}
+      {leading}
+      <Box flex={1}>
+        <SheetHeader title={title} />
+      </Box>
+      {action && <Button.Icon {...action} variant="ghost" />}
+      <CloseButton onPress={sheet.onClose} />
+    </Box>
+  );
+  return (
+    <SheetSurface {...sheet} accessibilityLabel={title} header={header}>
+      <Box gap={16}>
+        {!!description && (
+          <Typography variant="body_md_regular" color={colors.kuv_sem_color_onSurface_secondary}>
+            {description}
+          </Typography>
+        )}
+        {children}
+      </Box>
+    </SheetSurface>
+  );
+}

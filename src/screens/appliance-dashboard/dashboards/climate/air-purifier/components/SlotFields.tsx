@@ -1,0 +1,23 @@
+import { SlotTimes } from '@/_shared/blocks/schedule/SlotDrawer';
+import { WeekdayPicker } from '@/_shared/blocks/schedule/WeekdayPicker';
+import { Box } from '@/_shared/design-system/components/Box';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { translate } from '@/app/core/translate';
+import type { Slot } from '../model/schedules';
+
+/** Why a schedule can't be saved as it is. */
+export function slotProblemOf({ start, end, days }: Slot) {
+  if (days.length === 0) return translate('AP.SCHEDULE.CHOOSE_DAYS');
+  return start === end ? translate('BLOCKS.SCHEDULE.NO_LENGTH') : undefined;
+}
+
+/** The days and times of a weekly schedule. */
+export function SlotFields({ slot, onChange }: { slot: Slot; onChange: (slot: Slot) => void }) {
+  return (
+    <Box gap={16}>
+      <Typography variant="body_md_bold">{translate('GENERAL.DAYS')}</Typography>
+      <WeekdayPicker days={slot.days} onChange={(days) => onChange({ ...slot, days })} />
+      <SlotTimes slot={slot} onChange={onChange} minuteStep={5} />
+    </Box>
+  );
+}

@@ -1,0 +1,46 @@
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { NO_VALUE } from '@/app/core/units';
+import { ApplianceHero } from '@/appliances/components/hero/ApplianceHero';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { useParameter } from '@/appliances/hooks/useParameter';
+import { useSetting } from '@/appliances/hooks/useSetting';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
+import { getErrorCode } from '@/appliances/model/applianceErrors';
+import { useMinute } from '@/screens/home/cards/useMinute';
+import { useReach } from '../../../../components/useReach';
+import { airQualityKey } from '../../model/airQuality';
+import { OFF } from '../model/parameters';
+import { purifierStateOf } from '../model/purifierState';
+
+const statusTexts = {
+  offline: 'MY_APPLIANCES.DASHBOARD.OFFLINE',
+  idle: 'AP.DASHBOARD.SWITCHED_OFF',
+  working: 'AP.DASHBOARD.PURIFYING',
+  faulty: 'AP.ROOM_AQI.ERROR',
+};
+
+/** The purifier at rest, at work or at fault, with the air that it measures. */
+export function AirPurifierAnimation() {
+  const minute = useMinute();
+  const power = useSetting('onOffStatus');
+  const reportedPower = useParameter('onOffStatus');
+  const isConnected = useReach() !== 'OFFLINE';
+  const errorCode = useFromAppliance(getErrorCode);
+  const isMeasured = useParameter('airQuality') !== undefined;
+  const air = useFromAppliance((appliance) => appliance && airQualityKey(appliance, minute));
+  const isStale = useAppSelector((store) => liveSlice.selectors.getStaleSince(store) !== null);
+
+  // It comes to rest as soon as it's told to, but works only when it says so.
+  const state = purifierStateOf(power.value === OFF ? OFF : reportedPower, isConnected, errorCode);
+  return (
+    <ApplianceHero
+      type="AP"
+      state={state ?? 'idle'}
+      status={state ? translate(statusTexts[state]) : NO_VALUE}
+      figure={isMeasured && air ? translate(air) : NO_VALUE}
+      caption={translate('AP.ROOM_AQI.INDOOR_AQI')}
+      isStale={isStale}
+    />
+  );
+}

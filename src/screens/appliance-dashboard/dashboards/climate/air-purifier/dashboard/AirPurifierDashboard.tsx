@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+import { ReachNotes } from '../../../../components/ReachNotes';
+import { useReach } from '../../../../components/useReach';
+import { DashboardContainer } from '../../../../frame/components/DashboardContainer';
+import type { DashboardBodyProps } from '../../../../model/dashboardBodies';
+import { AllergyPrivacyPopup } from '../components/AllergyPrivacyPopup';
+import { FaultNote } from '../faults/FaultNote';
+import { AirPurifierAnimation } from './AirPurifierAnimation';
+import { AirPurifierModesPanel } from './AirPurifierModesPanel';
+import { CareRows } from './CareRows';
+
+export function AirPurifierDashboard({ macAddress }: DashboardBodyProps) {
+  const reach = useReach(macAddress);
+  return (
+    <DashboardContainer key={macAddress} style={styles.content}>
+      <ReachNotes macAddress={macAddress} reach={reach} faultNote={<FaultNote />} />
+      <AirPurifierAnimation />
+      <AirPurifierModesPanel />
+      <CareRows />
+      <AllergyPrivacyPopup />
+    </DashboardContainer>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 16, paddingHorizontal: 16 } });

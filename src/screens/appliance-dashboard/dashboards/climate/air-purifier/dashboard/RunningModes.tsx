@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { useParameter } from '@/appliances/hooks/useParameter';
+import { useSetting } from '@/appliances/hooks/useSetting';
+import { popupsSlice } from '@/notifications/state/popupsSlice';
+import { Question } from '../components/Question';
+import { diffuserLevelOf } from '../model/diffuserLevels';
+import { modeLookOf, runningModes, type RunningMode } from '../model/runningModes';
+import { airPurifierSlice } from '../state/airPurifierSlice';
+import { useOutOfReachReason } from '../useOutOfReachReason';
+import { RunningModeCard } from './RunningModeCard';
+import { SleepModeModal } from './SleepModeModal';
+
+const SLEEP_HINT = 'airPurifierSleepMode';
+const modes: readonly RunningMode[] = ['auto', 'max', 'sleep'];
+
+/** The three modes, with what is asked before one is sent. */
+export function RunningModes() {
+  const dispatch = useAppDispatch();
+  const { colors } = useDesignSystem().semanticTkn;
+  const disabledReason = useOutOfReachReason();
+  const machMode = useParameter('machMode');
+  const onOffStatus = useParameter('onOffStatus');
+  const chosen = useSetting('machMode');
+  const isDiffusing = !!diffuserLevelOf(useParameter('aromaStatus'));
+  const knowsSleepMode = useAppSelector((state) => popupsSlice.selectors.getPopup(state, SLEEP_HINT));
+  const [asked, setAsked] = useState<{ visible: boolean; buttonPressed: RunningMode }>({
+    visible: false,
+    buttonPressed: 'auto',
+  });
+  const [isExplainingSleep, setIsExplainingSleep] = useState(false);
+
+  const pendingMode = chosen.state === 'waiting' ? chosen.value : undefined;
+  const lookOf = (mode: RunningMode) =>
+    modeLookOf(mode, { machMode, onOffStatus, isConnected: !disabledReason, pendingMode });
+  const send = (mode: RunningMode) => dispatch(airPurifierSlice.actions.sendAPmodality(mode));
+  function press(mode: RunningMode) {
+    if (lookOf(mode) === 'active') return;
+    if (isDiffusing) setAsked({ visible: true, buttonPressed: mode });
+    else if (mode === 'sleep' && !knowsSleepMode) setIsExplainingSleep(true);
+    else send(mode);
+  }
+
+  return (
+    <>
+      <View role="radiogroup" accessibilityLabel={translate('AP.DASHBOARD.MODES')} style={styles.modes}>
+        {modes.map((mode) => (
+          <RunningModeCard
+            key={mode}
+            mode={mode}
+            look={lookOf(mode)}
+            isPending={runningModes[mode].index === pendingMode}
+            disabledReason={disabledReason}
+            onCardPress={() => press(mode)}
+          />
+        ))}
+      </View>
+      {chosen.state === 'failed' && (
+        <Box accessibilityRole="alert">
+          <Typography variant="body_sm_bold" color={colors.kuv_sem_color_state_error}>
+            {translate('AP.DASHBOARD.MODE_NOT_CHANGED')}
+          </Typography>
+        </Box>
+      )}
+      <Question
+        isVisible={asked.visible}
+        title={translate('AP.AROMA_MODAL.CHANGE_MODE')}
+        description={translate('AP.AROMA_MODAL.CHANGE_MODE_SUBTITLE', {
+          mode: translate(runningModes[asked.buttonPressed].title),
+        })}
+        confirmLabel={translate('AP.AROMA_MODAL.CHANGE_MODE_CONFIRM')}
+        onConfirm={() => send(asked.buttonPressed)}
+        onClose={() => setAsked({ ...asked, visible: false })}
+      />
+      {isExplainingSleep && (
+        <SleepModeModal
+          onClose={() => setIsExplainingSleep(false)}
+          onStart={(isUnderstood) => {
+            if (isUnderstood) dispatch(popupsSlice.actions.hidePopup(SLEEP_HINT));
+            send('sleep');
+          }}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ modes: { flexDirection: 'row', gap: 8 } });

@@ -1,0 +1,29 @@
+import { Button } from '@/_shared/design-system/components/button/Button';
+import { translate } from '@/app/core/translate';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { getErrorCode } from '@/appliances/model/applianceErrors';
+import { Note } from '../../../../components/Note';
+import { isSoftError, masksOf, titleOfError } from '../model/faults';
+import { openFaultHelp } from './openFaultHelp';
+
+/** Names a single fault, says whether the purifier goes on, and leads to the help. */
+export function FaultNote() {
+  const errorCode = useFromAppliance(getErrorCode);
+  const [first = '', ...others] = masksOf(errorCode);
+  const isSoft = isSoftError(errorCode);
+  return (
+    <Note
+      isProblem={!isSoft}
+      title={(others.length === 0 && titleOfError(first, 'AP')) || 'GLOBALS.APPLIANCE_STATUS.DETECTED_ERROR'}
+      description={isSoft ? 'AP.DASHBOARD.GOES_ON' : 'AP.DASHBOARD.HAS_STOPPED'}
+    >
+      <Button.Action
+        size="sm"
+        variant="secondary"
+        label={translate('GLOBALS.GENERAL.VIEW_ERROR')}
+        onPress={() => openFaultHelp(errorCode)}
+        testID="fault-help"
+      />
+    </Note>
+  );
+}

@@ -1,0 +1,42 @@
+import type { CustomDiffuser } from '@/services/model/records/purifier';
+
+/** The rows of the custom session. The last one leads to its schedule. */
+export const customParams = [
+  { field: 'duration', title: 'AP.CUSTOM_MODE.DURATION', description: 'AP.CUSTOM_MODE.DURATION_DESCRIPTION' },
+  { field: 'pumpOn', title: 'AP.CUSTOM_MODE.PUMP_ON', description: 'AP.CUSTOM_MODE.PUMP_ON_DESCRIPTION' },
+  { field: 'pumpOff', title: 'AP.CUSTOM_MODE.PUMP_OFF', description: 'AP.CUSTOM_MODE.PUMP_OFF_DESCRIPTION' },
+  { field: undefined, title: 'GLOBALS.GENERAL.SCHEDULE', description: 'AP.CUSTOM_MODE.SCHEDULE_DESCRIPTION' },
+] as const;
+
+export type CustomField = keyof CustomDiffuser;
+
+export const convertSecondsTohhmmss = (seconds: number) =>
+  [Math.floor(seconds / 3600) % 100, Math.floor(seconds / 60) % 60, seconds % 60]
+    .map((part) => String(part).padStart(2, '0'))
+    .join(':');
+
+/** Of "HH:mm" or "HH:mm:ss"; 0 for what isn't set. */
+export function secondsOf(time: string): number {
+  const [hours = 0, minutes = 0, seconds = 0] = time.split(':').map(Number);
+  return hours * 3600 + minutes * 60 + seconds || 0;
+}
+
+/** A duration has no seconds. */
+export const customTimeOf = (field: CustomField, seconds: number) =>
+  seconds > 0 ? convertSecondsTohhmmss(seconds).slice(0, field === 'duration' ? 5 : undefined) : '';
+
+export const isComplete = (custom: CustomDiffuser) => Object.values(custom).every((time) => secondsOf(time) > 0);
+
+type CustomParameters = Record<'aromaDuration' | 'aromaPumpOn' | 'aromaPumpOff', string | undefined>;
+
+export const parametersOfCustom = ({ duration, pumpOn, pumpOff }: CustomDiffuser) => ({
+  aromaDuration: String(secondsOf(duration) / 60),
+  aromaPumpOn: String(secondsOf(pumpOn)),
+  aromaPumpOff: String(secondsOf(pumpOff)),
+});
+
+export const customOfParameters = (reported: CustomParameters): CustomDiffuser => ({
+  duration: customTimeOf('duration', Number(reported.aromaDuration) * 60),
+  pumpOn: customTimeOf('pumpOn', Number(reported.aromaPumpOn)),
+  pumpOff: customTimeOf('pumpOff', Number(reported.aromaPumpOff)),
+});

@@ -1,0 +1,26 @@
+export const CUSTOM_LEVEL = {
+  value: '4',
+  title: 'AP.MODE_DIFFUSER.LEVEL_CUSTOM',
+  description: 'AP.MODE_DIFFUSER.LEVEL_CUSTOM_DESCRIPTION',
+} as const;
+export const SANITISING_LEVEL = {
+  value: '3',
+  title: 'AP.MODE_DIFFUSER.LEVEL_Q_BREVIA',
+  description: 'AP.MODE_DIFFUSER.LEVEL_Q_BREVIA_DESCRIPTION',
+} as const;
+
+/** The appliance knows a level by its `value`, a schedule by its `title`. */
+export const diffuserParams = [
+  { value: '1', title: 'AP.MODE_DIFFUSER.LEVEL_SOFT', description: 'AP.MODE_DIFFUSER.LEVEL_SOFT_DESCRIPTION' },
+  { value: '2', title: 'AP.MODE_DIFFUSER.LEVEL_MID', description: 'AP.MODE_DIFFUSER.LEVEL_MID_DESCRIPTION' },
+  CUSTOM_LEVEL,
+  SANITISING_LEVEL,
+] as const;
+
+export type DiffuserLevel = (typeof diffuserParams)[number];
+
+export const diffuserLevelOf = (aromaStatus: string | undefined) =>
+  diffuserParams.find(({ value }) => value === aromaStatus);
+
+export const scheduledLevelOf = (scheduledMode: string | undefined) =>
+  diffuserParams.find(({ title }) => title === scheduledMode);

@@ -1,0 +1,25 @@
+import { translate } from '@/app/core/translate';
+import { isError } from '@/appliances/model/applianceErrors';
+import { ApplianceType } from '@/appliances/model/ApplianceType';
+import { getErrorCodes } from '@/appliances/model/getErrorCodes';
+
+/** The faults that have a remedy, by their masks. */
+const allErrors = ['02', '04', '10', '20', '80', '100', '200', '800', '1000', '2000'];
+/** Something has run out. The purifier goes on cleaning the air. */
+const softErrors = ['10', '20', '80'];
+
+export const masksOf = (errorCode: string) => getErrorCodes(errorCode).map(({ errorCodesHex }) => errorCodesHex);
+
+function holdsOnly(errorCode: string, known: readonly string[]) {
+  const masks = masksOf(errorCode);
+  return masks.length > 0 && masks.every((mask) => known.includes(mask));
+}
+
+export const isKnownError = (errorCode: string) => holdsOnly(errorCode, allErrors);
+export const isSoftError = (errorCode: string) => holdsOnly(errorCode, softErrors);
+export const isHardError = (errorCode: string) => isError(errorCode) && !isSoftError(errorCode);
+
+export const titleOfError = (mask: string, applianceType: string | undefined) =>
+  applianceType === ApplianceType.AP && allErrors.includes(mask)
+    ? translate(`TROUBLESHOOTING:MORDAN:AP.529.E:${mask}:TITLE`)
+    : undefined;

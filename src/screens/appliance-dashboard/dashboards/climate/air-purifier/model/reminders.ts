@@ -1,0 +1,47 @@
+import { minutesOfTime, timeOfDay, timeText, weekdayName, weekdayOf } from '@/app/core/dates';
+import { getTranslatedText, translate } from '@/app/core/translate';
+import type { PurifierRoom } from '@/services/model/records/purifier';
+
+export const LONGEST_ROOM_NAME = 18;
+
+export interface DayAndHour {
+  /** Monday is 0. */
+  day: number;
+  time: string;
+}
+
+/** The next moment of that weekday and time, by the phone's calendar. */
+export function nextReminderDate({ day, time }: DayAndHour, now = new Date()): Date {
+  const inDays = (days: number) => {
+    const date = new Date(now);
+    date.setDate(now.getDate() + days);
+    date.setHours(0, minutesOfTime(time));
+    return date;
+  };
+  const daysAhead = (day - weekdayOf(now) + 7) % 7;
+  return inDays(daysAhead) > now ? inDays(daysAhead) : inDays(daysAhead + 7);
+}
+
+export const dayAndHourOf = ({ date }: PurifierRoom): DayAndHour | undefined =>
+  date && !Number.isNaN(Date.parse(date)) ? { day: weekdayOf(date), time: timeOfDay(date) } : undefined;
+
+export const dayAndHourText = ({ day, time }: DayAndHour) =>
+  translate('AP.Q_BREVIA.WEEKLY_AT', { day: weekdayName(day), time: timeText(time) });
+
+/** What a person has typed is never looked up as a key. */
+export const roomTitle = ({ name, editable }: PurifierRoom) => (editable ? name : getTranslatedText(name));
+
+/** A room's record as it is saved. Whatever isn't changed stays. */
+export const reminderOf = ({ id, name, active, date = new Date().toISOString() }: PurifierRoom) => ({
+  id,
+  roomName: name,
+  active,
+  date,
+});
+
+/** A reminder that is switched on for the next such day and hour. */
+export const reminderAt = (room: PurifierRoom, when: DayAndHour) => ({
+  ...reminderOf(room),
+  active: true,
+  date: nextReminderDate(when).toISOString(),
+});

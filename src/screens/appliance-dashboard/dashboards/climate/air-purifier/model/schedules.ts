@@ -1,0 +1,47 @@
+import { minutesOfTime, timeOfMinutes, twoDigits } from '@/app/core/dates';
+import type { PurifierSchedule, WeeklySlot } from '@/services/model/records/purifier';
+import { secondsOf } from './customDiffuser';
+import { CUSTOM_LEVEL, type DiffuserLevel } from './diffuserLevels';
+
+/** A schedule as the forms hold it: times as "HH:mm". */
+export interface Slot {
+  start: string;
+  end: string;
+  days: readonly number[];
+}
+
+function slotOf({ start, end, weekDays }: Partial<WeeklySlot> = {}): Slot | undefined {
+  if (!start || !end) return undefined;
+  const padded = (time: string) => timeOfMinutes(minutesOfTime(time));
+  return { start: padded(start), end: padded(end), days: Array.isArray(weekDays) ? weekDays.map(Number) : [] };
+}
+
+export const sleepSlotOf = (stored: PurifierSchedule | undefined) => slotOf(stored?.sleepMode?.[0] ?? undefined);
+export const diffuserSlotOf = (stored: PurifierSchedule | undefined) => slotOf(stored?.aromaDiffuser ?? undefined);
+
+/** The service takes hours without a leading zero. */
+export function slotToSend({ start, end, days }: Slot): Slot {
+  const bare = (time: string) => `${Math.floor(minutesOfTime(time) / 60)}:${twoDigits(minutesOfTime(time) % 60)}`;
+  return { start: bare(start), end: bare(end), days };
+}
+
+/** Times count as those of one day: slots that touch overlap, and none is followed past midnight. */
+export const overlapsDiffuser = (sleep: Slot, diffuser: Slot | undefined) =>
+  !!diffuser &&
+  sleep.days.some((day) => diffuser.days.includes(day)) &&
+  minutesOfTime(sleep.start) <= minutesOfTime(diffuser.end) &&
+  minutesOfTime(sleep.end) >= minutesOfTime(diffuser.start);
+
+export const nextFullHour = (now = new Date()) => timeOfMinutes((now.getHours() + 1) * 60);
+
+/** The stored slot for the level that it runs. Any other gets an hour from `start`, a custom session its duration. */
+export function proposedSlot(
+  level: DiffuserLevel,
+  stored: PurifierSchedule | undefined,
+  start: string,
+  duration = '',
+): Slot {
+  const known = stored?.aromaDiffuser?.scheduledMode === level.title && diffuserSlotOf(stored);
+  const minutes = (level === CUSTOM_LEVEL && secondsOf(duration) / 60) || 60;
+  return known || { start, end: timeOfMinutes(minutesOfTime(start) + minutes), days: [] };
+}

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { useAppDispatch } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
+import { SANITISING_LEVEL } from '../model/diffuserLevels';
+import { airPurifierSlice } from '../state/airPurifierSlice';
+import { useOutOfReachReason } from '../useOutOfReachReason';
+
+/** Sanitising needs an empty room, so it's confirmed on a page of its own. */
+export function ApplianceCommandPage() {
+  const dispatch = useAppDispatch();
+  const disabledReason = useOutOfReachReason();
+  function start() {
+    dispatch(airPurifierSlice.actions.setAromaDiffuserParam({ value: SANITISING_LEVEL.value }));
+    NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard });
+  }
+  return (
+    <PageFrame
+      title={translate('AP.Q_BREVIA.SANITISE_NOW')}
+      isLeftClose
+      isScrollable={false}
+      buttons={{
+        buttonPrimary: {
+          label: translate('AP.Q_BREVIA.START'),
+          isDisabled: !!disabledReason,
+          disabledReason,
+          onPress: start,
+        },
+      }}
+    >
+      <View style={styles.picture}>
+        <ApplianceDrawing type="AP" state="working" size={240} />
+      </View>
+      <Box paddingHorizontal={24}>
+        <Typography variant="title_md" textAlign="center">
+          {translate('AP.Q_BREVIA.SANITISE_TITLE')}
+        </Typography>
+      </Box>
+    </PageFrame>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { height: '70%', alignItems: 'center', justifyContent: 'center' } });

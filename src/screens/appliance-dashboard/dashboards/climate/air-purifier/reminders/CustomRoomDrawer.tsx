@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
+import { TextField } from '@/_shared/design-system/components/input/TextField';
+import { translate } from '@/app/core/translate';
+import { useScheduleChange } from '@/scheduling/useScheduleChange';
+import type { PurifierRoom } from '@/services/model/records/purifier';
+import { DrawerConfirmFooter } from '../components/DrawerConfirmFooter';
+import { PurifierDrawer } from '../components/PurifierDrawer';
+import { LONGEST_ROOM_NAME, reminderOf } from '../model/reminders';
+import { airPurifierSlice } from '../state/airPurifierSlice';
+
+const { deleteCreatedRoom, sendCreationRoom, setReminder } = airPurifierSlice.actions;
+
+interface CustomRoomDrawerProps {
+  isVisible: boolean;
+  /** None for a new room. */
+  room: PurifierRoom | undefined;
+  onClose: () => void;
+}
+
+/** Makes, renames or deletes a room. It stays, with what was typed, until the cloud has agreed. */
+export function CustomRoomDrawer({ room, ...drawer }: CustomRoomDrawerProps) {
+  const [roomName, setRoomName] = useState(room?.name ?? '');
+  const { submit, isSaving, hasFailed } = useScheduleChange();
+
+  const save = () =>
+    submit(
+      room ? setReminder({ ...reminderOf(room), roomName }) : sendCreationRoom({ roomName, active: false }),
+      drawer.onClose,
+    );
+  return (
+    <PurifierDrawer
+      {...drawer}
+      title={translate(room ? 'AP.Q_BREVIA.EDIT_CUSTOM_ROOM' : 'AP.Q_BREVIA.CUSTOM_ROOM')}
+      description={translate(room ? 'AP.Q_BREVIA.EDIT_ROOM_NAME' : 'AP.Q_BREVIA.CREATE_CUSTOM')}
+      action={
+        room && {
+          iconMonochromeName: 'icon.cross.delete',
+          accessibilityLabel: translate('AP.Q_BREVIA.DELETE_ROOM'),
+          onPress: () => submit(deleteCreatedRoom(room.id), drawer.onClose),
+        }
+      }
+      footer={
+        <DrawerConfirmFooter
+          buttonText={translate('GLOBALS.GENERAL.CONFIRM')}
+          problem={roomName ? undefined : translate('AP.Q_BREVIA.CREATE_CUSTOM')}
+          isLoading={isSaving}
+          onPressButton={save}
+        />
+      }
+    >
+      {hasFailed && <NotSavedNote />}
+      <TextField
+        label={translate('AP.Q_BREVIA.ROOM_NAME')}
+        placeholder={translate('AP.Q_BREVIA.INSERT_NAME')}
+        value={roomName}
+        onChange={setRoomName}
+        maxLength={LONGEST_ROOM_NAME}
+        helperText={`${roomName.length}/${LONGEST_ROOM_NAME}`}
+      />
+    </PurifierDrawer>
+  );
+}

@@ -1,0 +1,113 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import type { AlertContact, AlertContacts, PhonePrefix } from '@/account/model/alertContacts';
+import type { AllergyConsent } from '@/account/model/AllergyConsent';
+import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
+import type { Body } from '@/services/model/endpoint';
+import type { AirQuality } from '@/services/model/records/air';
+import type {
+  CustomDiffuser,
+  NewPurifierSchedule,
+  PurifierRoom,
+  PurifierSchedule,
+  PurifierScheduleKind,
+} from '@/services/model/records/purifier';
+import type { HumidifierChoice } from '../model/humidityLevels';
+import type { RunningMode } from '../model/runningModes';
+
+export type Reading = 'airQuality' | 'scheduledPrograms' | 'reminders' | 'phoneNumbers' | 'allPrefix';
+
+interface AirPurifierState {
+  /** The appliance to which air quality, schedules and reminders belong. */
+  owner?: string | null;
+  airQuality?: Body<AirQuality>;
+  scheduledPrograms?: Body<PurifierSchedule>;
+  reminders?: Body<PurifierRoom[]>;
+  phoneNumbers?: AlertContacts;
+  allPrefix?: readonly PhonePrefix[];
+  failedReadings: Partial<Record<Reading, boolean>>;
+  /** The bars that are picked on the two outdoor charts. */
+  AQIParam?: string;
+  pollenParam?: string;
+  /** The band that a chart's explanation marks. */
+  AQIRange?: string;
+  agreement?: AllergyConsent;
+  /** With `firstTime` alone, the dashboard asks for the consent to allergy data. */
+  privacyAgree: { firstTime: boolean; confirmed: boolean };
+}
+
+const initialState: AirPurifierState = { failedReadings: {}, privacyAgree: { firstTime: false, confirmed: false } };
+
+const to = settersOf<AirPurifierState>();
+const asksFor = (reading: Reading) => (state: AirPurifierState) => {
+  state.failedReadings[reading] = false;
+};
+
+/** None of it is kept on the device: it holds phone numbers and what concerns a person's health. */
+export const airPurifierSlice = defineSlice({
+  name: 'airPurifier',
+  initialState,
+  oddTypes: {
+    retrieveReminders: 'airPurifier/RETRIEVE_REMINEDRS',
+    retrievePrefixNumbers: 'airPurifier/RETRIEVE_PREFIX',
+    retrieveScheduledDataAP: 'airPurifier/RETRIEVE_SCHEDULED_DATA_AP',
+  },
+  reducers: {
+    turnTo(state, { payload: owner }: PayloadAction<string | null>) {
+      if (owner === state.owner) return;
+      state.owner = owner;
+      state.airQuality = state.scheduledPrograms = state.reminders = undefined;
+    },
+    readingFailed(state, { payload }: PayloadAction<Reading>) {
+      state.failedReadings[payload] = true;
+    },
+
+    retrieveAirQuality: asksFor('airQuality'),
+    storeAirQuality: to('airQuality'),
+    setAQIParam: to('AQIParam'),
+    setPollenParam: to('pollenParam'),
+    setAQIRange: to('AQIRange'),
+
+    retrieveScheduledDataAP: asksFor('scheduledPrograms'),
+    storeScheduleAP: to('scheduledPrograms'),
+    sendScheduleAP: request<NewPurifierSchedule>(),
+    deleteSchedulation: request<PurifierScheduleKind>(),
+
+    retrieveReminders: asksFor('reminders'),
+    storeReminders: to('reminders'),
+    sendCreationRoom: request<{ roomName: string; active: boolean }>(),
+    setReminder: request<{ id: string; roomName: string; active: boolean; date: string }>(),
+    deleteCreatedRoom: request<string>(),
+
+    retrievePhoneNumbers: asksFor('phoneNumbers'),
+    storePhoneNumbers: to('phoneNumbers'),
+    sendPhoneNumbers: request<readonly AlertContact[]>(),
+    retrievePrefixNumbers: asksFor('allPrefix'),
+    storePrefixNumbers: to('allPrefix'),
+
+    retrievePrivacyAgreement: request(),
+    sendPrivacyAgreement: request<AllergyConsent>(),
+    storePrivacyAgreement: to('agreement'),
+    setPrivacyAgree: to('privacyAgree'),
+
+    /** An empty value ends the session. It goes to the open appliance, unless another is named. */
+    setAromaDiffuserParam: request<{ value: string; macAddress?: string }>(),
+    sendCustomDiffuser: request<CustomDiffuser>(),
+    setHumidifierParams: request<HumidifierChoice | null>(),
+    sendAPmodality: request<RunningMode>(),
+  },
+  selectors: {
+    getAirQuality: (state) => state.airQuality,
+    getAQIParam: (state) => state.AQIParam,
+    getPollenParam: (state) => state.pollenParam,
+    getAQIRange: (state) => state.AQIRange,
+    getScheduledPrograms: (state) => state.scheduledPrograms,
+    getReminders: (state) => state.reminders,
+    getPhoneNumbers: (state) => state.phoneNumbers,
+    getAllPrefix: (state) => state.allPrefix,
+    getAgreement: (state) => state.agreement,
+    getPrivacyAgree: (state) => state.privacyAgree,
+    /** Nothing once there is something to show. */
+    getStatusOf: (state, reading: Reading) =>
+      state[reading] ? undefined : state.failedReadings[reading] ? ('failed' as const) : ('loading' as const),
+  },
+});

@@ -1,0 +1,34 @@
+import { useEffect, type ReactNode } from 'react';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { airPurifierSlice } from '../../air-purifier/state/airPurifierSlice';
+
+const { actions, selectors } = airPurifierSlice;
+
+/** A link leads here past the dashboard's question. Nobody is asked about their health before they have agreed. */
+export function WithConsent({ children }: { children: ReactNode }) {
+  const dispatch = useAppDispatch();
+  const hasConsent = useAppSelector((state) => selectors.getAgreement(state)?.Special_consent_1__pc);
+  useEffect(() => void dispatch(actions.retrievePrivacyAgreement()), [dispatch]);
+  if (hasConsent) return children;
+
+  function ask() {
+    NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard });
+    dispatch(actions.setPrivacyAgree({ firstTime: true, confirmed: false }));
+  }
+  return (
+    <PageFrame
+      title={translate('CLIMATE_MENU.ALLERGIES')}
+      status="empty"
+      emptyState={{
+        illustrationName: 'PASSWORD',
+        title: translate('AP.PRIVACY_POPUP.TITLE'),
+        description: translate('AP.PRIVACY_POPUP.DESCRIPTION'),
+        button: { label: translate('GLOBALS.GENERAL.CONTINUE'), onPress: ask },
+      }}
+    />
+  );
+}

@@ -1,0 +1,111 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
+import { Divider } from '@/_shared/design-system/components/charts/Divider';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { dateText } from '@/app/core/dates';
+import { translate } from '@/app/core/translate';
+import { numberText } from '@/app/core/units';
+import { bandOf, scales, type AQEnums, type Band } from '../model/bands';
+import { dayLabel, labelStep } from '../model/dayAxis';
+import type { DayValue } from '../model/outdoorAir';
+import { Dot } from './Dot';
+import { GradientBar } from './GradientBar';
+import { InfoHeading } from './InfoHeading';
+import { Remark } from './Remark';
+
+export interface BarChartMultiRectProps {
+  graphName: AQEnums;
+  /** Oldest first. */
+  datasource: readonly DayValue[];
+  choosedMonth: boolean;
+  /** As `onPick` has given it. Without one, or when the days have changed, the newest bar is read out. */
+  picked: string | undefined;
+  onPick: (bar: string) => void;
+  /** With the band of the value that is read out. */
+  onPressInfo: (band: Band | undefined) => void;
+}
+
+const HEIGHT = 200;
+const LABEL_HEIGHT = 24;
+const PLOT_HEIGHT = HEIGHT - LABEL_HEIGHT;
+const SCALE_WIDTH = 32;
+/** Above the highest bar. */
+const HEADROOM = 1.15;
+
+const longDay = (day: string | undefined) => dateText(day, { weekday: 'long', day: 'numeric', month: 'long' });
+
+/** A bar for each day, in the colours of its bands. The one that is tapped is read out above. */
+export function BarChartMultiRect(props: BarChartMultiRectProps) {
+  const { graphName, datasource, choosedMonth, picked, onPick, onPressInfo } = props;
+  const { colors } = useDesignSystem().semanticTkn;
+  const { thresholds } = scales[graphName];
+
+  const bars = datasource.map((bar, place) => ({ ...bar, id: `${bar.day} ${place}` }));
+  const shown = bars.find(({ id }) => id === picked) ?? bars.at(-1);
+  const band = shown?.value === undefined ? undefined : bandOf(graphName, shown.value);
+  const top = HEADROOM * Math.max(thresholds[1], ...bars.map(({ value = 0 }) => value));
+  const heightOf = (value: number) => (Math.max(0, value) / top) * PLOT_HEIGHT;
+
+  return (
+    <Box gap={12} testID={`chart-${graphName}`}>
+      <InfoHeading title={longDay(shown?.day)} onPressInfo={() => onPressInfo(band)} />
+      <Box flexDirection="row" alignItems="center" flexWrap="wrap" gap={8} aria-live="polite">
+        <Typography variant="title_md" testID="chart-value">
+          {numberText(shown?.value, 0)}
+        </Typography>
+        <Box flexGrow={1}>
+          <Remark>{translate(`AP.AIR_QUALITY.${graphName}_UNIT`)}</Remark>
+        </Box>
+        {band && <Dot color={band.color} />}
+        {band && <Typography variant="body_md_bold">{translate(band.title)}</Typography>}
+      </Box>
+      <View style={styles.chart}>
+        {thresholds
+          .filter((threshold) => threshold < top)
+          .map((threshold) => (
+            <View key={threshold} aria-hidden style={[styles.line, { bottom: LABEL_HEIGHT + heightOf(threshold) }]}>
+              <Remark>{String(threshold)}</Remark>
+              <Divider />
+            </View>
+          ))}
+        {bars.map(({ id, day, value }, place) => (
+          // The bars of a month stand closer than the house's press element reaches.
+          <Pressable
+            key={id}
+            role="button"
+            aria-label={`${longDay(day)}: ${numberText(value, 0)}`}
+            onPress={() => onPick(id)}
+            style={styles.column}
+          >
+            <View
+              style={[styles.place, id === shown?.id && { backgroundColor: colors.kuv_sem_color_stateLayer_neutral }]}
+            >
+              <View style={[styles.bar, { height: heightOf(value ?? 0) }]}>
+                <GradientBar kind={graphName} value={value ?? 0} />
+              </View>
+            </View>
+            <View style={styles.label}>
+              {(bars.length - 1 - place) % labelStep(choosedMonth) === 0 && (
+                <Remark textAlign="center" numberOfLines={1}>
+                  {dayLabel(day, choosedMonth)}
+                </Remark>
+              )}
+            </View>
+          </Pressable>
+        ))}
+      </View>
+    </Box>
+  );
+}
+
+const rounded = { borderTopLeftRadius: 6, borderTopRightRadius: 6 };
+
+const styles = StyleSheet.create({
+  chart: { height: HEIGHT, flexDirection: 'row', paddingStart: SCALE_WIDTH },
+  line: { position: 'absolute', left: 0, right: 0 },
+  column: { flex: 1, minWidth: 0, alignItems: 'center' },
+  place: { ...rounded, width: '100%', height: PLOT_HEIGHT, alignItems: 'center', justifyContent: 'flex-end' },
+  bar: { ...rounded, width: '64%', maxWidth: 32, overflow: 'hidden' },
+  label: { width: 44, height: LABEL_HEIGHT, justifyContent: 'flex-end', pointerEvents: 'none' },
+});

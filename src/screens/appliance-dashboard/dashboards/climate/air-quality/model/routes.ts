@@ -1,0 +1,18 @@
+export interface AllergyParams {
+  /** For product analytics. */
+  originScreen?: string;
+  /** A profile is being changed, not made. */
+  isFromOption?: boolean;
+  activeApplianceId?: string | null;
+}
+
+declare module '@/app/core/Routes' {
+  interface Routes {
+    /** `open` explains the index. */
+    AQIParameters: { open?: boolean };
+    AllergicProfile: AllergyParams;
+    AllergicOptions: AllergyParams;
+    /** `completion` is in per cent. */
+    AllergicSuccess: AllergyParams & { completion: number };
+  }
+}

@@ -1,0 +1,27 @@
+import { Screen } from '@/app/core/Screen';
+import type { Subsystem } from '@/app/core/Subsystem';
+
+const subject = { activeAppliance: true } as const;
+
+export const airQuality: Subsystem = {
+  name: 'airQuality',
+  screens: {
+    [Screen.AQIParameters]: {
+      load: async () => (await import('./outdoor/OutdoorAirQualityScreen')).OutdoorAirQuality,
+      header: async () => (await import('../air-purifier/airPurifierRouteHeaders')).airPurifierRouteHeaders.airQuality,
+      subject,
+    },
+    [Screen.AllergicProfile]: {
+      load: async () => (await import('./allergy/AllergicProfileIntroScreen')).AllergicProfileIntro,
+      subject,
+    },
+    AllergicOptions: {
+      load: async () => (await import('./allergy/AllergicProfileOptionsScreen')).AllergicProfileOptions,
+      subject,
+    },
+    AllergicSuccess: {
+      load: async () => (await import('./allergy/AllergicSuccessScreen')).AllergicSuccess,
+      subject: { ...subject, params: { completion: 'number' } },
+    },
+  },
+};

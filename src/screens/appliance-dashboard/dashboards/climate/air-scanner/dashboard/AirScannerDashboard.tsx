@@ -1,0 +1,38 @@
+import { memo, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { TabBar } from '@/_shared/design-system/components/navigation/TabBar';
+import { translate } from '@/app/core/translate';
+import { ReachNotes } from '../../../../components/ReachNotes';
+import { useReach } from '../../../../components/useReach';
+import { DashboardContainer } from '../../../../frame/components/DashboardContainer';
+import type { DashboardBodyProps } from '../../../../model/dashboardBodies';
+import { AllergyPrivacyPopup } from '../../air-purifier/components/AllergyPrivacyPopup';
+import { DustReminder } from './DustReminder';
+import { IndoorTab } from './IndoorTab';
+import { OutdoorTab } from './OutdoorTab';
+import { ResetDustPopup } from './ResetDustPopup';
+import { ScannerHero } from './ScannerHero';
+
+const tabs = [{ title: 'AP.TABS.INDOOR' }, { title: 'AP.TABS.OUTDOOR' }];
+
+export const AirScannerDashboard = memo(function AirScannerDashboard({ macAddress }: DashboardBodyProps) {
+  const reach = useReach(macAddress);
+  const [tabIndex, setTabIndex] = useState(0);
+  return (
+    <DashboardContainer key={macAddress} style={styles.content}>
+      <ReachNotes macAddress={macAddress} reach={reach} />
+      <ScannerHero />
+      <DustReminder />
+      <TabBar
+        tabs={tabs.map(({ title }, id) => ({ id, label: translate(title) }))}
+        selected={tabIndex}
+        onSelect={setTabIndex}
+      />
+      {tabIndex === 0 ? <IndoorTab /> : <OutdoorTab />}
+      <ResetDustPopup macAddress={macAddress} />
+      <AllergyPrivacyPopup />
+    </DashboardContainer>
+  );
+});
+
+const styles = StyleSheet.create({ content: { gap: 16, paddingHorizontal: 16 } });

@@ -1,0 +1,28 @@
+import { Button } from '@/_shared/design-system/components/button/Button';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { numberOf } from '@/app/core/units';
+import { useParameter } from '@/appliances/hooks/useParameter';
+import { Note } from '../../../../components/Note';
+import { isTimeToDust } from '../model/dustBands';
+import { airScannerSlice } from '../state/airScannerSlice';
+
+const { actions, selectors } = airScannerSlice;
+
+/** For those who asked for it at a reset. */
+export function DustReminder() {
+  const dispatch = useAppDispatch();
+  const isWanted = useAppSelector(selectors.getReminderModalResetDust);
+  const isDue = isTimeToDust(numberOf(useParameter('dustLevelTotal')));
+  if (!isWanted || !isDue) return null;
+  return (
+    <Note title="AS.DUST_REMINDER.TITLE" description="AS.DUST_REMINDER.DESCRIPTION">
+      <Button.Action
+        size="sm"
+        variant="secondary"
+        label={translate('AS.DUST_REMINDER.STOP')}
+        onPress={() => dispatch(actions.setReminderModalResetDust(false))}
+      />
+    </Note>
+  );
+}

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { Popup } from '@/_shared/design-system/components/popup/Popup';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { confirmDustReset } from '../confirmDustReset';
+import { airScannerSlice } from '../state/airScannerSlice';
+
+const { actions, selectors } = airScannerSlice;
+
+function ResetQuestion({ macAddress }: { macAddress: string }) {
+  const dispatch = useAppDispatch();
+  const remindsAlready = useAppSelector(selectors.getReminderModalResetDust);
+  const [isTicked, setIsTicked] = useState(false);
+  const close = () => dispatch(actions.setModalResetDust(false));
+  return (
+    <Popup.Standard
+      isVisible
+      contents={[
+        {
+          title: translate('AS.RESET_DUST.TITLE'),
+          description: translate('AS.RESET_DUST.DESCRIPTION'),
+          checkbox: remindsAlready ? undefined : { label: translate('AS.RESET_DUST.REMIND_ME'), onPress: setIsTicked },
+        },
+      ]}
+      primaryButton={{
+        label: translate('GLOBALS.GENERAL.RESET'),
+        onPress: () => dispatch(confirmDustReset(macAddress, isTicked)),
+        testID: 'reset-dust',
+      }}
+      ghostButton={{ label: translate('GLOBALS.GENERAL.CANCEL'), onPress: close }}
+      onCloseHandler={close}
+    />
+  );
+}
+
+/** Each time it opens, its box is empty. */
+export const ResetDustPopup = ({ macAddress }: { macAddress: string }) =>
+  useAppSelector(selectors.getModalResetDust) && <ResetQuestion macAddress={macAddress} />;

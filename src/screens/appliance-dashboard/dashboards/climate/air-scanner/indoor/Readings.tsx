@@ -1,0 +1,35 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { numberOf, numberText } from '@/app/core/units';
+import { useParameter } from '@/appliances/hooks/useParameter';
+import { Remark } from '../../air-quality/components/Remark';
+import { ReadingBar } from './ReadingBar';
+
+const readings = [
+  { name: 'pm2p5', label: 'PM 2.5', unit: 'µg/m3' },
+  { name: 'pm10', label: 'PM 10', unit: 'µg/m3' },
+  { name: 'voc', label: 'VOC', unit: 'out of L4' },
+] as const;
+
+function Reading({ name, label, unit }: (typeof readings)[number]) {
+  const value = numberOf(useParameter(name));
+  return (
+    <Box flex={1} gap={8} accessible testID={`reading-${name}`}>
+      <ReadingBar width={value} />
+      <Box alignItems="center">
+        <Typography variant="body_sm_regular">{label}</Typography>
+        <Typography variant="title_sm">{numberText(value)}</Typography>
+        <Remark>{unit}</Remark>
+      </Box>
+    </Box>
+  );
+}
+
+/** Fine dust, coarse dust and vapours, side by side. */
+export const Readings = () => (
+  <Box flexDirection="row" gap={12}>
+    {readings.map((reading) => (
+      <Reading key={reading.name} {...reading} />
+    ))}
+  </Box>
+);

@@ -1,0 +1,31 @@
+import { Screen } from '@/app/core/Screen';
+import type { Subsystem } from '@/app/core/Subsystem';
+import { walkthroughs } from '@/screens/content/tutorials/model/walkthroughs';
+import { dashboardBodies } from '../../../model/dashboardBodies';
+
+const subject = { activeAppliance: true } as const;
+
+export const airScanners: Subsystem = {
+  name: 'airScanners',
+  logic: { slices: ['air-scanner'], load: async () => (await import('./logic')).logic },
+  screens: {
+    [Screen.AirTracking]: {
+      load: async () => (await import('./indoor/IndoorAirQualityScreen')).IndoorAirQuality,
+      subject,
+    },
+    ASWalkthrough: { load: async () => (await import('./ASWalkthroughScreen')).ASWalkthrough, subject },
+  },
+  brings: [
+    dashboardBodies.with({
+      for: ['AS'],
+      load: async () => (await import('./dashboard/AirScannerDashboard')).AirScannerDashboard,
+    }),
+    walkthroughs.with({
+      for: ['AS'],
+      route: 'ASWalkthrough',
+      title: 'SUPPORT.FIRST_ONBOARDING_TITLE',
+      description: 'WALKTHROUGH.FIRST_STEPS_DESCRIPTION',
+      atFirstOpening: () => 'AS_Walkthrough',
+    }),
+  ],
+};
