@@ -28,11 +28,29 @@ journey(
 
     await page.getByText('More', { exact: true }).click();
     await page.getByText('Notifications', { exact: true }).click();
-    await expect.poll(() => page.getByText('The water tank is full').count()).toBe(2);
+    await expect.poll(() => page.getByText('The water tank is full').filter({ visible: true }).count()).toBe(2);
     await button('Mark or delete notifications').click();
     await page.getByText('Delete notifications').click();
     await page.getByRole('checkbox', { name: 'Select all' }).click();
     await button('Delete 2 notifications').click();
     await page.getByText('Nothing new').waitFor();
+  },
+);
+
+journey(
+  'a notice that waits when the session ends is not shown over the sign-in',
+  async ({ page, served, control }) => {
+    const [dryer, washer] = await Promise.all(['TD', 'WD'].map((type) => findAppliance(control, served.email, type)));
+    const popup = page.getByText('Clean the filter');
+    await enterHome(page, served);
+    const firstNotice = () => control('notices', { macAddress: washer, sample: 'filter' }).then(() => popup.count());
+    await expect.poll(firstNotice, { timeout: 20_000, interval: 1000 }).toBe(1);
+
+    // The second notice has the history read, and that ends the session.
+    await control('refreshes', { refused: true });
+    await control('tokens/expire', {});
+    await control('notices', { macAddress: dryer, sample: 'filter' });
+    await page.getByTestId('EMAIL_FIELD').click();
+    expect(await popup.count()).toBe(0);
   },
 );

@@ -7,11 +7,13 @@ journey('tabs, More and the switch of a dashboard, and on to another appliance',
   await page.getByTestId(`appliance-${await findAppliance(control, served.email, 'WD')}`).click();
 
   // A tab keeps its state while another is open.
-  await page.getByTestId('program-PROGRAMS.WM_WD.MIXED').click();
+  const favourite = page.getByTestId('card-PROGRAMS.WM_WD.IOT_WASH_GYM_FIT');
+  await page.getByText('Favourites', { exact: true }).click();
+  await favourite.waitFor();
   await page.getByTestId('Discover').click();
-  await page.getByTestId('start-program').waitFor({ state: 'hidden' });
+  await favourite.waitFor({ state: 'hidden' });
   await page.getByTestId('GoToApplianceBtn').click();
-  await page.getByTestId('start-program').waitFor();
+  await favourite.waitFor();
 
   await page.getByTestId('Discover').click();
   await page.getByTestId('MORE').click();

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { journey } from './journey';
+import { journey, startCard } from './journey';
 
 /** These only tell something: there is nothing to drive. */
 const tellers = ['Air scanner', 'Solar inverter', 'Cordless vacuum', 'Cooking probe'];
@@ -23,14 +23,14 @@ async function nextCard(page: Page, seen: ReadonlySet<string>) {
 
 async function open(page: Page, card: string) {
   await page.getByTestId(card).click();
-  await page.getByTestId('about').waitFor();
+  await page.getByTestId(/^(about|dust|diffuser)$/).waitFor();
   await page.getByTestId('phase').waitFor();
 }
 
 /** What the page says of the appliance: its phase, and which of its switches are on. */
 const told = async (page: Page) => [
   await page.getByTestId('phase').textContent(),
-  ...(await page.locator('[data-testid^="setting-"]').evaluateAll((found) => found.map((row) => row.ariaChecked))),
+  ...(await page.getByTestId(/^(setting|mode)-/).evaluateAll((found) => found.map((row) => row.ariaChecked))),
 ];
 
 journey(
@@ -43,13 +43,16 @@ journey(
       seen.add(card);
       const name = (await page.getByTestId(card).innerText()).split('\n')[0];
       await open(page, card);
-      const control = page.locator('[data-testid^="setting-"], [data-testid^="program-"]').first();
+      const control = page
+        .locator('[data-testid^="setting-"], [data-testid^="program-"], [data-testid^="mode-"][aria-checked="false"]')
+        .first();
       if (tellers.includes(name!)) {
         expect(await control.count(), name).toBe(0);
       } else {
         await control.waitFor();
         const before = await told(page);
-        await control.click();
+        const isLaundry = await page.getByTestId('upkeep').count();
+        await (isLaundry ? startCard(page) : control.click());
         if (await page.getByTestId('start-program').count()) await page.getByTestId('start-program').click();
         // The page shows a choice ahead of the appliance's word; opened anew it knows nothing but that.
         await page.getByTestId('back').click();

@@ -1,4 +1,4 @@
-import { journey } from './journey';
+import { journey, startCard } from './journey';
 
 journey(
   'the demo runs a program without any network, outlives a reload, and is left for good',
@@ -11,8 +11,7 @@ journey(
 
     await page.getByText('Try the demo').click();
     await page.getByText('Washer-dryer Tresk').click();
-    await page.getByTestId('program-PROGRAMS.WM_WD.MIXED').click();
-    await page.getByTestId('start-program').click();
+    await startCard(page);
     const phase = page.getByTestId('phase');
     const timeLeft = page.getByTestId('figure');
     await timeLeft.getByText('10m').waitFor();

@@ -1,6 +1,6 @@
 import type { Locator } from 'playwright';
 import { expect } from 'vitest';
-import { enterHome, findAppliance, journey } from './journey';
+import { closeTip, enterHome, findAppliance, journey, startCard } from './journey';
 
 /** Taps the middle of a control several times, whatever stands there by then. */
 async function tap(control: Locator, times: number) {
@@ -15,8 +15,7 @@ async function tap(control: Locator, times: number) {
 journey('the second tap of a double tap hits nothing else', async ({ page, served, control }) => {
   await enterHome(page, served);
   await page.getByTestId(`appliance-${await findAppliance(control, served.email, 'WD')}`).click();
-  await page.getByTestId('program-PROGRAMS.WM_WD.MIXED').click();
-  await page.getByTestId('start-program').click();
+  await startCard(page);
 
   // It would close the question that the first one has opened.
   await tap(page.getByTestId('stopProgram'), 2);
@@ -40,8 +39,9 @@ journey('every quick tap on a stepper counts', async ({ page, served, control })
   await page.setViewportSize({ width: 390, height: 4400 });
   await page.getByTestId('air-conditioners').click();
   await page.getByTestId(`appliance-${await findAppliance(control, served.email, 'AC')}`).click();
-  const increase = page.getByRole('button', { name: 'More Temperature' });
-  const value = async () => Number.parseFloat(await increase.locator('xpath=..').innerText());
+  await closeTip(page);
+  const increase = page.getByRole('button', { name: 'Plus' });
+  const value = async () => Number.parseFloat(await page.getByTestId('selectedTemp').innerText());
   const before = await value();
   await tap(increase, 3);
   await expect.poll(value).toBe(before + 3);

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { enterHome, findAppliance, forgetAnswers, journey } from './journey';
+import { enterHome, findAppliance, forgetAnswers, journey, startCard } from './journey';
 
 const cards = (page: Page) => page.locator('[data-testid^="appliance-"]');
 const washerDryer = (page: Page) => page.getByText('Washer-dryer', { exact: true });
@@ -40,8 +40,7 @@ journey('without the broker the app works, and comes back to life by itself', as
   await control('mqtt/drop', { awayMs: 8000 });
   await page.getByText('No live connection').waitFor();
   await card.click();
-  await page.getByTestId('program-PROGRAMS.WM_WD.MIXED').click();
-  await page.getByTestId('start-program').click();
+  await startCard(page);
   await page.getByTestId('phase').getByText('Weighing the load').waitFor();
   await expect.poll(() => page.getByTestId('pauseProgram').isEnabled()).toBe(true);
   expect(await control<object>('mqtt')).toEqual({ connections: 0 });

@@ -56,7 +56,7 @@ const lines: readonly (readonly [type: string, status: object, line: RegExp])[] 
   ['DW', { machMode: 5, delayTime: 90, remainingTimeMM: 50 }, /1h 30m to start$/],
   ['IH', { powerZ4: 5 }, /Cooking$/],
   ['HO', { onOffStatus: 1, windSpeed: 3 }, /Level 3$/],
-  ['AP', { airQuality: 2 }, /Indoor air quality\sPoor$/],
+  ['AP', { airQuality: 2, pm2p5: 49, aromaStatus: 1, aromaTimeLeft: 60 }, /Indoor air quality\sPoor · Aroma on$/],
   ['WH', { errors: '04' }, /Needs attention\sWater –$/],
   ['RVC', { machMode: 2 }, /Cleaning$/],
   ['TV', { onOffStatus: 0 }, /Standby$/],

@@ -75,6 +75,21 @@ journey('a widget is activated, opens, and has its tile from then on', async ({ 
   await page.getByRole('button', { name: 'Convert from' }).waitFor();
 });
 
+journey('widgets that the home’s answer lacks are asked for, also after a failure', async ({ page, served }) => {
+  await page.route('**/unified/**', async (route) => {
+    const response = await route.fetch();
+    const answer = await response.json().catch(() => undefined);
+    delete answer?.modules?.widget;
+    // Nor may pins that aren't a list cost the home.
+    if (answer?.modules?.pinnedAppliances) answer.modules.pinnedAppliances.payload = 'none';
+    await route.fulfill({ response, json: answer });
+  });
+  await page.route('**/configuration/widget', (route) => route.abort(), { times: 1 });
+  await enterHome(page, served);
+  await page.getByText("We couldn't load your widgets").click();
+  await page.getByTestId('widget-HUBS.WIDGET.WATER_TRACKER').waitFor();
+});
+
 journey('an app that is too old shows only the way to the store', async ({ page, served }) => {
   await page.route('**/unified/**', async (route) => {
     const response = await route.fetch();

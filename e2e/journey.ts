@@ -28,6 +28,9 @@ const serve = async (): ReturnType<typeof serveApp> =>
 /** Of an appliance's first opening. Journeys press it wherever it shows, unless they remove its handler. */
 export const skipLink = (page: Page) => page.getByTestId('walkthrough-skip');
 
+/** The tip that a page shows the first time. */
+export const closeTip = (page: Page) => page.getByTestId('tutorial').getByRole('button').last().click();
+
 /** A phone of somebody's own, which speaks to the journey's cloud. */
 export async function newPhone(
   browser: Browser,
@@ -110,4 +113,22 @@ export async function findAppliance(control: Control, email: string, type: strin
 export async function signOut(page: Page) {
   await page.getByTestId('user-profile-button').click();
   await page.getByTestId('sign-out').getByRole('button').click();
+}
+
+/** Goes through the questions before a start, some of which come only at night, and leaves the program as it is. */
+export async function answerStart(page: Page) {
+  const question = page.getByRole('dialog');
+  const goOn = question.getByTestId(/^answer-(goOn|start)$/).or(question.getByRole('button', { name: 'Yes, confirm' }));
+  for (let isLast = false; !isLast;) {
+    const button = await goOn.elementHandle();
+    isLast = (await button?.getAttribute('data-testid')) === 'answer-start';
+    await button?.click();
+    await button?.waitForElementState('hidden');
+  }
+}
+
+/** Starts the first of the last programs on the open dashboard of a washer, dryer or dishwasher. */
+export async function startCard(page: Page) {
+  await page.locator('[data-testid^="start-PROGRAMS."]').first().click();
+  await answerStart(page);
 }

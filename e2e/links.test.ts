@@ -51,7 +51,7 @@ journey('a screen without its subject leads home', async ({ page, served, contro
   for (const link of [
     'ApplianceInfo',
     'GroupPage',
-    'GroupPage?id=gone',
+    'AirConditionerGroupCreation?isGroupDetail=true',
     'ProgramCycleDetails',
     `ProgramDetailTresk?macAddress=${washer}&selectedCommandValues=text`,
     'FullScreenPopUp?renderData=text',

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { journey, signOut } from './journey';
+import { journey, signOut, startCard } from './journey';
 
 const MIXED = 'program-PROGRAMS.WM_WD.MIXED';
 
@@ -87,10 +87,9 @@ journey('programs are there without the cloud, and take as long as the list says
   await page.unrouteAll();
   await home(page);
   await openWasher(page);
-  await page.getByTestId(MIXED).click();
-  await page.getByTestId('start-program').click();
+  await startCard(page);
   await page
-    .getByText(/^1h [78]m$/)
-    .last()
+    .getByTestId('figure')
+    .getByText(/^1h [78]m left$/)
     .waitFor();
 });

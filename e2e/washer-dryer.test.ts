@@ -1,8 +1,7 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { enterHome, findAppliance, journey } from './journey';
+import { enterHome, findAppliance, journey, startCard } from './journey';
 
-const MIXED = 'program-PROGRAMS.WM_WD.MIXED';
 const single = 'single@kuv.example';
 
 const phase = (page: Page, text: string) => page.getByTestId('phase').getByText(text, { exact: true }).waitFor();
@@ -12,17 +11,12 @@ async function openWasher(page: Page, macAddress: string) {
   await phase(page, 'Ready');
 }
 
-async function startMixed(page: Page) {
-  await page.getByTestId(MIXED).click();
-  await page.getByTestId('start-program').click();
-}
-
 journey('a program is started, paused, resumed and stopped, or runs to its end', async ({ page, served, control }) => {
   const washer = await findAppliance(control, single, 'WD');
   await control('speed', { answerMs: 300 });
   await enterHome(page, { ...served, email: single });
   await openWasher(page, washer);
-  await startMixed(page);
+  await startCard(page);
   await phase(page, 'Starting');
   await phase(page, 'Weighing the load');
   await page.getByTestId('figure').getByText('1h 8m').waitFor();
@@ -45,7 +39,7 @@ journey('a program is started, paused, resumed and stopped, or runs to its end',
     'stopProgram',
   ]);
 
-  await startMixed(page);
+  await startCard(page);
   await phase(page, 'Weighing the load');
   await control('speed', { factor: 60 });
   await control(`appliances/${washer}/status`, { remainingTimeMM: 1 });
@@ -61,7 +55,7 @@ journey('what the washer-dryer refuses is told, and its former state comes back'
   await openWasher(page, washer);
 
   await set({ doorStatus: 1 });
-  await startMixed(page);
+  await startCard(page);
   await page.getByText("This can't be done now").waitFor();
   await phase(page, 'Ready');
   await set({ doorStatus: 0 });
@@ -77,12 +71,14 @@ journey('what the washer-dryer refuses is told, and its former state comes back'
   await phase(page, 'Ready');
   await page.getByText('No answer from the appliance').waitFor();
   await control(`appliances/${washer}/answers`, { answers: 'obeys' });
-  await page.getByTestId('send-again').click();
+  await page.getByRole('button', { name: 'Send again' }).click();
   await phase(page, 'Weighing the load');
 
   await set({ remoteCtrValid: 0 });
   await page.getByText('Remote control is off').waitFor();
-  expect(await page.getByTestId('pauseProgram').isDisabled()).toBe(true);
+  await page.getByTestId('pauseProgram').click({ force: true });
+  await expect.poll(() => page.getByText('Remote control is off').count()).toBe(2);
+  await phase(page, 'Weighing the load');
   await set({ remoteCtrValid: 1 });
   await page.getByTestId('stopProgram').click();
   await page.getByTestId('confirm-stop').click();

@@ -32,8 +32,10 @@ describe.each(platforms)('on %s', (platform) => {
     const phone = openPhone(platform, { cloud });
     await signIn(phone);
     await phone.press(washerCard);
-    await phone.press('program-PROGRAMS.WM_WD.MIXED');
-    await phone.press('start-program');
+    await phone.press('start-PROGRAMS.WM_WD.MIXED');
+    // At night the washer first offers to rest before the spin.
+    if ((new Date().getHours() + 2) % 24 < 9) await phone.press('answer-goOn');
+    await phone.press('answer-start');
     await phone.see('Weighing the load');
     await phone.press('user-profile-button');
     await phone.press('Sign out');

@@ -40,7 +40,7 @@ export function openPhone(platform: Platform, { cloud, memory = newMemory(), isH
     ...engine.globals,
     ...views.globals,
     ...animations(engine),
-    ...reactNativeModules({ engine, views, stored: memory.stored, WebSocketModule }),
+    ...reactNativeModules({ engine, views, stored: memory.stored, WebSocketModule, cloud }),
     expo,
   });
   run(readFileSync(bundleOf(platform), 'utf8'), bundleOf(platform));

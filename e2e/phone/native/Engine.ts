@@ -49,7 +49,8 @@ export class Engine {
     this.timers.forEach((timer) => clearTimeout(timer));
   }
 
-  private enter(run: () => void) {
+  /** Runs code of the bundle now. */
+  enter(run: () => void) {
     try {
       if (this.isOn) run();
     } catch (error) {

@@ -47,7 +47,11 @@ export function expoGlobal({ cloud, secrets }: { cloud?: string; secrets: Map<st
       getLocales: () => [{ languageTag: 'en-GB', languageCode: 'en', regionCode: 'GB', textDirection: 'ltr' }],
       getCalendars: () => [{ uses24hourClock: true }],
     },
-    ExpoLocation: { getForegroundPermissionsAsync: notAsked, getBackgroundPermissionsAsync: notAsked },
+    ExpoLocation: {
+      getForegroundPermissionsAsync: notAsked,
+      getBackgroundPermissionsAsync: notAsked,
+      hasServicesEnabledAsync: async () => true,
+    },
     ExpoNetwork: { getNetworkStateAsync: async () => ({ type: 'WIFI', isConnected: true }) },
     ExpoNotificationPermissionsModule: { getPermissionsAsync: notAsked, requestPermissionsAsync: notAsked },
     ExpoSecureStore: {

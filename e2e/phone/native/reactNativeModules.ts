@@ -1,5 +1,6 @@
 import type { Engine } from './Engine';
 import { moduleRegistry } from './lenient';
+import { radioModules } from './radioModules';
 import { frameOf, WINDOW, type View, type ViewTree } from './ViewTree';
 
 type Done = (error: null, value?: unknown) => void;
@@ -41,10 +42,11 @@ interface Parts {
   views: ViewTree;
   stored: Map<string, string>;
   WebSocketModule: object;
+  cloud?: string;
 }
 
 /** React Native's modules and those of libraries made for it. A module needs a row only for answers that the app reads. */
-export function reactNativeModules({ engine, views, stored, WebSocketModule }: Parts) {
+export function reactNativeModules({ engine, views, stored, WebSocketModule, cloud }: Parts) {
   const table = {
     AppState: constants({ initialAppState: 'active' }),
     DeviceInfo: constants({ Dimensions: { window: WINDOW, screen: WINDOW } }),
@@ -87,6 +89,7 @@ export function reactNativeModules({ engine, views, stored, WebSocketModule }: P
     SourceCode: constants({ scriptURL: 'file:///app/main.jsbundle' }),
     StatusBarManager: constants({ HEIGHT: 47 }),
     WebSocketModule,
+    ...radioModules(engine, cloud),
   };
   return { nativeModuleProxy: moduleRegistry(table, absent, () => constants({})) };
 }

@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState, type ComponentRef } from 'react';
-import { StyleSheet, type ScrollView } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { useAppSelector } from '@/app/core/hooks';
 import { LazyEntryView } from '@/app/core/LazyEntryView';
@@ -8,6 +8,7 @@ import { isContentsOnly } from '@/appliances/model/Appliance';
 import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
 import { isTransitional } from '@/appliances/model/phases/laundryPhases';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { WaterHeaterPlanRow } from '@/scheduling/smart-energy/components/WaterHeaterPlanRow';
 import { NewFeatureBanner } from '@/screens/content/banners/components/NewFeatureBanner';
 import { MoreRows } from './components/MoreRows';
 import { ProgramSection } from './components/ProgramSection';
@@ -17,6 +18,7 @@ import { SettingsPanel } from './components/SettingsPanel';
 import { StartBar } from './components/StartBar';
 import { StatusPanel } from './components/StatusPanel';
 import { useReach } from './components/useReach';
+import { useScrollToNews } from './components/useScrollToNews';
 import { DashboardContainer } from './frame/components/DashboardContainer';
 import { getDashboardSubject } from './frame/state/dashboardSubject';
 import { settingsOf } from './model/applianceSettings';
@@ -25,18 +27,7 @@ import { startablePrograms } from './model/programFacts';
 import { canDrive } from './model/reach';
 import { takes } from './model/takes';
 
-const { getCommandProblemOf, getCommandsOf, getStatusOf } = appliancesSlice.selectors;
-
-/** What becomes of a command is told at the top, and who has sent it may be far below. */
-function useScrollToNews(macAddress: string) {
-  const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
-  const isUnderWay = useAppSelector((state) => isTransitional(getStatusOf(state, macAddress)));
-  const problem = useAppSelector((state) => getCommandProblemOf(state, macAddress));
-  useEffect(() => {
-    if (isUnderWay || problem) scrollView.current?.scrollTo({ y: 0 });
-  }, [isUnderWay, problem]);
-  return scrollView;
-}
+const { getCommandsOf, getStatusOf } = appliancesSlice.selectors;
 
 /** What any appliance can do, for the types that have no dashboard of their own. */
 function GeneralDashboard({ appliance }: { appliance: ApplianceRecord }) {
@@ -59,6 +50,7 @@ function GeneralDashboard({ appliance }: { appliance: ApplianceRecord }) {
       <DashboardContainer ref={scrollView} style={styles.content}>
         <ReachNotes macAddress={macAddress} reach={reach} />
         <StatusPanel appliance={appliance} phase={phase} isOutOfReach={isOutOfReach} />
+        {(type === 'WH' || type === 'HW') && <WaterHeaterPlanRow macAddress={macAddress} />}
         <SettingsPanel settings={settingsOf(type, commands)} isDisabled={isOutOfReach} />
         {!isBusy && programs.length > 0 && (
           <ProgramSection applianceType={type} programs={programs} selected={selected} onSelect={setSelected} />

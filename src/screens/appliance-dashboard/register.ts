@@ -8,37 +8,10 @@ import { isAboutAppliance } from './frame/state/dashboardSubject';
 /** By now the appliance has been drawn, and its further pages come without holding it up. */
 const PRELOAD_MS = 1000;
 
-const favourite: Screens['ProgramCycleDetails'] = {
-  load: async () => (await import('./pages/FavouriteScreen')).FavouriteScreen,
-  subject: { activeAppliance: true, params: { selectedCommandValues: 'object' } },
-};
-
 const pages: Screens = {
   ApplianceHistory: {
     load: async () => (await import('./pages/ApplianceHistoryScreen')).ApplianceHistoryScreen,
     subject: { activeAppliance: true },
-  },
-
-  Favourites: {
-    load: async () => (await import('./pages/FavouritesScreen')).FavouritesScreen,
-    subject: { activeAppliance: true },
-  },
-  NewFavourite: {
-    load: async () => (await import('./pages/NewFavouriteScreen')).NewFavouriteScreen,
-    subject: { activeAppliance: true, params: { programName: 'string' } },
-  },
-  FavouriteReminder: {
-    load: async () => (await import('./pages/FavouriteReminderScreen')).FavouriteReminderScreen,
-    subject: { activeAppliance: true, params: { favourite: 'object' } },
-  },
-  // The final program details are to come: until then both show a favourite.
-  [Screen.ProgramCycleDetails]: favourite,
-  [Screen.ProgramDetailTresk]: favourite,
-
-  [Screen.AirConditionerHub]: { load: async () => (await import('./pages/GroupsScreen')).GroupsScreen },
-  [Screen.GroupPage]: {
-    load: async () => (await import('./pages/GroupScreen')).GroupScreen,
-    subject: { params: { id: 'string' } },
   },
 };
 

@@ -5,10 +5,10 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import type { Appliance } from '@/appliances/model/Appliance';
-import { isAC } from '@/appliances/model/ApplianceType';
 import { programsSlice } from '@/programs/state/programsSlice';
+import { ownScheduleScreens } from '@/scheduling/forms/model/ownScheduleScreens';
 
-/** The ways from an appliance to its favourites, its past, its group and its facts. */
+/** The ways from an appliance to its favourites, its past and its facts. */
 export function MoreRows({ appliance, hasPrograms }: { appliance: Appliance; hasPrograms: boolean }) {
   const count = useAppSelector((state) => programsSlice.selectors.getFavoriteCommands(state).length);
   return (
@@ -31,12 +31,19 @@ export function MoreRows({ appliance, hasPrograms }: { appliance: Appliance; has
         testID="history"
       />
       <Item.Semantic
-        isVisible={isAC(appliance.applianceTypeName)}
-        title={translate('APPLIANCE_DASHBOARD.GROUPS')}
-        leadingIcon={{ iconMonochromeName: 'icon.hvac.air-conditioner-double' }}
+        isVisible={appliance.applianceTypeName === 'RVC'}
+        title={translate('SCHEDULES.TITLE')}
+        leadingIcon={{ iconMonochromeName: 'icon.cross.schedule' }}
         interactionType="navigation"
-        onPress={() => NavigationService.navigate(Screen.AirConditionerHub)}
-        testID="groups"
+        onPress={() => NavigationService.navigate(Screen.ProgramsScheduled)}
+        testID="schedules"
+      />
+      <Item.Semantic
+        isVisible={ownScheduleScreens.has(appliance.applianceTypeName)}
+        title={translate('SCHEDULES.TITLE')}
+        leadingIcon={{ iconMonochromeName: 'icon.cross.schedule' }}
+        interactionType="navigation"
+        onPress={() => NavigationService.navigate(Screen.ScheduleProgram)}
       />
       <Item.Semantic
         title={translate('APPLIANCE_DASHBOARD.ABOUT')}

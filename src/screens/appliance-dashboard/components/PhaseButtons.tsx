@@ -1,18 +1,12 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/_shared/design-system/components/button/Button';
-import { Popup } from '@/_shared/design-system/components/popup/Popup';
 import { useSystemFontScale } from '@/_shared/design-system/components/useSystemFontScale';
-import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useIsSending } from '@/appliances/hooks/useIsSending';
 import { useSendCommand } from '@/appliances/hooks/useSendCommand';
-import { isWashing } from '@/appliances/model/ApplianceType';
 import type { CommandName } from '@/appliances/model/CommandPayload';
 import type { ButtonType, PhaseButton, PhaseDescription } from '@/appliances/model/phases/PhaseDescription';
-import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { takes } from '../model/takes';
-import { WashPopupSettings } from '../settings/notifications/model/popupMarks';
 
 /** What a phase's button tells the appliance. Buttons of other kinds belong to the families' own dashboards. */
 const commandOf = (type: ButtonType, isPaused: boolean): CommandName | undefined => {
@@ -30,17 +24,12 @@ interface Props {
   isDisabled: boolean;
 }
 
-/**
- * The buttons that the appliance's phase offers, such as pause and stop. A wash of hours doesn't end by a slip of the
- * finger: it's asked for first.
- */
+/** The buttons that the appliance's phase offers, such as pause and stop. */
 export function PhaseButtons({ applianceType, phase, isDisabled }: Props) {
   const send = useSendCommand();
   const isSending = useIsSending();
   const isPaused = phase.variantProgressBar === 'paused';
   const isLargeText = useSystemFontScale().fontScale > LARGE_TEXT;
-  const isQuestionOff = useAppSelector((state) => popupsSlice.selectors.getPopup(state, WashPopupSettings.STOP));
-  const [isAsking, setIsAsking] = useState(false);
 
   const buttons = [phase.primaryButton, phase.secondaryButton].flatMap((button: PhaseButton | undefined) => {
     const command = button && commandOf(button.buttonType, isPaused);
@@ -48,14 +37,6 @@ export function PhaseButtons({ applianceType, phase, isDisabled }: Props) {
   });
   if (buttons.length === 0) return null;
 
-  const press = (command: CommandName) =>
-    command === 'stopProgram' && phase.variantProgressBar && isWashing(applianceType) && !isQuestionOff
-      ? setIsAsking(true)
-      : send(command);
-  const stop = () => {
-    setIsAsking(false);
-    send('stopProgram');
-  };
   return (
     <View style={[styles.buttons, !isLargeText && styles.row]}>
       {buttons.map(({ label, command }, index) => (
@@ -65,23 +46,11 @@ export function PhaseButtons({ applianceType, phase, isDisabled }: Props) {
             label={translate(label)}
             variant={index === 0 ? 'primaryBrand' : 'secondary'}
             isDisabled={isDisabled || isSending}
-            onPress={() => press(command)}
+            onPress={() => send(command)}
             testID={command}
           />
         </View>
       ))}
-      <Popup.Standard
-        isVisible={isAsking}
-        onCloseHandler={() => setIsAsking(false)}
-        contents={[
-          {
-            title: translate('APPLIANCE_DASHBOARD.STOP_TITLE'),
-            description: translate('APPLIANCE_DASHBOARD.STOP_DESCRIPTION'),
-          },
-        ]}
-        primaryButton={{ label: translate('APPLIANCE_DASHBOARD.STOP'), onPress: stop, testID: 'confirm-stop' }}
-        ghostButton={{ label: translate('GLOBALS.GENERAL.CANCEL'), onPress: () => setIsAsking(false) }}
-      />
     </View>
   );
 }

@@ -1,22 +1,37 @@
+import type { ReactNode } from 'react';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { getErrorCode, isError } from '@/appliances/model/applianceErrors';
+import { ApplianceTimeoutErrors } from '@/appliances/model/ApplianceTimeoutErrors';
 import { commandProblemContent } from '@/appliances/model/commandProblems';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { Reach } from '../model/reach';
 import { openRemoteControlHelp } from '../remote-control/openRemoteControlHelp';
 import { Note } from './Note';
 
+interface Props {
+  macAddress: string;
+  reach: Reach;
+  /** The dashboard tells of a silent appliance in a popup. */
+  leavesTimeouts?: boolean;
+  /** In place of the general steps. */
+  onRemoteControlHelp?: () => void;
+  /** In place of the general note, for a family that knows more of its faults. */
+  faultNote?: ReactNode;
+}
+
 /** What has become of the last command, a fault, or why the appliance can't be driven now: the most urgent of them. */
-export function ReachNotes({ macAddress, reach }: { macAddress: string; reach: Reach }) {
+export function ReachNotes({ macAddress, reach, leavesTimeouts = false, onRemoteControlHelp, faultNote }: Props) {
   const dispatch = useAppDispatch();
   const problem = useAppSelector((state) => appliancesSlice.selectors.getCommandProblemOf(state, macAddress));
   const errorCode = useAppSelector((state) => getErrorCode(appliancesSlice.selectors.getAppliance(state, macAddress)));
   const type = useAppSelector((state) => appliancesSlice.selectors.getAppliance(state, macAddress)?.applianceTypeName);
   const { sendApplianceLastCommand, storeApplianceTimeoutError } = appliancesSlice.actions;
 
-  if (problem) {
+  if (problem && !(leavesTimeouts && problem in ApplianceTimeoutErrors)) {
     const { title, description, confirmText, cancelText } = commandProblemContent[problem];
     return (
       <Note title={title} description={description} isProblem>
@@ -36,24 +51,42 @@ export function ReachNotes({ macAddress, reach }: { macAddress: string; reach: R
     );
   }
   if (reach !== 'OFFLINE' && isError(errorCode)) {
+    if (faultNote) return faultNote;
     return (
       <Note
         isProblem
         title="GLOBALS.APPLIANCE_STATUS.DETECTED_ERROR"
         description="APPLIANCE_DASHBOARD.FAULT_DESCRIPTION"
         values={{ code: errorCode }}
-      />
+      >
+        <Button.Action
+          size="sm"
+          variant="secondary"
+          label={translate('GLOBALS.GENERAL.VIEW_ERROR')}
+          onPress={() => NavigationService.navigate(Screen.ApplianceHelp, { applianceId: macAddress, errorCode })}
+          testID="fault-help"
+        />
+      </Note>
     );
   }
   if (reach === 'REACHABLE' || reach === 'CONTENTS_ONLY') return null;
   return (
     <Note title={`APPLIANCE_DASHBOARD.${reach}_TITLE`} description={`APPLIANCE_DASHBOARD.${reach}_DESCRIPTION`}>
+      {reach === 'OFFLINE' && (
+        <Button.Action
+          size="sm"
+          variant="secondary"
+          label={translate('ENROLLMENT_HELP.GET_ONLINE')}
+          onPress={() => NavigationService.navigate(Screen.NotConnectedApplianceTroubleshooting)}
+          testID="offline-help"
+        />
+      )}
       {reach === 'REMOTE_CONTROL_OFF' && (
         <Button.Action
           size="sm"
           variant="secondary"
           label={translate('GLOBALS.GENERAL.READ_TUTORIAL')}
-          onPress={() => openRemoteControlHelp(type)}
+          onPress={onRemoteControlHelp ?? (() => openRemoteControlHelp(type))}
           testID="remote-control-help"
         />
       )}

@@ -1,10 +1,19 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import { isMW, isOV } from '@/appliances/model/ApplianceType';
+import { getActiveApplianceType } from '@/appliances/state/activeAppliance';
+import { ancillaryValues, commandValues } from '@/appliances/model/commandValues';
+import { plainStartChoices } from '@/appliances/model/durations/plainStart';
+import { FavouriteNameDialog } from '@/programs/favourites/components/FavouriteNameDialog';
 import { usePlainStart } from './usePlainStart';
 
 interface Props {
@@ -17,7 +26,14 @@ interface Props {
 export function StartBar({ programName, program, isDisabled }: Props) {
   const { colors } = useDesignSystem().semanticTkn;
   const { bottom } = useSafeAreaInsets();
+  const type = useAppSelector(getActiveApplianceType);
   const { start, isStarting } = usePlainStart();
+  const [isNaming, setIsNaming] = useState(false);
+  const command = {
+    programName,
+    parameters: commandValues(program.parameters, { choices: plainStartChoices(program) }),
+    ancillaryParameters: ancillaryValues(program.ancillaryParameters),
+  };
   return (
     <View
       style={[styles.bar, { paddingBottom: bottom + 16, backgroundColor: colors.kuv_sem_color_surface_containerLow }]}
@@ -26,9 +42,24 @@ export function StartBar({ programName, program, isDisabled }: Props) {
         variant="secondary"
         iconMonochromeName="icon.common.favorite-outline"
         accessibilityLabel={translate('APPLIANCE_DASHBOARD.KEEP')}
-        onPress={() => NavigationService.navigate('NewFavourite', { programName })}
+        onPress={() => setIsNaming(true)}
         testID="keep-program"
       />
+      {(isOV(type) || isMW(type)) && (
+        <Button.Icon
+          variant="secondary"
+          iconMonochromeName="icon.cross.schedule"
+          accessibilityLabel={translate('SCHEDULES.START_LATER')}
+          onPress={() =>
+            NavigationService.navigate(Screen.ScheduleProgram, {
+              lastProgram: { command: { programName } },
+              originScreen: AnalyticsScreen.APPLIANCE_DASHBOARD,
+            })
+          }
+          testID="start-later"
+        />
+      )}
+      <FavouriteNameDialog isVisible={isNaming} command={{ command }} fromDetail onClose={() => setIsNaming(false)} />
       <View style={styles.start}>
         <Button.Action
           isFullWidth

@@ -4,11 +4,13 @@ import { timeOfDay, timeText } from '@/app/core/dates';
 import { hoursAndMinutes } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
 import { useAppSelector } from '@/app/core/hooks';
+import { numberOf } from '@/app/core/units';
 import { useNow } from '@/app/core/useNow';
 import { ApplianceHero } from '@/appliances/components/hero/ApplianceHero';
 import { portraitOf } from '@/appliances/components/hero/model/portraitOf';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { useMinutesLeft } from '@/appliances/hooks/useMinutesLeft';
+import { useParameter } from '@/appliances/hooks/useParameter';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { isContentsOnly, type Appliance } from '@/appliances/model/Appliance';
 import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
@@ -41,6 +43,11 @@ export function StatusPanel({ appliance, phase, isOutOfReach }: Props) {
   const endsAt = useNow((now) => (isRunning && minutes ? timeOfDay(now + minutes * 60_000) : null));
   const reading = useFromAppliance((live = appliance) => mainReading(live), macAddress);
   const portrait = useFromAppliance((live = appliance) => portraitOf(live, phase), macAddress);
+  const delayLeft = numberOf(useParameter('delayTime', macAddress));
+  const wait =
+    phase === 'SCHEDULED' && delayLeft
+      ? { figure: hoursAndMinutes(delayLeft), caption: translate('SCHEDULES.UNTIL_START') }
+      : undefined;
   const figure = minutes
     ? {
         figure: hoursAndMinutes(minutes),
@@ -49,7 +56,7 @@ export function StatusPanel({ appliance, phase, isOutOfReach }: Props) {
     : reading && { ...reading, caption: translate(reading.caption) };
 
   return (
-    <ApplianceHero {...portrait} {...figure} status={translate(title)} isStale={isStale}>
+    <ApplianceHero {...portrait} {...(wait ?? figure)} status={translate(title)} isStale={isStale}>
       {minutes ? <ProgramProgress appliance={appliance} minutesLeft={minutes} /> : null}
       {isTransitional(phase) && <Spinner color={colors.kuv_sem_color_indicator_primary} />}
       <PhaseButtons applianceType={applianceTypeName} phase={description} isDisabled={isOutOfReach} />

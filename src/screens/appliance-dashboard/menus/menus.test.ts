@@ -7,8 +7,8 @@ import type { SECTION_ENUM } from '@/appliances/model/SECTION_ENUM';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { withCloud } from '../../../../cloud/test/withCloud';
-import { startAirConditioner } from '../dashboards/climate/airConditionerPower';
-import { airPurifierSlice } from '../dashboards/climate/state/airPurifierSlice';
+import { startAirConditioner } from '../dashboards/climate/air-conditioner/airConditionerPower';
+import { airPurifierSlice } from '../dashboards/climate/air-purifier/state/airPurifierSlice';
 import { routeOfTab, shownTabs } from '../frame/model/shownTabs';
 import type { MenuFacts, MenuType } from './model/ApplianceMenu';
 import { applianceMenus } from './model/applianceMenus';
@@ -50,6 +50,7 @@ async function menuOf(type: MenuType, { record, flags = [], own, hasRoute = () =
     search: (section) => flags.includes(section),
     dispatch: world.store.dispatch,
     toast: vi.fn<MenuFacts['toast']>(),
+    notices: { immersivePopup: () => {}, toastMessage: () => {} },
     showFeatureNotAvailableToast: vi.fn<() => void>(),
     ...menu.select?.(state()),
     ...own,

@@ -10,6 +10,7 @@ import { currentApplianceModel } from '@/appliances/state/activeAppliance';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { countUnreadNotifications } from '@/notifications/state/activeNotifications';
+import { useNotification } from '@/notifications/useNotification';
 import { hintsTipsSlice } from '@/screens/content/hints/state/hintsTipsSlice';
 import { useIsOtaAvailable } from '@/screens/enrollment/useIsOtaAvailable';
 import { utilsSlice } from '@/services/state/utilsSlice';
@@ -45,6 +46,7 @@ function useMenuFacts(): MenuFacts {
     search: useApplianceSection().search,
     dispatch: useAppDispatch(),
     toast,
+    notices: useNotification(),
     showFeatureNotAvailableToast: () =>
       toast(NotificationIds.GENERAL.FEATURE_NOT_AVAILABLE, 'ATW.DASHBOARD.COMING_SOON_TITLE'),
   };

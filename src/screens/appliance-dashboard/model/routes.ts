@@ -1,6 +1,4 @@
 import type { NoParams, RouteName, RouteParams } from '@/app/core/Routes';
-import type { ApplianceGroupRecord } from '@/appliances/model/ApplianceGroupRecord';
-import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 
 /** What the dashboard's frame is told. A family adds its own parameters to this interface, as it adds its routes. */
 export interface DashboardParams {
@@ -21,33 +19,11 @@ export interface DashboardParams {
   activeWidgetId?: string;
 }
 
-interface ProgramDetailParams {
-  selectedCommandValues: Omit<FavoriteCommand, 'command'> & { command?: object };
-  program?: unknown;
-  isOnlyWashing?: boolean;
-}
-
 declare module '@/app/core/Routes' {
   interface Routes {
     ApplianceDashboardWithTab: DashboardParams;
     ApplianceDashboard: Omit<DashboardParams, 'screen' | 'params'>;
     More: NoParams;
     ApplianceHistory: NoParams;
-
-    Favourites: NoParams;
-    NewFavourite: { programName: string };
-    FavouriteReminder: { favourite: FavoriteCommand };
-    ProgramCycleDetails: ProgramDetailParams;
-    ProgramDetailTresk: ProgramDetailParams;
-
-    AirConditionerHub: NoParams;
-    GroupPage: { id: string };
-    AirConditionerGroupCreation: {
-      id?: string;
-      isGroupDetail?: boolean;
-      groupDetail?: ApplianceGroupRecord;
-      singleAdd?: boolean;
-      isFromDashboard?: boolean;
-    };
   }
 }

@@ -10,6 +10,7 @@ import { RuleLine } from '@/screens/home/cards/RuleLine';
 import { useMinute } from '@/screens/home/cards/useMinute';
 import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
 import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
+import { useSchedulesOnCard } from '@/scheduling/useSchedulesOnCard';
 import { nextStartToday } from './model/nextStartToday';
 
 const heatingPhases: Readonly<Record<string, 'KEEP_WARM' | 'HEATING' | undefined>> = { 1: 'KEEP_WARM', 2: 'HEATING' };
@@ -21,6 +22,7 @@ function phaseOf(heater: Appliance) {
 
 /** Today's next schedule, else its state above the water's temperature. */
 export function ActivityInfoWH(card: CardLineProps) {
+  useSchedulesOnCard(card.macAddress);
   const minute = useMinute();
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const next = useAppSelector((state) =>

@@ -6,6 +6,7 @@ import type { Appliance } from '@/appliances/model/Appliance';
 import type { SECTION_ENUM } from '@/appliances/model/SECTION_ENUM';
 import type { ToastNotice } from '@/notifications/model/notices';
 import type { NotificationId } from '@/notifications/model/NotificationIds';
+import type { Notices } from '../../model/Notices';
 import type { TabNavigatorItem } from '../../frame/model/TabNavigatorItem';
 import type { Reach } from '../../model/reach';
 import type { MenuSection } from './MenuDrawerItem';
@@ -34,6 +35,8 @@ export interface MenuFacts {
   dispatch: AppDispatch;
   /** Takes the key of a text. */
   toast: (id: NotificationId, text: string, icon?: ToastNotice['icon']) => void;
+  /** For what has to ask before it acts. */
+  notices: Notices;
   showFeatureNotAvailableToast: () => void;
 }
 

@@ -5,7 +5,12 @@ import { customFeatureNotAvaible } from './customFeatureNotAvaible';
 import type { MenuDrawerItem } from './MenuDrawerItem';
 
 /** These tell what an appliance reports. */
-const itemsToDisableForOnlyContent: readonly RouteName[] = [Screen.Notifications, 'ApplianceErrorList', 'SmartCheckUp'];
+const itemsToDisableForOnlyContent: readonly RouteName[] = [
+  Screen.Notifications,
+  'ApplianceErrorList',
+  'ApplianceMultiError',
+  'SmartCheckUp',
+];
 
 /** The entries under More that lead somewhere for this appliance, in the sections that have any. */
 export function shownSections(menu: ApplianceMenu, facts: MenuFacts, hasRoute: (name: RouteName) => boolean) {

@@ -1,5 +1,5 @@
 import { Brand } from '@/appliances/model/Brand';
-import { isTD4k1 } from '@/appliances/model/dryerLines';
+import { isTD4k1 } from '@/appliances/model/laundryTraits';
 import { ApplianceTDSeries, TumbleDryerSeriesVersion, WashingSeries } from '@/appliances/model/laundrySeries';
 import { CookingSeriesVersion, MicrowaveSeries } from '@/appliances/model/series';
 import type { Assets } from '@/services/configuration/model/Configuration';

@@ -76,7 +76,7 @@ export function ApplianceInfoScreen() {
                 onPress={() => navigate('VirtualWallet', { macAddress })}
               />
               <Item.Semantic
-                isVisible={reach !== 'CONTENTS_ONLY' && hasRoute(Screen.ChangeWifiNetwork)}
+                isVisible={reach !== 'CONTENTS_ONLY'}
                 title={translate('APPLIANCE_SETTINGS.CHANGE_WIFI')}
                 interactionType="navigation"
                 leadingIcon={{ iconMonochromeName: 'icon.cross.signal-high' }}

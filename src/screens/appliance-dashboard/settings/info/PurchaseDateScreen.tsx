@@ -1,57 +1,8 @@
-import { useState } from 'react';
-import { Box } from '@/_shared/design-system/components/Box';
-import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
-import { calendarDay } from '@/_shared/kuv-ui/components/pickers/model/dateColumns';
-import { WheelPicker } from '@/_shared/kuv-ui/components/pickers/WheelPicker';
-import { isoDay } from '@/app/core/dates';
-import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
-import { translate } from '@/app/core/translate';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
-import { useChange } from '@/appliances/hooks/useChange';
-import { FailureNote } from '../../components/FailureNote';
-import { purchaseDateSlice } from './state/purchaseDateSlice';
-
-const { actions, selectors } = purchaseDateSlice;
-const YEARS_BACK = 20;
+import { PurchaseDatePage } from './PurchaseDatePage';
 
 export function PurchaseDateScreen() {
-  const { macAddress = '', purchaseDate: known } = useApplianceRecord() ?? {};
-  const [now] = useState(() => new Date());
-  const [purchaseDate, setPurchaseDate] = useState(isoDay(known ?? now));
-  const { submit, isSaving, hasFailed } = useChange({
-    change: 'purchaseDate',
-    isLoading: useAppSelector(selectors.getIsSaving),
-    onSaved: NavigationService.goBack,
-  });
-  const setDate = (text: string) => {
-    const picked = calendarDay(text);
-    if (picked) setPurchaseDate(isoDay(new Date(picked.year, picked.month, picked.day)));
-  };
-  return (
-    <PageFrame
-      title={translate('PURCHASE_DATE.PAGE_TITLE')}
-      subtitle={translate('APPLIANCE_SETTINGS.PURCHASE_QUESTION')}
-      buttons={{
-        buttonPrimary: {
-          label: translate('APPLIANCE_DASHBOARD.SAVE'),
-          isLoading: isSaving,
-          isDisabled: purchaseDate > isoDay(now),
-          disabledReason: translate('APPLIANCE_SETTINGS.PURCHASE_IN_FUTURE'),
-          onPress: () => submit(actions.savePurchaseDate({ macAddress, purchaseDate })),
-        },
-      }}
-    >
-      <Box gap={16}>
-        <FailureNote isVisible={hasFailed} />
-        <WheelPicker
-          type="date"
-          initialData={{ initialSelectedDate: purchaseDate }}
-          minValue={{ minYear: now.getFullYear() - YEARS_BACK }}
-          maxValue={{ maxYear: now.getFullYear() }}
-          setValue={{ setDate }}
-        />
-      </Box>
-    </PageFrame>
-  );
+  const { macAddress = '', purchaseDate } = useApplianceRecord() ?? {};
+  return <PurchaseDatePage macAddress={macAddress} known={purchaseDate} onSaved={NavigationService.goBack} />;
 }

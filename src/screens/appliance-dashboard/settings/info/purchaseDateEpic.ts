@@ -1,5 +1,6 @@
 import { requestEpic } from '@/app/frame/requestEpic';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { enrollmentActions } from '@/screens/enrollment/state/enrollmentSlice';
 import { httpClients } from '@/services/httpClients';
 import { purchaseDateSlice } from './state/purchaseDateSlice';
 
@@ -9,7 +10,10 @@ export const purchaseDateEpic = requestEpic('savePurchaseDate', {
   on: actions.savePurchaseDate,
   call: ({ macAddress, purchaseDate }) =>
     httpClients.appliancesMicroService.updateApplianceParameters({ macAddress, payload: { purchaseDate } }),
-  store: (_, saved) => appliancesSlice.actions.updateAppliancePurchaseDate(saved),
+  store: (_, saved) => [
+    appliancesSlice.actions.updateAppliancePurchaseDate(saved),
+    enrollmentActions.synchAppliance({ macAddress: saved.macAddress }),
+  ],
   loader: (isSaving) => actions.setIsSaving(isSaving),
   onFailure: () => [appliancesSlice.actions.setFailedChange('purchaseDate')],
 });

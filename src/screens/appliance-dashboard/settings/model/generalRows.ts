@@ -44,7 +44,7 @@ export const groupRow = (group: ApplianceGroupRecord): LinkRow => ({
   description: 'APPLIANCE_SETTINGS.GROUP_DESCRIPTION',
   accessibilityLabel: group.name,
   route: Screen.AirConditionerGroupCreation,
-  params: { id: group.id, isGroupDetail: true, groupDetail: group },
+  params: { isGroupDetail: true, groupDetail: group },
 });
 
 export const notificationsRow: LinkRow = {

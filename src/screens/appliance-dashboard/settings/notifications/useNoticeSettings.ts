@@ -27,7 +27,7 @@ export function useNoticeSettings(id: string, unit: string | undefined) {
   const dispatch = useAppDispatch();
   const stored = useAppSelector((state) => selectors.getSettingsOf(state, id, unit));
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
-  const isOffline = useAppSelector((state) => utilsSlice.selectors.internetStatus(state) === 'DISCONNECTED');
+  const isOffline = useAppSelector(utilsSlice.selectors.getIsOffline);
   const [attempt, setAttempt] = useState(0);
   const [wishes, setWishes] = useState<Readonly<Record<string, boolean | undefined>>>({});
   const hasReadingFailed = useIsOverdue(attempt);

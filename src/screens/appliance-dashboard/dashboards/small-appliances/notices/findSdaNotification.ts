@@ -1,10 +1,11 @@
-import { errorRow } from '@/notifications/manager/findCoreNotification';
-import { hideNotice, popupFrom, type NoticeRows } from '@/notifications/manager/noticePopup';
+import { errorRow, toAppliance } from '@/notifications/manager/findCoreNotification';
+import { hideNotice, popupFrom, type NoticeRow, type NoticeRows } from '@/notifications/manager/noticePopup';
 import type { NoticeFinderInput } from '@/notifications/noticeFinders';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 
 interface SdaInput extends NoticeFinderInput {
   KSDAErrorsWithoutCheckbox: (status: string, applianceType?: string) => boolean;
+  setAromaDiffuserParams: (macAddress?: string) => void;
 }
 
 const rows: NoticeRows = {
@@ -17,9 +18,29 @@ const rows: NoticeRows = {
   },
 };
 
+/** The dashboard then shows whether the purifier has obeyed. */
+const sanitisingRow = ({ setAromaDiffuserParams }: SdaInput): NoticeRow => ({
+  picture: 'notice-care',
+  title: 'NOTICES.SDA.SANITISING_TITLE',
+  message: 'NOTICES.SDA.SANITISING_MESSAGE',
+  confirmLabel: 'NOTICES.SDA.SANITISING_CONFIRM',
+  cancelLabel: 'GLOBALS.GENERAL.WILL_DO_LATER',
+  onConfirm(given) {
+    setAromaDiffuserParams(given.activeNotification.macAddress);
+    toAppliance.onConfirm?.(given);
+  },
+});
+
 /** Kettles, toasters, blenders, fryers and air purifiers. */
 export function findSdaNotification(given: SdaInput) {
   const { activeNotification, appliance, KSDAErrorsWithoutCheckbox } = given;
   const isAlwaysTold = KSDAErrorsWithoutCheckbox(activeNotification.type, appliance?.applianceTypeName);
-  return popupFrom({ ...rows, ERROR: { ...errorRow, hideBy: isAlwaysTold ? undefined : hideNotice } }, given);
+  return popupFrom(
+    {
+      ...rows,
+      SANITISING_REMINDER: sanitisingRow(given),
+      ERROR: { ...errorRow, hideBy: isAlwaysTold ? undefined : hideNotice },
+    },
+    given,
+  );
 }

@@ -1,0 +1,63 @@
+import type { Page } from 'playwright';
+import { expect } from 'vitest';
+import { enterHome, findAppliance, journey } from './journey';
+
+const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).last();
+
+/** All that the browser keeps, as one text. */
+const storedIn = async (page: Page) => JSON.stringify(await page.context().storageState({ indexedDB: true }));
+
+journey('dust is reset, builds up again, and is told of', async ({ page, served, control }) => {
+  const scanner = await findAppliance(control, served.email, 'AS');
+  await enterHome(page, served);
+  await page.getByTestId(`appliance-${scanner}`).click();
+  await shown(page, 'Tracking').click();
+  await page.getByTestId('chart-AQI').waitFor();
+
+  await shown(page, 'Reset').click();
+  await page.getByRole('checkbox').click();
+  const told = page.waitForResponse(/dust-level/);
+  await page.getByTestId('reset-dust').click();
+  await told;
+  await shown(page, 'Appliance').click();
+  await page.getByTestId('dust-total').getByText('0', { exact: true }).waitFor();
+  await control(`appliances/${scanner}/status`, { dustLevelTotal: '31000' });
+  await shown(page, 'Dust has built up again').waitFor();
+});
+
+journey(
+  'an allergy outlasts a refused saving, shapes the advice, and stays off the device',
+  async ({ page, served, control }) => {
+    const purifier = await findAppliance(control, served.email, 'AP');
+    await control('season', { month: 6 });
+    await enterHome(page, served);
+    await page.getByTestId(`appliance-${purifier}`).click();
+    await shown(page, 'More').click();
+    await shown(page, 'Allergy profile').click();
+    await page.getByRole('checkbox').click();
+    await page.getByTestId('give-consent').click();
+
+    await shown(page, "Yes, I'm allergic").click();
+    await page.getByTestId('next').click();
+    await shown(page, 'Grass').click();
+    await page.getByTestId('next').click();
+    await control('faults', { path: 'allergic-profile', status: 500 });
+    await page.getByTestId('next').click();
+    await page.getByRole('alert').waitFor();
+    await page.getByTestId('next').and(page.locator(':not([aria-busy="true"])')).click();
+    await page.getByTestId('done').click();
+
+    await shown(page, 'Air quality').click();
+    await page
+      .getByTestId('parameter-grass')
+      .getByText(/your allergy/)
+      .waitFor();
+    // The list of appliances is stored anew, now with what the purifier has been told.
+    await Promise.all([page.waitForResponse(/commands\/appliance$/), page.reload()]);
+    await page.getByTestId('user-profile-button').or(page.getByTestId('parameter-grass')).first().waitFor();
+    const stored = await storedIn(page);
+    expect(stored).toContain(purifier);
+    expect(stored).not.toContain('allergyId');
+    expect(stored.replaceAll('\\', '')).not.toMatch(/"pollenLevel":(?!{"typology")/);
+  },
+);

@@ -1,0 +1,84 @@
+import type { Page } from 'playwright';
+import { expect } from 'vitest';
+import { answerStart, closeTip, enterHome, findAppliance, journey, type Control } from './journey';
+
+interface Received {
+  answer: string;
+  command: { parameters: Record<string, string>; ancillaryParameters: Record<string, string> };
+}
+
+const minutesOf = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3, 5));
+const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
+
+/** Stops the page's clock, so that the times it offers stand still, and tells the time so many minutes later. */
+async function stopClock(page: Page) {
+  const now = Date.now();
+  await page.clock.setFixedTime(now);
+  return (minutes: number) => new Date(now + minutes * 60_000).toTimeString().slice(0, 5);
+}
+
+/** As "HH:mm", whichever clock the browser has. */
+async function shownTime(page: Page, testId: string) {
+  const [time] = /\d+:\d\d( [AP]M)?/.exec(await shown(page, testId).innerText()) ?? [];
+  return new Date(`1 January 2026 ${time}`).toTimeString().slice(0, 5);
+}
+
+async function scheduleLastProgram(page: Page, macAddress: string) {
+  await page.addLocatorHandler(page.getByTestId('tutorial'), () => closeTip(page));
+  await page.getByTestId(`appliance-${macAddress}`).click();
+  await page
+    .getByTestId(/^card-PROGRAMS/)
+    .first()
+    .click({ position: { x: 40, y: 20 } });
+  await page.getByTestId('ScheduleBtn').click();
+}
+
+/** Confirms the start that the page shows, and finds that the appliance was told just that. */
+async function confirm(page: Page, control: Control, timeIn: (minutes: number) => string) {
+  const start = await shownTime(page, 'run-starts');
+  await shown(page, 'confirm-schedule').click();
+  await answerStart(page);
+  await page
+    .getByText(/^Starts at /)
+    .filter({ visible: true })
+    .waitFor();
+  const { answer, command } = (await control<Received[]>('commands')).at(-1)!;
+  expect([answer, timeIn(Number(command.parameters.delayTime))]).toEqual(['ACCEPTED', start]);
+  return command;
+}
+
+journey('a washer-dryer is told when to be done', async ({ page, served, control }) => {
+  const email = 'single@kuv.example';
+  const timeIn = await stopClock(page);
+  await enterHome(page, { ...served, email });
+  await scheduleLastProgram(page, await findAppliance(control, email, 'WD'));
+  await page.getByRole('radio', { name: 'Finish at' }).click();
+  await page.getByLabel('Or type a time').fill(timeIn(9 * 60));
+
+  const end = await shownTime(page, 'run-ends');
+  const late = (minutesOf(end) - minutesOf(timeIn(9 * 60 - 15)) + 1440) % 1440;
+  expect(late, 'within a quarter of an hour').toBeLessThanOrEqual(30);
+  await confirm(page, control, timeIn);
+});
+
+journey('a dishwasher is set up for the cheap hours, and waits for them', async ({ page, served, control }) => {
+  const email = 'home@kuv.example';
+  await enterHome(page, { ...served, email });
+  await scheduleLastProgram(page, await findAppliance(control, email, 'DW'));
+  await page.getByRole('button', { name: /^Eco delay start/ }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('button', { name: 'One price at all hours' }).click();
+
+  await control('faults', { path: 'eco-delay-start', status: 500 });
+  await page.getByTestId('save').click();
+  await page.getByText('Your hours weren’t saved').waitFor();
+  await page.getByTestId('save').click();
+  await page.getByTestId('eco-saved').waitFor();
+  const timeIn = await stopClock(page);
+  await page.getByTestId('eco-saved').click();
+
+  await page.getByText('Suggested start').waitFor();
+  const { parameters, ancillaryParameters } = await confirm(page, control, timeIn);
+  expect(timeIn(Number(parameters.delayTime))).toMatch(/^(23|0[0-5]):/);
+  expect(ancillaryParameters.ecoDelayStart).toBe('1');
+});

@@ -1,0 +1,37 @@
+import { expect } from 'vitest';
+import { closeTip, enterHome, findAppliance, journey } from './journey';
+
+const email = 'energy@kuv.example';
+
+journey(
+  'a wash waits for the sun, outlasts a refused withdrawal, and is started',
+  async ({ page, served, control }) => {
+    const washer = await findAppliance(control, email, 'WD');
+    await control('speed', { answerMs: 50 });
+    await page.addLocatorHandler(page.getByText('Skip', { exact: true }), (skip) => skip.click());
+    await page.addLocatorHandler(page.getByTestId('tutorial'), () => closeTip(page), { noWaitAfter: true });
+    await enterHome(page, { ...served, email });
+    await page.getByTestId(`appliance-${washer}`).click();
+    await page.getByTestId('card-PROGRAMS.WM_WD.MIXED').click();
+    await page.getByTestId('ScheduleBtn').click();
+    await page.getByTestId('provider-EDISON').click();
+    await page.getByText('0.38 kWh').waitFor();
+    await page.getByTestId('save').click();
+
+    await page.getByTestId('withdraw-plan').click();
+    await control('faults', { path: 'smartgrid/options', status: 500 });
+    await page.getByRole('button', { name: 'End the plan' }).click();
+    await page.getByTestId('withdraw-again').waitFor();
+    expect(await control('commands')).toEqual([]);
+
+    await control('clock', { minutes: 24 * 60 });
+    expect(await control('commands')).toContainEqual(
+      expect.objectContaining({
+        answer: 'ACCEPTED',
+        command: expect.objectContaining({ programName: 'PROGRAMS.WM_WD.MIXED' }),
+      }),
+    );
+    await page.getByTestId('current-cycle').waitFor();
+    await page.getByTestId('withdraw-again').waitFor({ state: 'detached' });
+  },
+);

@@ -1,0 +1,179 @@
+import { chromium, type Page } from 'playwright';
+import { encodeQR } from 'qr';
+import { expect, vi } from 'vitest';
+import { chromiumOptions } from '../scripts/chromium.mjs';
+import { cameraThatSees } from './cameraThatSees';
+import { enterHome, findAppliance, journey, newPhone, type Control } from './journey';
+
+vi.setConfig({ testTimeout: 120_000 });
+
+type Nearby = Record<'serialNumber' | 'macAddress', string>;
+
+const PASSWORD = 'Kitchen-2026';
+
+const see = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first().waitFor();
+
+async function tap(page: Page, ...names: string[]) {
+  for (const name of names) await page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
+}
+
+/** With an account of its own, in a country where nothing is asked or offered on the way. */
+async function enter(page: Page, control: Control, password: string, email: string, washerSections = {}) {
+  await control('accounts', { like: 'few@kuv.example', email });
+  await control('sections/WM', { email, ...washerSections });
+  await enterHome(page, { email, password });
+}
+
+async function chooseType(page: Page, type: string) {
+  await page.getByTestId('AddApplianceBtn').click();
+  await page.getByTestId(`type-${type}`).click();
+}
+
+async function typeSerialNumber(page: Page, serialNumber: string) {
+  await tap(page, 'Type the serial number');
+  await page.getByTestId('serial-0').fill(serialNumber);
+  await tap(page, 'Continue', "Yes, it's mine");
+}
+
+async function connectWith(page: Page, password: string) {
+  await page.getByTestId('wifi-password').fill(password);
+  await tap(page, 'Connect');
+}
+
+async function expectRadiosAtRest(control: Control) {
+  const atRest = { phones: [{ isScanning: false, links: [], ssid: 'Home' }] };
+  await expect.poll(() => control<object>('nearby')).toMatchObject(atRest);
+}
+
+journey('by Bluetooth, after a wrong password, a washer comes alive on the home', async ({ page, served, control }) => {
+  await enter(page, control, served.password, 'bluetooth@kuv.example', { quickPair_enabled: true });
+  await chooseType(page, 'WM');
+  await tap(page, 'Next', 'Next', 'The sign is blinking', 'Connect', "Yes, it's mine", 'Home');
+  await connectWith(page, 'kitchen-2026');
+  await see(page, 'The Wi-Fi password is wrong');
+  await tap(page, 'Try again');
+  expect(await page.getByTestId('wifi-name').inputValue()).toBe('Home');
+  await connectWith(page, PASSWORD);
+  await see(page, 'Your appliance is online');
+  expect(await page.evaluate(() => JSON.stringify([localStorage, sessionStorage, location.href]))).not.toMatch(
+    /kitchen-2026/i,
+  );
+  await tap(page, 'Continue');
+
+  const macAddress = '02-4b-55-56-4f-2a';
+  await page.getByTestId(`appliance-${macAddress}`).getByText('Ready').waitFor();
+  await control(`appliances/${macAddress}/status`, { machMode: 2 });
+  await page.getByTestId(`appliance-${macAddress}`).getByText('Running').waitFor();
+  await expectRadiosAtRest(control);
+});
+
+journey('through its access point a hood joins a network with an awkward name', async ({ page, served, control }) => {
+  const hood = await control<Nearby>('nearby', { model: 'HO', fault: 'noBluetooth' });
+  await enter(page, control, served.password, 'access-point@kuv.example');
+  await chooseType(page, 'HO');
+  await tap(page, 'Next', 'Next');
+  await typeSerialNumber(page, hood.serialNumber);
+  await tap(
+    page,
+    'Done, next',
+    'Done, next',
+    'Connect without Bluetooth',
+    'Choose from networks nearby',
+    'Müller & Söhne',
+  );
+  await connectWith(page, 'Grüße & 100% Küche');
+  await tap(page, 'Join');
+  await see(page, 'Your appliance is online');
+  await tap(page, 'Continue');
+  await page.getByTestId(`appliance-${hood.macAddress}`).waitFor();
+  await expectRadiosAtRest(control);
+});
+
+journey(
+  'the camera tells a Wi-Fi code from a label, and takes the network from it',
+  async ({ page, served, control }) => {
+    const hood = await control<Nearby>('nearby', { model: 'HO' });
+    await page.setContent(
+      `<div style="margin: 100px 30px">${encodeQR('WIFI:T:WPA;S:Müller & Söhne;P:Grüße & 100% Küche;;', 'svg')}</div>`,
+    );
+    const browser = await chromium.launch({ ...(await chromiumOptions()), args: await cameraThatSees(page) });
+    try {
+      const phone = await (await newPhone(browser, served, { permissions: ['camera'] })).newPage();
+      await enter(phone, control, served.password, 'camera@kuv.example');
+      await chooseType(phone, 'HO');
+      await tap(phone, 'Next', 'Next', 'Scan the QR code');
+      await see(phone, "This code isn't a serial number");
+      await typeSerialNumber(phone, hood.serialNumber);
+      await tap(phone, 'Done, next', 'Done, next', 'Connect', 'Enter another network', 'Scan a Wi-Fi QR code');
+      await see(phone, 'Your appliance is online');
+    } finally {
+      await browser.close();
+    }
+  },
+);
+
+journey('a late configuration still decides the way, and a link skips no step', async ({ page, served, control }) => {
+  await control('faults', { path: '/home', delayMs: 2500, times: 2 });
+  await enter(page, control, served.password, 'hasty@kuv.example', { quickPair_enabled: true });
+  await chooseType(page, 'WM');
+  await tap(page, 'Next', 'Next');
+  await see(page, 'The sign is blinking');
+  await page.goto('/WifiCredentials');
+  await page.getByTestId('AddApplianceBtn').click();
+});
+
+journey('an appliance without a connection needs only its serial number', async ({ page, served, control }) => {
+  await enter(page, control, served.password, 'unconnected@kuv.example');
+  await chooseType(page, 'CVC');
+  await tap(page, 'Continue');
+  await typeSerialNumber(page, '3900000000000001');
+  await see(page, 'Your appliance has been added');
+  await tap(page, 'Continue');
+  await page.getByTestId(`appliance-${await findAppliance(control, 'unconnected@kuv.example', 'CVC')}`).waitFor();
+});
+
+journey(
+  'old firmware is updated on the way, and the warranty offer ends with the date',
+  async ({ page, served, control }) => {
+    const dishwasher = await control<Nearby>('nearby', { model: 'DW', fwVersion: '0.9.2' });
+    const email = 'firmware@kuv.example';
+    await control('accounts', { like: 'single@kuv.example', email });
+    await enterHome(page, { email, password: served.password });
+    await chooseType(page, 'DW');
+    await tap(page, 'Next', 'Next');
+    await typeSerialNumber(page, dishwasher.serialNumber);
+    await tap(page, 'Done, next', 'Done, next', 'Connect', 'Home', 'Update the appliance', 'Start now');
+    await page.getByText('The update is installed').waitFor({ timeout: 60_000 });
+    await tap(page, 'Continue');
+    await connectWith(page, PASSWORD);
+    await see(page, 'Your appliance is online');
+    await tap(page, 'Continue');
+    await see(page, 'Get 5 years of warranty');
+    await see(page, dishwasher.serialNumber);
+    await tap(page, 'Add purchase date', 'Save');
+    await page.getByTestId(`appliance-${dishwasher.macAddress}`).waitFor();
+    expect(await control(`nearby/appliances/${dishwasher.serialNumber}`, {})).toMatchObject({ fwVersion: '1.0.0' });
+    await expectRadiosAtRest(control);
+  },
+);
+
+journey(
+  'an update from the cloud is started from its notice and followed to its end',
+  async ({ page, served, control }) => {
+    const email = 'campaign@kuv.example';
+    await enter(page, control, served.password, email);
+    const macAddress = await findAppliance(control, email, 'WD');
+    await page.getByTestId(`appliance-${macAddress}`).click();
+    await page.getByTestId('phase').waitFor();
+    // A notice that comes before the app has subscribed is lost.
+    await vi.waitFor(
+      async () => {
+        await control(`appliances/${macAddress}/update`, { version: '2.5.0' });
+        await page.getByText('View update').waitFor({ timeout: 5000 });
+      },
+      { timeout: 30_000 },
+    );
+    await tap(page, 'View update', 'Update now');
+    await page.getByText('Version 2.5.0 has been installed.').waitFor({ timeout: 60_000 });
+  },
+);

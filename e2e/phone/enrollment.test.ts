@@ -1,0 +1,65 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import { describe, expect, onTestFinished, test } from 'vitest';
+import { startCloud } from '../../scripts/cloud.mjs';
+import { platforms, type Platform } from './bundles';
+import { openPhone, type Phone } from './openPhone';
+
+/** Two taps on one spot within this time count as one. */
+const DOUBLE_TAP_MS = 600;
+const WIFI_PASSWORD = 'Grüße & 100% Küche';
+
+async function pressInTurn(phone: Phone, ...names: string[]) {
+  for (const name of names) {
+    await phone.see(name);
+    await pause(DOUBLE_TAP_MS);
+    await phone.press(name);
+  }
+}
+
+/** From the sign-in until the phone searches for the washing machine that waits nearby. */
+async function beginAdding(platform: Platform) {
+  const { cloud, password, close } = await startCloud();
+  onTestFinished(close);
+  const phone = openPhone(platform, { cloud });
+  await phone.fill('EMAIL_FIELD', 'empty@kuv.example');
+  await phone.fill('PASSWORD_FIELD', password);
+  await pressInTurn(phone, 'Sign in', 'Add an appliance', 'type-WM', 'Next', 'Next', 'The sign is blinking');
+
+  const radios = async () => (await (await fetch(`${cloud}/control/nearby`)).json()).phones;
+  return { phone, radios };
+}
+
+const keptOn = ({ memory }: Phone) => [...memory.stored.values(), ...memory.secrets.values()].join();
+
+describe.each(platforms)('on %s', (platform) => {
+  test('a person adds an appliance by Bluetooth, after a wrong password', async () => {
+    const { phone, radios } = await beginAdding(platform);
+    await phone.see('WM-4F2A');
+    await pressInTurn(phone, 'Connect', "Yes, it's mine", 'Skip', 'Müller & Söhne');
+    await phone.fill('wifi-password', 'not-the-one');
+    await pressInTurn(phone, 'Connect');
+    await phone.see('The Wi-Fi password is wrong');
+    await pressInTurn(phone, 'Try again');
+    await phone.fill('wifi-password', WIFI_PASSWORD);
+    await pressInTurn(phone, 'Connect');
+    await phone.see('Your appliance is online');
+
+    await expect.poll(radios).toEqual([{ isScanning: false, links: [], ssid: 'Home' }]);
+    expect(keptOn(phone)).not.toContain(WIFI_PASSWORD);
+    expect(phone.problems).toEqual([]);
+  });
+
+  test('a person adds an appliance through its access point', async () => {
+    const { phone, radios } = await beginAdding(platform);
+    await phone.see('WM-4F2A');
+    await pressInTurn(phone, 'Connect without Bluetooth');
+    await phone.fill('wifi-name', 'Müller & Söhne');
+    await pause(DOUBLE_TAP_MS);
+    await phone.fill('wifi-password', WIFI_PASSWORD);
+    await pressInTurn(phone, 'Connect', 'Join');
+    await phone.see('Your appliance is online');
+
+    await expect.poll(radios).toEqual([{ isScanning: false, links: [], ssid: 'Home' }]);
+    expect(phone.problems).toEqual([]);
+  });
+});

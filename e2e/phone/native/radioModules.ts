@@ -1,0 +1,137 @@
+import type { AdapterState, BleEvents } from '../../../src/platform/ble/types';
+import { remoteRadios } from '../../../src/platform/nearby/remoteRadios';
+import type { Engine } from './Engine';
+
+type Radios = ReturnType<typeof remoteRadios>;
+type Done = (error: string | null, value?: unknown) => void;
+
+const stateNames: Partial<Record<AdapterState, string>> = { PoweredOn: 'on', PoweredOff: 'off' };
+const nameOf = (state: AdapterState) => stateNames[state] ?? state.toLowerCase();
+const bytesOf = (base64: string) => [...Buffer.from(base64, 'base64')];
+
+async function settle(work: Promise<unknown>, done: Done) {
+  const [outcome] = await Promise.allSettled([work]);
+  if (outcome.status === 'fulfilled') done(null, outcome.value);
+  else done(String(outcome.reason));
+}
+
+/** It tells UUIDs in capitals, as iOS does. */
+function bleManager({ ble }: Radios, engine: Engine) {
+  const at = (deviceId: string, serviceUuid: string, characteristicUuid: string) => ({
+    deviceId,
+    serviceUuid,
+    characteristicUuid,
+  });
+  const emitter =
+    <Event extends keyof BleEvents>(event: Event, toNative: (detail: BleEvents[Event]) => object) =>
+    (listener: (event: object) => void) => ({
+      remove: ble.on(event, (detail) => engine.enter(() => listener(toNative(detail)))),
+    });
+  const servicesOf = async (id: string) => {
+    const services = await ble.discover(id);
+    return {
+      services: services.map(({ uuid }) => ({ uuid: uuid.toUpperCase() })),
+      characteristics: services.flatMap(({ uuid, characteristicUuids }) =>
+        characteristicUuids.map((each) => ({ service: uuid.toUpperCase(), characteristic: each.toUpperCase() })),
+      ),
+    };
+  };
+
+  return {
+    start: (_: object, done: Done) => done(null),
+    checkState: async (done: (state: string) => void) => done(nameOf(await ble.state())),
+    enableBluetooth: (done: Done) => settle(ble.enable(), done),
+    scan: (_: object, done: Done) => settle(ble.startScan(), done),
+    stopScan: (done: Done) => settle(ble.stopScan(), done),
+    connect: (id: string, _: object, done: Done) => settle(ble.connect(id), done),
+    disconnect: (id: string, _: boolean, done: Done) => settle(ble.disconnect(id), done),
+    requestMTU: (_id: string, _wish: number, done: Done) => done(null, 185),
+    getMaximumWriteValueLengthForWithoutResponse: (_: string, done: Done) => done(null, 182),
+    retrieveServices: (id: string, _: string[], done: Done) => settle(servicesOf(id), done),
+    read: (id: string, service: string, uuid: string, done: Done) =>
+      settle(ble.read(at(id, service, uuid)).then(bytesOf), done),
+    // What is longer than `room` would go in several writes, of which an appliance makes nothing.
+    write: (id: string, service: string, uuid: string, bytes: number[], room: number, done: Done) =>
+      settle(ble.write(at(id, service, uuid), Buffer.from(bytes.slice(0, room)).toString('base64')), done),
+    startNotification: (id: string, service: string, uuid: string, done: Done) =>
+      settle(ble.setNotifying(at(id, service, uuid), true), done),
+    stopNotification: (id: string, service: string, uuid: string, done: Done) =>
+      settle(ble.setNotifying(at(id, service, uuid), false), done),
+    onDidUpdateState: emitter('state', (state) => ({ state: nameOf(state) })),
+    onDisconnectPeripheral: emitter('disconnected', ({ deviceId }) => ({ peripheral: deviceId })),
+    onDiscoverPeripheral: emitter('sighting', ({ id, name, rssi, localName, isConnectable, manufacturerData }) => ({
+      id,
+      name,
+      rssi,
+      advertising: { localName, isConnectable, manufacturerRawData: { bytes: bytesOf(manufacturerData ?? '') } },
+    })),
+    onDidUpdateValueForCharacteristic: emitter('notification', (sent) => ({
+      peripheral: sent.deviceId,
+      service: sent.serviceUuid.toUpperCase(),
+      characteristic: sent.characteristicUuid.toUpperCase(),
+      value: bytesOf(sent.value),
+    })),
+  };
+}
+
+const wifiManager = ({ wifi }: Radios) => ({
+  isEnabled: wifi.isEnabled,
+  setEnabled: wifi.enable,
+  loadWifiList: () => wifi.networks(false),
+  reScanAndLoadWifiList: () => wifi.networks(true),
+  connectToProtectedSSID: (ssid: string, password: string) => wifi.join(ssid, password),
+  connectToSSIDPrefix: wifi.joinByPrefix,
+  disconnect: () => wifi.leave(''),
+  disconnectFromSSID: wifi.leave,
+  isRemoveWifiNetwork: wifi.forget,
+  getCurrentWifiSSID: wifi.currentSsid,
+  getCurrentSignalStrength: wifi.signalStrength,
+});
+
+/** The far end of each socket is the appliance's web server, which has signed its own certificate. */
+function tcpSockets({ link }: Radios, engine: Engine) {
+  const received = new Map<number, string>();
+  const trusting = new Set<number>();
+  const tell = (name: string, id: number, more: object = {}) => engine.later(() => engine.emit(name, { id, ...more }));
+
+  async function answer(id: number, head: string, content: string) {
+    const [method, path = ''] = head.split(' ');
+    const { status, data } = await link.request({
+      path,
+      body: method === 'POST' ? btoa(content) : undefined,
+      timeoutMs: 0,
+    });
+    const text = `HTTP/1.1 ${status} OK\r\nContent-Length: ${Buffer.byteLength(data)}\r\n\r\n${data}`;
+    tell('data', id, { data: Buffer.from(text).toString('base64') });
+  }
+
+  return {
+    startTLS: (id: number, { rejectUnauthorized = true }) => rejectUnauthorized || trusting.add(id),
+    connect(id: number, host: string) {
+      if (host === '192.168.0.1' && trusting.has(id)) tell('connect', id, { connection: {} });
+      else tell('error', id, { error: 'No connection' });
+    },
+    write(id: number, base64: string, msgId: number) {
+      const request = (received.get(id) ?? '') + atob(base64);
+      received.set(id, request);
+      tell('written', id, { msgId });
+      const [, head, content = ''] = /^(.*?)\r\n\r\n(.*)$/s.exec(request) ?? [];
+      if (!head || content.length < Number(/Content-Length: (\d+)/.exec(head)?.[1] ?? 0)) return;
+      answer(id, head, content).catch(({ message }: Error) => tell('error', id, { error: message }));
+    },
+    destroy: (id: number) => tell('close', id),
+  };
+}
+
+/** The libraries for Bluetooth, Wi-Fi and sockets, over the radios that the local cloud plays. */
+export function radioModules(engine: Engine, cloud: string | undefined) {
+  const radios = remoteRadios(() => (cloud ? `${cloud.replace('http', 'ws')}/nearby` : ''));
+  return {
+    BleManager: bleManager(radios, engine),
+    WifiManager: wifiManager(radios),
+    TcpSockets: tcpSockets(radios, engine),
+    PermissionsAndroid: {
+      requestMultiplePermissions: async (names: string[]) => Object.fromEntries(names.map((name) => [name, 'granted'])),
+    },
+  };
+}
