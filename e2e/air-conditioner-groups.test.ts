@@ -8,7 +8,7 @@ const shown = (page: Page, text: string | RegExp) =>
 journey(
   'a group is driven as one, starts by its schedule, loses a unit and is deleted',
   async ({ page, served, control }) => {
-    const sent: { parameters: Record<string, string> }[][] = [];
+    const sent: { macAddress: string; parameters: Record<string, string> }[][] = [];
     page.on('request', (request) => {
       if (request.method() === 'POST' && request.url().endsWith('/send-commands'))
         sent.push(request.postDataJSON().commands);
@@ -61,6 +61,15 @@ journey(
     await page.getByTestId('phase').getByText('Scheduled').waitFor();
     await control('clock', { minutes: 60 });
     await page.getByTestId('phase').getByText('Cooling').waitFor();
+
+    const member = `appliances/${sent[0]?.[0]?.macAddress}/status`;
+    await control(member, { errors: '01' });
+    await page.getByRole('button', { name: 'Close' }).last().click();
+    await page.getByRole('link').getByTestId('group-subtitle').click();
+    await shown(page, 'Troubleshooting').waitFor();
+    await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).last().click();
+    await page.getByRole('heading', { name: 'Group 2' }).waitFor();
+    await control(member, { errors: '00' });
 
     await shown(page, 'More').click();
     await shown(page, 'Settings').click();

@@ -3,6 +3,24 @@ import { closeTip, enterHome, findAppliance, journey } from './journey';
 
 const email = 'energy@kuv.example';
 
+journey('a new plan that is refused after its page was left is told', async ({ page, served, control }) => {
+  const washer = await findAppliance(control, email, 'WD');
+  await page.addLocatorHandler(page.getByText('Skip', { exact: true }), (skip) => skip.click());
+  await page.addLocatorHandler(page.getByTestId('tutorial'), () => closeTip(page), { noWaitAfter: true });
+  await enterHome(page, { ...served, email });
+  await page.getByTestId(`appliance-${washer}`).click();
+  await page.getByTestId('card-PROGRAMS.WM_WD.MIXED').click();
+  await page.getByTestId('ScheduleBtn').click();
+  await page.getByTestId('provider-EDISON').click();
+  await page.getByText('0.38 kWh').waitFor();
+  // The plan is read at the same address before it's written.
+  await control('faults', { path: 'smartgrid/options', status: 500, times: 5 });
+  await page.getByTestId('save').click();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByText('Your energy plan wasn’t saved').waitFor();
+  await fetch(`${served.cloud}/control/faults`, { method: 'DELETE' });
+});
+
 journey(
   'a wash waits for the sun, outlasts a refused withdrawal, and is started',
   async ({ page, served, control }) => {

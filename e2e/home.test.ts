@@ -114,7 +114,7 @@ journey(
 
     await control(`appliances/${washer}/status`, { machMode: 2 });
     await says('Rinsing', 5000);
-    expect(await card(page, washer).innerText()).toMatch(/Rinsing\s\d+m left$/);
+    await expect.poll(() => card(page, washer).innerText()).toMatch(/Rinsing\s\d+m left$/);
   },
 );
 

@@ -182,7 +182,8 @@ export function joinScripts(target, paths) {
       })
       .replaceAll(`/${FOLDER}/`, `/${FOLDER}-${version}/`);
   const runtime = all.find((name) => name.startsWith('__expo-metro-runtime'));
-  joined.set(runtime, addresses + joined.get(runtime));
+  // An app of one script has neither import()s nor a runtime of its own.
+  if (runtime) joined.set(runtime, addresses + joined.get(runtime));
   rmSync(folder, { recursive: true });
   mkdirSync(`${folder}-${version}`);
   for (const [name, text] of joined) writeFileSync(join(`${folder}-${version}`, name), COMPILE_AHEAD + readdress(text));

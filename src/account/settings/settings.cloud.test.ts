@@ -12,7 +12,7 @@ const state = () => world.store.getState();
 const sent = vi.spyOn(globalThis, 'fetch');
 const bodiesTo = (path: string) =>
   sent.mock.calls.flatMap(([address, request]) =>
-    (address as string).endsWith(path) ? [JSON.parse(request?.body as string) as unknown] : [],
+    (address as string).endsWith(path) && request?.body ? [JSON.parse(request.body as string) as unknown] : [],
   );
 
 test('a new language is told to the cloud once it is on screen, and one without texts is not', async () => {
@@ -28,6 +28,10 @@ test('a new language is told to the cloud once it is on screen, and one without 
 
 test('do-not-disturb holds once the cloud has it, and a refusal leaves it as it was', async () => {
   const isOn = () => configSlice.selectors.getUserDnd(state());
+  // The session reads it once by itself.
+  await vi.waitFor(() =>
+    expect(sent.mock.calls.some(([address]) => (address as string).endsWith('user-info'))).toBe(true),
+  );
   world.store.dispatch(configSlice.actions.updateUserInfo({ userDnd: true }));
   await vi.waitFor(() => expect(isOn()).toBe(true));
   const fault = JSON.stringify({ path: 'user-info', status: 500 });

@@ -1,7 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { AppState } from '@/app/core/AppState';
+import { translate } from '@/app/core/translate';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
+import { useNotification } from '@/notifications/useNotification';
 import type { SmartGridOptions } from '@/services/configuration/model/Configuration';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { getSmartGridPlan } from '@/screens/appliance-dashboard/dashboards/laundry/state/dashboardFacts';
@@ -10,19 +13,25 @@ const { actions, selectors } = configSlice;
 
 /**
  * A change to an energy plan that a person waits for. One goes at a time; `onSaved` follows when the cloud has agreed,
- * unless the page has been left. The demo says that it saves nothing.
+ * unless the page has been left. A toast then tells of a new plan that is refused, and the dashboard of one that
+ * stays as it was. The demo says that it saves nothing.
  */
 export function usePlanChange() {
   const store = useStore<AppState>();
   const [outcome, setOutcome] = useState<'waiting' | 'saved' | 'failed'>();
-  const stopWaiting = useRef<() => void>(undefined);
-  useEffect(() => () => stopWaiting.current?.(), []);
+  const { toastMessageV2 } = useNotification();
+  const isWaiting = useRef(false);
+  const isShown = useRef(false);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
 
   /** The service wants the command of a new plan first, and its options a little later. */
-  function send(options: SmartGridOptions) {
+  function sendNew(options: SmartGridOptions) {
     const { macAddress, applianceType, provider, scheduledCommand: payload } = options;
-    if (getSmartGridPlan(store.getState(), macAddress))
-      return void store.dispatch(actions.sendSmartGridOptions(options));
     store.dispatch(actions.setScheduleCommand({ macAddress, applianceType, provider, payload }));
     store.dispatch(actions.setSmartGridOptions(options));
   }
@@ -30,22 +39,30 @@ export function usePlanChange() {
   function submit(options: SmartGridOptions, onSaved?: () => void) {
     if (demoSlice.selectors.getIsDemoMode(store.getState()))
       return void store.dispatch(demoSlice.actions.setShowToast(true));
-    if (stopWaiting.current) return;
+    if (isWaiting.current) return;
     const { macAddress } = options;
+    const isNew = !getSmartGridPlan(store.getState(), macAddress);
     const forgetOutcome = () => store.dispatch(actions.setSmartGridOutcome({ macAddress }));
     forgetOutcome();
     setOutcome('waiting');
-    stopWaiting.current = store.subscribe(() => {
-      const told = selectors.getSmartGridOutcome(store.getState(), macAddress);
-      if (!told || !stopWaiting.current) return;
-      stopWaiting.current();
-      stopWaiting.current = undefined;
+    isWaiting.current = true;
+    const unsubscribe = store.subscribe(() => {
+      const state = store.getState();
+      // No answer comes after signing out, which takes the appliance away.
+      const isOfInterest = isShown.current || (isNew && appliancesSlice.selectors.getAppliance(state, macAddress));
+      if (!isOfInterest) return unsubscribe();
+      const told = selectors.getSmartGridOutcome(state, macAddress);
+      if (!told || !isWaiting.current) return;
+      unsubscribe();
+      isWaiting.current = false;
       // It's told here, so the dashboard needn't.
       forgetOutcome();
       setOutcome(told);
-      if (told === 'saved') onSaved?.();
+      if (told === 'saved' && isShown.current) onSaved?.();
+      if (told === 'failed' && !isShown.current) toastMessageV2('', { text: translate('SMART_ENERGY.PLAN.NOT_SAVED') });
     });
-    send(options);
+    if (isNew) sendNew(options);
+    else store.dispatch(actions.sendSmartGridOptions(options));
   }
 
   return { submit, isSaving: outcome === 'waiting', hasFailed: outcome === 'failed' };

@@ -44,8 +44,9 @@ const storeKnown = (known: UserInfoPatch): Action[] => [
 /** What the cloud keeps for the person: choices, profiles, accessories, and procedures under way. */
 export const personEpics = [
   requestEpic('retrieveUserInfo', {
-    on: actions.retrieveUserInfo,
-    call: (_, state) => (getIsDemoMode(state) ? undefined : authMicroservice.getUserInfo()),
+    // A change ends a read that is under way, whose older answer would undo it.
+    on: [actions.retrieveUserInfo, actions.updateUserInfo],
+    call: (changes, state) => (changes || getIsDemoMode(state) ? undefined : authMicroservice.getUserInfo()),
     store: ({ payload }) => storeKnown(payload),
     failureText: 'error in retrieveUserInfo',
   }),

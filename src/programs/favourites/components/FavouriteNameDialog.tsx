@@ -1,10 +1,5 @@
 import { useState } from 'react';
-import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
-import { ButtonGroup } from '@/_shared/design-system/components/button/ButtonGroup';
-import { TextField } from '@/_shared/design-system/components/input/TextField';
-import { CustomModal } from '@/_shared/design-system/components/popup/CustomModal';
-import { PopupCard } from '@/_shared/design-system/components/popup/PopupCard';
-import { Typography } from '@/_shared/design-system/components/Typography';
+import { NameDialog } from '@/_shared/blocks/name-dialog/NameDialog';
 import { inputErrorText } from '@/_shared/kuv-ui/components/inputs/model/inputErrorText';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
@@ -25,8 +20,6 @@ interface FavouriteNameDialogProps extends Omit<NewFavorite, 'favoriteName'> {
   onSaved?: () => void;
 }
 
-const LONGEST_NAME = 40;
-
 function NameForm(props: FavouriteNameDialogProps) {
   const { renamedId, fromDetail, isOnlyWashing, onClose, onSaved } = props;
   const { command, favouriteName: formerName } = props.command;
@@ -38,25 +31,19 @@ function NameForm(props: FavouriteNameDialogProps) {
       .filter(({ id }) => !renamedId || id !== renamedId)
       .map(({ favouriteName }) => favouriteName?.trim().toLowerCase()),
   );
-  const [typed, setTyped] = useState(
-    () => (renamedId && formerName) || proposedName(commandTitle(command ?? {})).slice(0, LONGEST_NAME),
-  );
   const { submit, isSaving, hasFailed } = useFavouriteChange('favourite', () => {
     onClose();
     if (onSaved) onSaved();
     else toastMessageV2('', { text: translate('FAVOURITES.SAVED') });
   });
 
-  const favoriteName = typed.trim();
-  const error = inputErrorText({
-    showErrorDuplicate: !!favoriteName && taken.includes(favoriteName.toLowerCase()),
-    showErrorSpecialCharacters: showErrorSpecialCharacters(typed),
-  });
-  const problem = favoriteName ? error : translate('FAVOURITES.NAME_MISSING');
-  const title = translate(renamedId ? 'WASHING_CMD&CTRL.PROGRAM_CYCLE_DETAIL.RENAME' : 'FAVOURITES.NEW');
+  const errorOf = (name: string) =>
+    inputErrorText({
+      showErrorDuplicate: taken.includes(name.toLowerCase()),
+      showErrorSpecialCharacters: showErrorSpecialCharacters(name),
+    });
 
-  function save() {
-    if (problem || isSaving) return;
+  function save(favoriteName: string) {
     const kept = { command: { commandName: CommandName.startProgram, ...command } };
     const { createFavoriteCommand, replaceFavoriteCommand } = programsSlice.actions;
     submit(
@@ -67,39 +54,22 @@ function NameForm(props: FavouriteNameDialogProps) {
   }
 
   return (
-    <CustomModal isVisible onClose={isSaving ? undefined : onClose} accessibilityLabel={title}>
-      <PopupCard
-        footer={
-          <ButtonGroup
-            buttonPrimary={{
-              label: translate('FAVOURITES.SAVE'),
-              isDisabled: !!problem,
-              disabledReason: problem,
-              isLoading: isSaving,
-              onPress: save,
-              testID: 'save-favourite',
-            }}
-            buttonGhost={{ label: translate('GLOBALS.GENERAL.CANCEL'), isDisabled: isSaving, onPress: onClose }}
-          />
-        }
-      >
-        <Typography variant="title_sm" headingLevel={2}>
-          {title}
-        </Typography>
-        {hasFailed && <NotSavedNote />}
-        <TextField
-          label={translate('FAVOURITES.NAME')}
-          value={typed}
-          onChange={setTyped}
-          errorMessage={error}
-          helperText={translate('FAVOURITES.NAME_HELP')}
-          maxLength={LONGEST_NAME}
-          returnKeyType="done"
-          onSubmitEditing={save}
-          testID="favourite-name"
-        />
-      </PopupCard>
-    </CustomModal>
+    <NameDialog
+      title={translate(renamedId ? 'WASHING_CMD&CTRL.PROGRAM_CYCLE_DETAIL.RENAME' : 'FAVOURITES.NEW')}
+      name={(renamedId && formerName) || proposedName(commandTitle(command ?? {}))}
+      field={{
+        label: translate('FAVOURITES.NAME'),
+        helperText: translate('FAVOURITES.NAME_HELP'),
+        testID: 'favourite-name',
+      }}
+      button={{ label: translate('FAVOURITES.SAVE'), testID: 'save-favourite' }}
+      missingText={translate('FAVOURITES.NAME_MISSING')}
+      errorOf={errorOf}
+      onConfirm={save}
+      onClose={onClose}
+      isSaving={isSaving}
+      hasFailed={hasFailed}
+    />
   );
 }
 

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import type { AppState } from '@/app/core/AppState';
@@ -28,6 +29,12 @@ const follow =
     dispatch(setActiveWidget(named.kind === 'widget' ? named.id : null));
   };
 
+const returnToGroup =
+  (params: RouteParams): AppThunk =>
+  (dispatch, getState) => {
+    if (getDashboardSubject(getState())?.kind === 'appliance') dispatch(follow(params));
+  };
+
 /**
  * What the dashboard is about. A group, accessory or widget that the parameters name becomes the active one first, until
  * the person is back at the home; the route's own subject does that for an appliance.
@@ -44,6 +51,12 @@ export function useDashboardSubject(params: RouteParams) {
   useLayoutEffect(() => {
     dispatch(follow(params));
   }, [dispatch, params]);
+
+  // A page above a group may be about one of its members, and have made that the active one.
+  const isGroupInSight = useIsFocused() && named?.kind === 'group' && !isGone;
+  useLayoutEffect(() => {
+    if (isGroupInSight) dispatch(returnToGroup(params));
+  }, [dispatch, params, isGroupInSight]);
 
   useEffect(
     () => () => {

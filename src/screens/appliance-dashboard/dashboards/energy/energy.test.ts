@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { timeOfDay } from '@/app/core/dates';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { withWindow } from '@/scheduling/smart-energy/model/planForm';
@@ -55,6 +56,8 @@ test('a single plan that its machine refuses is told, and the machine no longer 
   const options = smartGridOptionsOf({ macAddress, applianceTypeName: 'WD' }, undefined, form, 'EDISON', true);
   world.store.dispatch(configSlice.actions.sendSmartGridOptions(options));
   await vi.waitFor(() => expect(status()).toBe('SCHEDULED'));
+  // The notice comes over the broker.
+  await vi.waitUntil(() => liveSlice.selectors.isLive(state()), 5000);
 
   await control(`appliances/${macAddress}/answers`, { answers: 'refuses' });
   await control('clock', { minutes: 10 });

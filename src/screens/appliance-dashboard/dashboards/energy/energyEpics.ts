@@ -89,8 +89,12 @@ const presetEpics = [
     on: actions.retrieveRulesEnginePresets,
     order: 'sideBySide',
     call: (address) => client.retrieveRulesEnginePresets(address),
-    store: ({ result }) => actions.storeRuleEngines(result ?? []),
+    store: ({ result }, { applianceMacAddress }) => [
+      actions.storeRuleEngines(result ?? []),
+      actions.setRuleReading({ applianceMacAddress, reading: 'read' }),
+    ],
     loader: 'retrieveInverterRulesEngines',
+    onFailure: (_, { applianceMacAddress }) => [actions.setRuleReading({ applianceMacAddress, reading: 'failed' })],
   }),
 ];
 

@@ -13,6 +13,7 @@ export function useOutdoorAir() {
     profile: allergies.profile,
     // Without the profile there is still general advice.
     status: reading.status ?? (allergies.status === 'loading' ? allergies.status : undefined),
+    isStale: reading.isStale,
     onRetry() {
       reading.onRetry();
       allergies.onRetry();

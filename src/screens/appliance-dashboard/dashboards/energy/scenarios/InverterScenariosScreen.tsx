@@ -37,6 +37,13 @@ const namesOf = (takes: (type: string) => boolean) => (state: AppState) =>
   );
 const [getRuled, getWashing, getCooling] = [namesOf(takesRule), namesOf(takesScenario), namesOf(isAC)];
 
+/** The list has failed where any of its parts has. */
+function getReading(state: AppState) {
+  const ofRules = selectors.getRuleReadings(state);
+  const lacksRules = Object.keys(getRuled(state)).some((macAddress) => ofRules[macAddress] === 'failed');
+  return lacksRules ? 'failed' : selectors.getPresetsReading(state);
+}
+
 const skeleton = (
   <Box gap={8}>
     <SkeletonRow />
@@ -53,7 +60,7 @@ export function InverterScenarios() {
   const ruled = useAppSelector(getRuled, shallowEqual);
   const washing = useAppSelector(getWashing, shallowEqual);
   const cooling = useAppSelector(getCooling, shallowEqual);
-  const reading = useAppSelector(selectors.getPresetsReading);
+  const reading = useAppSelector(getReading);
   const presets = useAppSelector(selectors.getInverterPresets).filter(
     ({ command }) => washing[command?.macAddress ?? ''],
   );

@@ -30,6 +30,8 @@ interface EnergyState {
   currentScenario: RuleEngineRecord | null;
   scenarioOwner?: string;
   readings: { presets?: Reading; scenario?: Reading };
+  /** The rules are read for each appliance by itself: by MAC address. */
+  ruleReadings: Record<string, Reading>;
 }
 
 const initialState: EnergyState = {
@@ -37,6 +39,7 @@ const initialState: EnergyState = {
   linking: { checkUnlinking: false },
   currentScenario: null,
   readings: {},
+  ruleReadings: {},
 };
 
 function forget(state: EnergyState) {
@@ -86,6 +89,9 @@ export const energySlice = defineSlice({
         ruleEngines[place < 0 ? ruleEngines.length : place] = record;
       }
     },
+    setRuleReading(state, { payload }: PayloadAction<{ applianceMacAddress: string; reading: Reading }>) {
+      state.ruleReadings[payload.applianceMacAddress] = payload.reading;
+    },
     /** On from the service's answer to an unlinking until the home has told of it. */
     setCheckUnlinking(state, { payload }: PayloadAction<boolean>) {
       state.linking.checkUnlinking = payload;
@@ -109,6 +115,7 @@ export const energySlice = defineSlice({
     getScenarioOwner: (state) => state.scenarioOwner,
     getCheckUnlinking: (state) => state.linking.checkUnlinking,
     getPresetsReading: (state) => state.readings.presets,
+    getRuleReadings: (state) => state.ruleReadings,
     getScenarioReading: (state) => state.readings.scenario,
   },
 });

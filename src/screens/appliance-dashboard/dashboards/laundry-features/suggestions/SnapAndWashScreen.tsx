@@ -1,11 +1,13 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useLeaveGuard } from '@/_shared/blocks/draft-page/useLeaveGuard';
+import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { hoursAndMinutes } from '@/app/core/durations';
 import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
 import { checkTranslationAccuracy, translate } from '@/app/core/translate';
 import { guidedWashingSlice } from '@/appliances/state/guidedWashingSlice';
 import type { PhotoAdvice } from '@/services/model/records/programAdvice';
@@ -101,6 +103,12 @@ export function SnapAndWashScreen() {
       }
       origin={{ isWashing: true }}
       onPhoto={setImagePath}
+      foot={
+        <LinkButton
+          label={translate('SUGGESTION.QUESTIONS_INSTEAD')}
+          onPress={() => NavigationService.replace('GuidedWashing')}
+        />
+      }
     />
   );
 }

@@ -12,13 +12,20 @@ type Schedule = Pick<
   'isActive' | 'days' | 'start' | 'end' | 'scheduledProgram' | 'frequency' | 'dateISOstart'
 >;
 
+/** It would still run, but for the holiday. */
+const isHeldBack = (schedule: Schedule, now: Date, holiday: HolidayMode | undefined) =>
+  !!nextStartOf(schedule, now) && !nextStartOf(schedule, now, holiday);
+
 /** Ordinary schedules, where there are any, speak for those of maintenance too. An end timer starts nothing. */
-export function checkOneScheduleActive({
-  scheduledPrograms = [],
-  scheduledProgramsMaintenance = [],
-}: Partial<AirConditionerSchedules>) {
+export function checkOneScheduleActive(
+  { scheduledPrograms = [], scheduledProgramsMaintenance = [] }: Partial<AirConditionerSchedules>,
+  now = new Date(),
+  holiday?: HolidayMode,
+) {
   const ordinary = scheduledPrograms.filter((schedule) => !isEndTimer(schedule));
-  return (ordinary.length > 0 ? ordinary : scheduledProgramsMaintenance).some(({ isActive }) => isActive === true);
+  return (ordinary.length > 0 ? ordinary : scheduledProgramsMaintenance).some(
+    (schedule) => schedule.isActive === true && !isHeldBack(schedule, now, holiday),
+  );
 }
 
 /** By its days, but not before its date, and only then if it runs once. A minute that is under way is still to come. */

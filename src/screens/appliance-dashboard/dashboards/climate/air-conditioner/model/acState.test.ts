@@ -82,6 +82,9 @@ test('the next start heeds the date of a single run, and a holiday', () => {
   expect(nextStartOf(weekly, now, until('19T08:00'))).toEqual(at('26T08:00'));
   expect(nextStartOf(weekly, now, { ...until('19T08:00'), isActive: false })).toEqual(at('12T08:00'));
   expect(getNextScheduled([once], now, until('28T00:00'))).toBeNull();
+  expect(checkOneScheduleActive({ scheduledPrograms: [once] }, now, until('28T00:00'))).toBe(false);
+  expect(checkOneScheduleActive({ scheduledPrograms: [once] }, now, until('25T00:00'))).toBe(true);
+  expect(checkOneScheduleActive({ scheduledPrograms: [once, weekly] }, now, until('28T00:00'))).toBe(true);
 });
 
 test('a schedule is current up to the first instant of its end', () => {

@@ -56,7 +56,11 @@ export function getShownAcState(state: AppState, macAddress: string) {
     installationType: appliance?.applianceInstallationType,
     isScenarioNext: !!getComingScenario(state, macAddress),
     isScheduleNext: isResting && !!(getNextSchedule(state, macAddress) ?? getNextGroupSchedule(state, macAddress)),
-    hasActiveSchedule: checkOneScheduleActive(getSchedulesOf(state, macAddress)),
+    hasActiveSchedule: checkOneScheduleActive(
+      getSchedulesOf(state, macAddress),
+      new Date(),
+      getHolidayMode(state, macAddress),
+    ),
     isSmartGridScheduled: isResting && !!getEnergyPlan(state, macAddress)?.scheduledCommand,
   });
 }

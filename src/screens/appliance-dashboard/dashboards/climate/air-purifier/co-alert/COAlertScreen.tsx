@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { StaleNote } from '../../../../components/StaleNote';
 import { Explanation } from '../components/Explanation';
 import { useOverlays } from '../components/useOverlays';
 import { slotsOf, type ContactSlot } from '../model/contactSlots';
@@ -14,6 +15,7 @@ import { ContactDrawer } from './ContactDrawer';
 export function COAlertScreen() {
   const numbers = useReading('phoneNumbers');
   const prefixes = useReading('allPrefix');
+  const { status, onRetry } = numbers.status ? numbers : prefixes;
   const stored = useAppSelector(airPurifierSlice.selectors.getPhoneNumbers)?.contacts;
   const contacts = Array.isArray(stored) ? stored : [];
   const { shown, opening, open, close } = useOverlays<'contact'>(0);
@@ -25,7 +27,8 @@ export function COAlertScreen() {
   }
   return (
     <>
-      <PageFrame {...(numbers.status ? numbers : prefixes)} subtitle={translate('AP.CO_ALERT.DESCRIPTION')}>
+      <PageFrame status={status} onRetry={onRetry} subtitle={translate('AP.CO_ALERT.DESCRIPTION')}>
+        {numbers.isStale && <StaleNote />}
         <COAlertContactList slots={slotsOf(contacts)} onPress={edit} />
       </PageFrame>
       {edited && <ContactDrawer key={opening} isVisible={!!shown} slot={edited} contacts={contacts} onClose={close} />}

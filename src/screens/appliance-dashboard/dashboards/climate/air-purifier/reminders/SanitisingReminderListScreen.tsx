@@ -10,6 +10,7 @@ import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
 import type { PurifierRoom } from '@/services/model/records/purifier';
+import { StaleNote } from '../../../../components/StaleNote';
 import { Question } from '../components/Question';
 import { dayAndHourOf, reminderAt, reminderOf, roomTitle } from '../model/reminders';
 import { airPurifierSlice } from '../state/airPurifierSlice';
@@ -20,7 +21,7 @@ const { actions, selectors } = airPurifierSlice;
 
 /** The reminders that run. Each can be moved or removed; its room stays. */
 export function SanitisingReminderList() {
-  const { status, onRetry } = useReading('reminders');
+  const { status, isStale, onRetry } = useReading('reminders');
   const rooms = useAppSelector(selectors.getReminders)?.payload?.filter(({ active }) => active) ?? [];
   const { submit, isSaving, hasFailed } = useScheduleChange();
   const [chosen, setChosen] = useState<PurifierRoom>();
@@ -48,6 +49,7 @@ export function SanitisingReminderList() {
       }}
       buttons={rooms.length > 0 ? { buttonPrimary: { ...toNewReminder, isLoading: isSaving } } : undefined}
     >
+      {isStale && <StaleNote />}
       {hasFailed && <NotSavedNote />}
       <Box gap={8}>
         {rooms.map((room) => {

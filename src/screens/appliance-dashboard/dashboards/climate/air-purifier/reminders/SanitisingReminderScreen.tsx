@@ -11,6 +11,7 @@ import { PurifierDoor } from '@/generated/icons/airPurifier';
 import { CareSparkles } from '@/generated/icons/care';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
 import type { PurifierRoom } from '@/services/model/records/purifier';
+import { StaleNote } from '../../../../components/StaleNote';
 import { Explanation } from '../components/Explanation';
 import { useOverlays } from '../components/useOverlays';
 import { dayAndHourText, reminderAt, roomTitle, type DayAndHour } from '../model/reminders';
@@ -26,7 +27,7 @@ const DRAWER_LEAVES_MS = 500;
 
 /** A new weekly reminder for a room, and the ways to those that run and to sanitising itself. */
 export function SanitisingReminderScreen() {
-  const reading = useReading('reminders');
+  const { isStale, ...reading } = useReading('reminders');
   const rooms = useAppSelector(selectors.getReminders)?.payload ?? [];
   const { shown, opening, open, close, passTo } = useOverlays<'rooms' | 'customRoom' | 'dayAndHour'>(DRAWER_LEAVES_MS);
   // No draft to guard: the header asks before the page is left.
@@ -68,6 +69,7 @@ export function SanitisingReminderScreen() {
         subtitle={translate('AP.Q_BREVIA.DESCRIPTION')}
         buttons={reading.status ? undefined : { buttonPrimary }}
       >
+        {isStale && <StaleNote />}
         {hasFailed && <NotSavedNote />}
         <PageSection title={translate('AP.Q_BREVIA.NEW_REMINDER')}>
           <List.Item>

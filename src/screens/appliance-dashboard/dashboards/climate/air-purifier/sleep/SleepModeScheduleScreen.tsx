@@ -8,6 +8,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
+import { StaleNote } from '../../../../components/StaleNote';
 import { Question } from '../components/Question';
 import { SlotFields, slotProblemOf } from '../components/SlotFields';
 import { diffuserSlotOf, overlapsDiffuser, sleepSlotOf, slotToSend, type Slot } from '../model/schedules';
@@ -22,7 +23,7 @@ const toDashboard = () => NavigationService.navigate(Screen.ApplianceDashboardWi
 
 /** The days and times on which the purifier turns to sleep mode by itself. */
 export function SleepModeScheduleScreen() {
-  const reading = useReading('scheduledPrograms');
+  const { isStale, ...reading } = useReading('scheduledPrograms');
   const stored = useAppSelector(selectors.getScheduledPrograms)?.payload;
   const sleep = sleepSlotOf(stored);
   const diffuser = diffuserSlotOf(stored);
@@ -49,6 +50,7 @@ export function SleepModeScheduleScreen() {
           sleep && { label: translate('GLOBALS.GENERAL.DELETE_SCHEDULE'), onPress: () => setQuestion('delete') }
         }
       >
+        {isStale && <StaleNote />}
         <SlotFields slot={draft.values} onChange={draft.change} />
       </DraftPage>
       <Question

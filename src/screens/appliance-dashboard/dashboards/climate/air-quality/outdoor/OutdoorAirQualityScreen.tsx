@@ -3,6 +3,7 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { StaleNote } from '../../../../components/StaleNote';
 import { airPurifierSlice } from '../../air-purifier/state/airPurifierSlice';
 import { BandsDrawer } from '../components/BandsDrawer';
 import { ChartSkeleton } from '../components/ChartSkeleton';
@@ -17,7 +18,7 @@ const kinds = Object.values(AQEnums);
 export function OutdoorAirQuality() {
   const dispatch = useAppDispatch();
   const { open } = useKuvRoute<'AQIParameters'>().params;
-  const { air, profile, status, onRetry } = useOutdoorAir();
+  const { air, profile, status, isStale, onRetry } = useOutdoorAir();
   const askedRange = useAppSelector(selectors.getAQIRange);
   const [asked, setAsked] = useState<AQEnums>();
   const explained = open ? AQEnums.AQI : asked;
@@ -31,6 +32,7 @@ export function OutdoorAirQuality() {
   return (
     <>
       <PageFrame status={status} onRetry={onRetry} skeleton={<ChartSkeleton />}>
+        {isStale && <StaleNote />}
         {kinds.map((kind) => (
           <OutdoorSection
             key={kind}

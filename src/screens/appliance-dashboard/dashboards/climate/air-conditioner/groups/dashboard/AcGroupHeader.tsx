@@ -56,7 +56,7 @@ export function AcGroupHeader({ groupId, lead }: GroupProps) {
       isStale={isStale}
       status={translate(isLoading ? 'AC.DASHBOARD.PROCESSING' : stateInfo.title)}
     >
-      <AcGroupSubtitle {...{ isLoading, isTemperatureChanging, stateInfo }} {...fault} />
+      <AcGroupSubtitle {...{ groupId, isLoading, isTemperatureChanging, stateInfo }} {...fault} />
       {worksAsOne(status) && <GroupTemperature groupId={groupId} lead={lead} />}
       <AcGroupHeaderButtons stateInfo={stateInfo} groupStatus={status} onPressSchedule={openSchedules} />
     </ApplianceHero>

@@ -8,8 +8,10 @@ import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { TutorialParamsApplianceHelp } from '@/notifications/model/TutorialParamsApplianceHelp';
 import type { StateInfo } from '../model/groupState';
+import { openGroup } from '../openGroup';
 
 interface AcGroupSubtitleProps {
+  groupId: string;
   isLoading: boolean;
   isTemperatureChanging: boolean;
   stateInfo: StateInfo;
@@ -19,17 +21,26 @@ interface AcGroupSubtitleProps {
 }
 
 /** What the members do, or what is planned. It keeps its height, so that plus and minus stay under the finger. */
-export function AcGroupSubtitle({ isLoading, isTemperatureChanging, stateInfo, ...fault }: AcGroupSubtitleProps) {
+export function AcGroupSubtitle({
+  groupId,
+  isLoading,
+  isTemperatureChanging,
+  stateInfo,
+  ...fault
+}: AcGroupSubtitleProps) {
   const { colors } = useDesignSystem().semanticTkn;
   const isBusy = isLoading || isTemperatureChanging;
   const leadsToHelp = stateInfo.onPress === 'troubleshooting' && !isBusy;
-  const openHelp = () =>
+  function openHelp() {
+    // The help makes the member the active one. The frame returns to the group only if its route names it.
+    openGroup(groupId);
     NavigationService.navigate(Screen.ApplianceHelp, {
       ...fault,
       tutorial: TutorialParamsApplianceHelp.TROUBLESHOOTING,
       buttonTextNext: 'GLOBALS.GENERAL.YES_NEXT',
       buttonTextDone: 'GLOBALS.GENERAL.OK_DONE',
     });
+  }
 
   const text = (
     <Typography

@@ -8,6 +8,7 @@ import { commandStamp } from '@/appliances/mapSendCommandPayload';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { Note } from '../../../../../components/Note';
+import { StaleNote } from '../../../../../components/StaleNote';
 import { getMembers } from '../state/groupFacts';
 
 const { actions, selectors } = appliancesSlice;
@@ -29,10 +30,7 @@ export function GroupNotes() {
   const names = useAppSelector((state) =>
     failed.map(({ macAddress }) => getApplianceLabel(selectors.getAppliance(state, macAddress))).join(', '),
   );
-  if (failed.length === 0)
-    return (
-      isStale && <Note title="APPLIANCE_DASHBOARD.STALE_TITLE" description="APPLIANCE_DASHBOARD.STALE_DESCRIPTION" />
-    );
+  if (failed.length === 0) return isStale && <StaleNote />;
 
   function sendAgain() {
     const commands = failed.map((command) => ({ ...command, ...commandStamp(command.macAddress) }));

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { ButtonGroup } from '@/_shared/design-system/components/button/ButtonGroup';
+import { TextField } from '@/_shared/design-system/components/input/TextField';
+import { CustomModal } from '@/_shared/design-system/components/popup/CustomModal';
+import { PopupCard } from '@/_shared/design-system/components/popup/PopupCard';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { translate } from '@/app/core/translate';
+import { NotSavedNote } from '../draft-page/NotSavedNote';
+
+export interface NameDialogProps {
+  title: string;
+  /** What the field opens with. */
+  name: string;
+  field: { label: string; helperText?: string; testID?: string };
+  button: { label: string; testID?: string };
+  /** What the button says when it's pressed without a name. */
+  missingText: string;
+  /** Why a name won't do; nothing where it will. */
+  errorOf?: (name: string) => string | undefined;
+  /** The host closes the dialog once the name counts. Until then it keeps what was typed. */
+  onConfirm: (name: string) => void;
+  onClose: () => void;
+  isSaving?: boolean;
+  hasFailed?: boolean;
+}
+
+const LONGEST_NAME = 40;
+
+/** Asks for a name, for as long as it's mounted. Spaces around the name are dropped. */
+export function NameDialog(props: NameDialogProps) {
+  const { title, field, button, missingText, errorOf, onConfirm, onClose, isSaving, hasFailed } = props;
+  const [typed, setTyped] = useState(props.name.slice(0, LONGEST_NAME));
+  const name = typed.trim();
+  const error = name ? errorOf?.(name) : undefined;
+  const problem = name ? error : missingText;
+
+  function confirm() {
+    if (!problem && !isSaving) onConfirm(name);
+  }
+
+  return (
+    <CustomModal isVisible onClose={isSaving ? undefined : onClose} accessibilityLabel={title}>
+      <PopupCard
+        footer={
+          <ButtonGroup
+            buttonPrimary={{
+              ...button,
+              isDisabled: !!problem,
+              disabledReason: problem,
+              isLoading: isSaving,
+              onPress: confirm,
+            }}
+            buttonGhost={{ label: translate('GLOBALS.GENERAL.CANCEL'), isDisabled: isSaving, onPress: onClose }}
+          />
+        }
+      >
+        <Typography variant="title_sm" headingLevel={2}>
+          {title}
+        </Typography>
+        {hasFailed && <NotSavedNote />}
+        <TextField
+          {...field}
+          value={typed}
+          onChange={setTyped}
+          errorMessage={error}
+          maxLength={LONGEST_NAME}
+          returnKeyType="done"
+          onSubmitEditing={confirm}
+        />
+      </PopupCard>
+    </CustomModal>
+  );
+}
