@@ -79,7 +79,8 @@ rows.push(
   ['  fetched afterwards, for its pages', `${dashboard.ahead.files.length} files, ${dashboard.ahead.kB} kB`],
   ['tap on a card until its dashboard', ms(dashboard.ms), '', '400 ms'],
 );
-const laterVisit = await openHome(served.email);
+const laterVisit = await home.context().newPage();
+await laterVisit.goto(served.app);
 const programs = await measureStoredPrograms(laterVisit);
 await laterVisit.close();
 rows.push([

@@ -43,13 +43,17 @@ const storeKnown = (known: UserInfoPatch): Action[] => [
 
 /** What the cloud keeps for the person: choices, profiles, accessories, and procedures under way. */
 export const personEpics = [
-  requestEpic('retrieveUserInfo', {
-    // A change ends a read that is under way, whose older answer would undo it.
-    on: [actions.retrieveUserInfo, actions.updateUserInfo],
-    call: (changes, state) => (changes || getIsDemoMode(state) ? undefined : authMicroservice.getUserInfo()),
-    store: ({ payload }) => storeKnown(payload),
-    failureText: 'error in retrieveUserInfo',
-  }),
+  /** A change ends a read that is under way, whose older answer would undo it. */
+  defineEpic<Action>(
+    'retrieveUserInfo',
+    [actions.retrieveUserInfo, actions.updateUserInfo],
+    'latest',
+    (action, state) =>
+      actions.updateUserInfo.match(action) || getIsDemoMode(state)
+        ? []
+        : untilSessionEnds(authMicroservice.getUserInfo().pipe(mergeMap(({ data }) => storeKnown(data.payload)))),
+    { failureText: 'error in retrieveUserInfo' },
+  ),
 
   defineEpic(
     'updateUserInfoEpic',
