@@ -12,6 +12,8 @@ const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ 
 
 /** Stops the page's clock, so that the times it offers stand still, and tells the time so many minutes later. */
 async function stopClock(page: Page) {
+  // Not at the turn of a minute, which the page may have seen or not.
+  await expect.poll(() => Math.abs(new Date().getSeconds() - 30), { timeout: 15_000 }).toBeLessThan(27);
   const now = Date.now();
   await page.clock.setFixedTime(now);
   return (minutes: number) => new Date(now + minutes * 60_000).toTimeString().slice(0, 5);

@@ -54,12 +54,19 @@ export async function newPhone(
  * as it likes. `served` holds the addresses and the ready account.
  */
 export const journey = test
-  .extend('served', { scope: 'file' }, async ({}, { onCleanup }) => {
+  .extend('servedForFile', { scope: 'file' }, async ({}, { onCleanup }) => {
     const served = await serve();
     onCleanup(served.close);
     return served;
   })
-  .extend('control', { scope: 'file' }, ({ served }): Control => async (path, body) => {
+  .extend('served', async ({ servedForFile, task }, { onCleanup }) => {
+    if (!task.result?.retryCount) return servedForFile;
+    // A second try would stumble over what the first has left half done.
+    const served = await serve();
+    onCleanup(served.close);
+    return served;
+  })
+  .extend('control', ({ served }): Control => async (path, body) => {
     const answer = await fetch(
       `${served.cloud}/control/${path}`,
       body && { method: 'POST', body: JSON.stringify(body) },

@@ -3,21 +3,25 @@ import { useSyncExternalStore } from 'react';
 const TICK_MS = 15_000;
 
 let now = Date.now();
-let timer: ReturnType<typeof setInterval> | undefined;
+let timer: ReturnType<typeof setTimeout> | undefined;
 const listeners = new Set<() => void>();
 
-const tick = () => {
+/** In step with the device's clock, so that no page shows a minute that has passed. */
+const awaitTick = () => setTimeout(tick, TICK_MS - (Date.now() % TICK_MS));
+
+function tick() {
   now = Date.now();
+  timer = awaitTick();
   listeners.forEach((listener) => listener());
-};
+}
 
 function subscribe(listener: () => void) {
   listeners.add(listener);
-  timer ??= setInterval(tick, TICK_MS);
+  timer ??= awaitTick();
   return () => {
     listeners.delete(listener);
     if (listeners.size > 0) return;
-    clearInterval(timer);
+    clearTimeout(timer);
     timer = undefined;
   };
 }
