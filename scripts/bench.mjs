@@ -70,14 +70,12 @@ const rows = [
   ['time to the home, signed in', times(ownHome.ms), '', '1.3 times'],
   ['the same with 200 appliances', times(largeHome.ms), '', '1.3 times'],
 ];
-const firstVisit = await home.context().newPage();
-const dashboard = await measureFirstDashboard(firstVisit, served.app);
-await firstVisit.close();
+const dashboard = await measureFirstDashboard(home.context(), served.app);
 rows.push(
   ['script for the first dashboard', `${dashboard.files.length} files, ${dashboard.kB} kB`, '', '10 files, 600 kB'],
   [`  none of another family: ${dashboard.files.join(', ')}`],
-  ['  fetched afterwards, for its pages', `${dashboard.ahead.files.length} files, ${dashboard.ahead.kB} kB`],
   ['tap on a card until its dashboard', ms(dashboard.ms), '', '400 ms'],
+  ['  with nothing fetched ahead', ms(dashboard.unpreparedMs)],
 );
 const laterVisit = await home.context().newPage();
 await laterVisit.goto(served.app);

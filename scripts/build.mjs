@@ -6,7 +6,12 @@ import './generate.mjs';
 import { joinScripts } from './joinScripts.mjs';
 
 const root = join(import.meta.dirname, '..');
-const settings = ['package-lock.json', 'app.json', '{metro,babel}.config.cjs', 'scripts/{build,*Scripts}.mjs'];
+const settings = [
+  'package-lock.json',
+  'app.json',
+  '{metro,babel}.config.cjs',
+  'scripts/{build,headStart,*Scripts}.mjs',
+];
 
 /** Phones load the modules as they are; from a browser's scripts whatever the app doesn't use is left out. */
 const smallest = { EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1' };

@@ -3,6 +3,7 @@
 import { createHash } from 'node:crypto';
 import { globSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { basename, dirname, join } from 'node:path';
+import { withHeadStart } from './headStart.mjs';
 import { packScripts } from './packScripts.mjs';
 
 const FOLDER = '_expo/static/js/web';
@@ -36,17 +37,29 @@ const stages = [
       'HubWidgetsSection|HubCompanions|GamificationComponent|NewFeatureBanner',
     ),
   },
-  { name: 'dashboard', parts: named('ApplianceMenuDashboard', 'withSubject', 'withHeader') },
+  {
+    name: 'dashboard',
+    parts: named(
+      'ApplianceMenuDashboard|prepareDashboards|withSubject|withHeader|onboardingLoaders|DashboardBannerOta',
+      '(configuration|modules)/dashboardRows|(hints|support/maintenance)/logic',
+    ),
+  },
 ];
+/** What the page asks for by itself, beside its first script. */
+const FIRST_SCREENS = {
+  signIn: named('CiamScreen'),
+  home: named('subsystems', 'HubScreen', 'AppliancesMicroservice', 'app\\.en'),
+};
 /** Its stage is drawn without it, and shouldn't wait for it. */
 const FOLLOWS_ITS_STAGE = named('monochrome');
 
 /** What people need of a feature at one time. All its other parts are its screens. */
 const occasions = [
-  { suffix: '-logic', parts: named('logic', 'dashboardRows', '\\w+Menus') },
-  { suffix: '-dashboard', parts: named('\\w+Dashboard', 'DashboardBody') },
+  { suffix: '-logic', parts: named('logic') },
+  { suffix: '-dashboard', parts: named('\\w+Dashboard', 'DashboardBody', 'dashboardRows', '\\w+Menus') },
 ];
-const familyOf = ({ path }) => /\/appliance-dashboard\/dashboards\/([^/]+)/.exec(path)?.[1];
+/** "laundry-features" is the laundry's, and tariffs and solar plans serve every family. */
+const familyOf = ({ path }) => /\/appliance-dashboard\/dashboards\/(?!energy\/)([^/]+?)(-features)?\//.exec(path)?.[1];
 const UPPER_FLOOR = /\/src\/(screens|programs|scheduling|account\/[\w-]+)\//;
 
 /** A feature is a folder of the upper floor with a register.ts. Tells of a module the name of the nearest one. */
@@ -155,14 +168,21 @@ export function regroup(scripts, paths) {
   for (const [place, members] of Map.groupBy(modules, (module) => module.place))
     joined.set(place, members.map(({ text }) => text).join('') + completion);
   const takenBy = new Map([...taken].map(([name, members]) => [name, members.map(({ place }) => place)]));
-  return { joined, takenBy };
+  const scriptsOf = (wanted) => [
+    ...new Set(
+      parts
+        .filter(({ path }) => wanted.test(path))
+        .flatMap((part) => part.scripts.flatMap((name) => takenBy.get(name) ?? name)),
+    ),
+  ];
+  return { joined, takenBy, scriptsOf };
 }
 
 /** Changes the browser bundle in the folder `target`. `paths` are those of the modules, by their numbers. */
 export function joinScripts(target, paths) {
   const folder = join(target, FOLDER);
   const names = globSync('*.js', { cwd: folder }).toSorted();
-  const { joined, takenBy } = regroup(
+  const { joined, takenBy, scriptsOf } = regroup(
     new Map(names.map((name) => [name, readFileSync(join(folder, name), 'utf8')])),
     paths.map((path) => path.replaceAll('\\', '/')),
   );
@@ -188,5 +208,8 @@ export function joinScripts(target, paths) {
   mkdirSync(`${folder}-${version}`);
   for (const [name, text] of joined) writeFileSync(join(`${folder}-${version}`, name), COMPILE_AHEAD + readdress(text));
   const page = join(target, 'index.html');
-  writeFileSync(page, readdress(readFileSync(page, 'utf8')));
+  const addressesOf = (parts) => scriptsOf(parts).map((name) => `/${FOLDER}/${name}`);
+  const firstScripts = { signIn: addressesOf(FIRST_SCREENS.signIn), home: addressesOf(FIRST_SCREENS.home) };
+  const html = readFileSync(page, 'utf8');
+  writeFileSync(page, readdress(runtime ? withHeadStart(html, firstScripts) : html));
 }

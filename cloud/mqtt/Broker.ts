@@ -1,7 +1,7 @@
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { Aedes, type Client } from 'aedes';
-import { createWebSocketStream, WebSocketServer } from 'ws';
+import { createWebSocketStream, WebSocketServer, type WebSocket } from 'ws';
 import { sign } from '../accounts/createTokens';
 import type { Person } from '../accounts/Person';
 import type { Session, Sessions } from '../accounts/Sessions';
@@ -11,10 +11,10 @@ const NOT_AUTHORIZED = 5;
 interface Rules {
   mayHear(person: Person, topic: string): boolean;
   /** Takes what a client publishes; false when it may not. */
-  receive(person: Person, topic: string, message: object): boolean;
+  receive(person: Person, topic: string, message: Record<string, unknown>, cloudUrl: string): boolean;
 }
 
-const parse = (payload: string | Buffer): object => {
+const parse = (payload: string | Buffer): Record<string, unknown> => {
   try {
     return Object(JSON.parse(payload.toString()));
   } catch {
@@ -26,6 +26,13 @@ const parse = (payload: string | Buffer): object => {
 function credentialsOf(username = '') {
   const values = new URLSearchParams(username.split('?')[1]);
   return { token: values.get('token') ?? '', signature: values.get('x-amz-customauthorizer-signature') };
+}
+
+/** Aedes writes the fields of a packet one by one between cork and uncork, and each would become a message of its own. */
+function streamOf(webSocket: WebSocket) {
+  return createWebSocketStream(webSocket, {
+    writev: (writes, done) => webSocket.send(Buffer.concat(writes.map(({ chunk }) => Buffer.from(chunk))), done),
+  });
 }
 
 /** The message broker, over WebSocket. Clients are people who are signed in, and each hears only what concerns them. */
@@ -52,7 +59,7 @@ export class Broker {
     };
     aedes.authorizePublish = (client, { topic, payload }, done) => {
       const person = personOf(client);
-      const isTaken = person && receive(person, topic, parse(payload));
+      const isTaken = person && receive(person, topic, parse(payload), `http://${client?.req?.headers.host}`);
       done(isTaken ? null : new Error(`Nobody may publish to ${topic}`));
     };
     aedes.on('subscribe', (subscriptions, client) => {
@@ -70,7 +77,7 @@ export class Broker {
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer) {
     if (Date.now() < this.awayUntil) return void socket.destroy();
     this.sockets.handleUpgrade(request, socket, head, (webSocket) => {
-      const stream = createWebSocketStream(webSocket);
+      const stream = streamOf(webSocket);
       stream.on('error', () => stream.destroy());
       this.aedes.handle(stream, request);
     });

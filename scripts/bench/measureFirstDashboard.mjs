@@ -6,11 +6,7 @@ const CARD = '[data-testid^="appliance-"]';
 const DASHBOARD = '[data-testid="phase"]';
 /** By now the home has fetched what it fetches by itself, and a dashboard what follows its first drawing. */
 const QUIET_MS = 3000;
-/** What a dashboard asks for later than this is for other pages, which it fetches ahead. */
-const DRAWN_MS = 500;
-
-/** The home draws its widgets and notices with these, whether or not a dashboard is opened. */
-const OF_THE_HOME = ['afterHome.js', 'cardLines.js', 'clients.js'];
+const ROUNDS = 3;
 
 /** Tells when the selector next stands on the page, in `globalThis[name]`. Runs in the page. */
 function noteArrival([name, selector]) {
@@ -22,32 +18,20 @@ function noteArrival([name, selector]) {
   observer.observe(document, { childList: true, subtree: true });
 }
 
-/** The scripts of the dashboard's frame and its pages, which the home fetches ahead of the tap. */
-async function frameScripts(page, scripts) {
-  const texts = await Promise.all(scripts.map(async ({ address }) => (await page.request.get(address)).text()));
-  const calls = texts.flatMap((text) => text.match(/__scripts\([\d,]+\)/g) ?? []);
-  return (await page.evaluate(`[${calls.join()}]`))
-    .map((addresses) => addresses.map((address) => basename(address)))
-    .filter((names) => names[0] === 'dashboard.js')
-    .flat();
-}
-
 /**
- * Opens the home in a page that is signed in, and taps its first card. Tells the time until the dashboard stands, and
- * the scripts that it needs beyond those of the home.
+ * Opens the home and taps its first card. Tells the time until the dashboard stands, and its scripts: those since the
+ * tap, and the frame's, of which the home's later parts use some.
  */
-export async function measureFirstDashboard(page, address) {
-  const devtools = await page.context().newCDPSession(page);
+async function openFirstCard(context, address, { savesData }) {
+  const page = await context.newPage();
+  const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER_BY });
   await page.addInitScript(noteArrival, ['dashboardAt', DASHBOARD]);
-  await page.addInitScript((card) => {
+  await page.addInitScript((saveData) => {
+    Object.defineProperty(navigator.connection, 'saveData', { value: saveData });
     performance.setResourceTimingBufferSize(2000);
     addEventListener('pointerup', ({ timeStamp }) => (globalThis.tappedAt = timeStamp), true);
-    new MutationObserver(() => document.querySelector(card) && (globalThis.homeAt ??= performance.now())).observe(
-      document,
-      { childList: true, subtree: true },
-    );
-  }, CARD);
+  }, savesData);
   await page.goto(address);
   await page.locator(CARD).first().waitFor();
   await page.waitForTimeout(QUIET_MS);
@@ -55,30 +39,34 @@ export async function measureFirstDashboard(page, address) {
   await page.waitForFunction(() => globalThis.dashboardAt);
   await page.waitForTimeout(QUIET_MS);
 
-  const { homeAt, tappedAt, dashboardAt, scripts } = await page.evaluate(() => ({
-    homeAt: globalThis.homeAt,
-    tappedAt: globalThis.tappedAt,
-    dashboardAt: globalThis.dashboardAt,
+  const result = await page.evaluate(() => ({
+    ms: globalThis.dashboardAt - globalThis.tappedAt,
     scripts: performance
       .getEntriesByType('resource')
-      .filter(({ name }) => name.endsWith('.js'))
-      .map(({ name, startTime, decodedBodySize }) => ({ address: name, startTime, bytes: decodedBodySize })),
+      .filter(
+        ({ name, startTime }) =>
+          name.endsWith('.js') && (startTime > globalThis.tappedAt || name.endsWith('/dashboard.js')),
+      )
+      .map(({ name, decodedBodySize }) => ({ name, bytes: decodedBodySize })),
   }));
-  await devtools.detach();
+  await page.close();
+  return result;
+}
 
-  const frame = await frameScripts(page, scripts);
-  const needed = scripts
-    .map((script) => ({ ...script, name: basename(script.address) }))
-    .filter(({ name }) => !OF_THE_HOME.includes(name))
-    .filter(({ name, startTime }) => startTime > tappedAt || (startTime > homeAt && frame.includes(name)));
-  const sum = (some) => ({
-    kB: Math.round(some.reduce((total, { bytes }) => total + bytes, 0) / 1000),
-    files: some.map(({ name }) => name.replace(/(-[\da-f]{32})?\.js$/, '')),
-  });
-  const isAhead = ({ startTime }) => startTime > dashboardAt + DRAWN_MS;
+/**
+ * What the first dashboard costs somebody who is signed in. Its scripts are counted in a browser that saves data, where
+ * the home fetches none of them ahead.
+ */
+export async function measureFirstDashboard(context, address) {
+  const times = [];
+  for (let round = 0; round < ROUNDS; round += 1) {
+    times.push((await openFirstCard(context, address, { savesData: false })).ms);
+  }
+  const { ms: unpreparedMs, scripts } = await openFirstCard(context, address, { savesData: true });
   return {
-    ms: dashboardAt - tappedAt,
-    ...sum(needed.filter((script) => !isAhead(script))),
-    ahead: sum(needed.filter(isAhead)),
+    ms: times.toSorted((a, b) => a - b)[Math.floor(ROUNDS / 2)],
+    unpreparedMs,
+    kB: Math.round(scripts.reduce((total, { bytes }) => total + bytes, 0) / 1000),
+    files: scripts.map(({ name }) => basename(name).replace(/(-[\da-f]{32})?\.js$/, '')),
   };
 }
