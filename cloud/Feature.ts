@@ -17,6 +17,8 @@ export interface Home {
   person: Person;
   /** Things have gathered in it: favourites, food, notices. Otherwise it has only what everybody starts with. */
   isLivedIn: boolean;
+  /** The names of the appliances that are pinned. */
+  pinned?: readonly string[];
   energyProviders?: readonly string[];
 }
 

@@ -7,6 +7,7 @@ import { People } from './accounts/People';
 import { Sessions } from './accounts/Sessions';
 import { serveAssets } from './api/assets';
 import { serveManuals } from './api/manuals';
+import { serveCavityPictures } from './cameras/drawCavity';
 import { serveFirmware } from './enrollment/firmwareFile';
 import { serveOpenContents } from './api/openContents';
 import { serveAssistants } from './api/assistantHandlers';
@@ -48,7 +49,8 @@ export async function startCloud({ port = 0, onMail }: Options = {}) {
   const clock = new Clock();
   const simulation = new Simulation(clock);
   const commands = new Commands(simulation);
-  const broker = await Broker.start(sessions, rulesFor(homes, commands));
+  const listeners = new Listeners();
+  const broker = await Broker.start(sessions, rulesFor(homes, commands, listeners));
   const cloud: Cloud = {
     people,
     sessions,
@@ -60,7 +62,7 @@ export async function startCloud({ port = 0, onMail }: Options = {}) {
     clock,
     simulation,
     commands,
-    listeners: new Listeners(),
+    listeners,
     features: new Features(),
     broker,
     nearby: createNearby(clock, homes, () => cloud),
@@ -79,6 +81,7 @@ export async function startCloud({ port = 0, onMail }: Options = {}) {
     storage: serveStorage(cloud),
     control: createControl(cloud),
     assets: serveAssets,
+    camera: serveCavityPictures,
     manuals: serveManuals,
     firmware: serveFirmware,
     o: serveOpenContents,

@@ -26,7 +26,7 @@ const lowerFloor = /^(platform|media|_shared|services|app\/core|app\/frame|appli
 const upperFloor = /^(screens|programs|scheduling)\//;
 
 /** Libraries that reach into the device. Each stands behind a folder of src/platform. */
-const deviceLibraries = /^(expo-|@react-native-async-storage\/|react-native-(webview|view-shot|ble-|wifi-|tcp-))/;
+const deviceLibraries = /^(expo-|@react-native-async-storage\/|react-native-(webview|maps|view-shot|ble-|wifi-|tcp-))/;
 const viewLibraries = /^(react|react-native|react-redux|redux.*|@reduxjs\/.*)$/;
 
 const kindOf = (path) => kinds.find(({ files }) => files.test(path));

@@ -54,6 +54,18 @@ const termsPage = `${head('Terms and conditions')}
 yourself. You can delete your account at any time.</p>
 </html>`;
 
+const refrigeratorPrivacyPage = `${head('Privacy notice')}
+<h1>Your refrigerator and your data</h1>
+<dl>
+<dt>Shopping</dt><dd>We keep the supermarkets and days that you choose. Your position goes to the places search when you
+look for a supermarket. Your phone itself notices an arrival, and tells us only that the fridge should cool.</dd>
+<dt>Hot weather</dt><dd>We look up the forecast for the area of your home.</dd>
+<dt>Daily habits</dt><dd>We keep the time at which your fridge cools ahead.</dd>
+<dt>Personal temperature</dt><dd>We keep your profile and the size of your household.</dd>
+</dl>
+<p>You can switch each of them off at any time. To have the data deleted, write to help@kuv.example.</p>
+</html>`;
+
 const licencePage = `${head('Licence agreement')}
 <h1>Licence agreement</h1>
 <p>You may use this app on your own devices, as long as you like. It stays ours.</p>
@@ -91,4 +103,5 @@ export const pages: Readonly<Record<string, string | undefined>> = {
   subscriptions: subscriptionPage,
   terms: termsPage,
   licence: licencePage,
+  'refrigerator-privacy': refrigeratorPrivacyPage,
 };

@@ -16,9 +16,11 @@ export interface Behaviour {
   atRest?: Status;
   /** How long a program takes. Without it programs run until they are stopped. */
   minutes?: (program: CommandDefinition, values: Status) => number;
+  /** It takes a new start while a program runs, in the place of that one. */
+  startsOver?: boolean;
   phases?: (values: Status) => Phase[];
   /** What the start of a program makes it report, where that isn't `values`: the program's own under those `sent`. */
-  reports?: (values: Status, sent: Status) => Status;
+  reports?: (values: Status, sent: Status, status: Status) => Status;
   /** What `setParameters` makes it report, where that isn't the parameters themselves. */
   obeys?: (parameters: Status, status: Status) => Status;
   /** What follows at once from values that have changed, as a pause from an open door. */

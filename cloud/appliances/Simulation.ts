@@ -24,6 +24,7 @@ const obstacleOf = (unit: Unit, command: Command) =>
     state: unit.state,
     status: unit.status,
     endsByItself: !!unit.behaviour.minutes,
+    startsOver: !!unit.behaviour.startsOver && command.commandName === 'startProgram',
     parameters: given(command.parameters),
     definitions: definitionsFor(unit, command),
     startsLaundry: command.commandName === 'startProgram' && isWashing(unit.appliance.record.applianceTypeName),
@@ -128,7 +129,10 @@ export class Simulation {
     if (minutes) values.remainingTimeMM = String(minutes);
     const isDelayed = Number(values.delayTime) > 0 && behaviour.states.scheduled;
     appliance.startCycle(unit, { programName, parameters: values, attributes: { prStr: attributes?.prStr } }, () =>
-      this.change(unit, { ...(isDelayed || atWork(unit, minutes)), ...(behaviour.reports?.(values, sent) ?? values) }),
+      this.change(unit, {
+        ...(isDelayed || atWork(unit, minutes)),
+        ...(behaviour.reports?.(values, sent, unit.status) ?? values),
+      }),
     );
   }
 

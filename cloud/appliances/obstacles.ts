@@ -11,6 +11,8 @@ export interface Situation {
   status: Status;
   /** Its programs end by themselves. Others have no order of states: they take a new start while they run. */
   endsByItself: boolean;
+  /** A start that may take the place of a running program. */
+  startsOver: boolean;
   parameters: Status;
   /** What the parameters may be; nothing for an unknown program. */
   definitions: ParameterDefinitions | undefined;
@@ -34,12 +36,17 @@ const obstacles: Record<string, (situation: Situation) => boolean> = {
   APPLIANCE_IN_ERROR: (situation) => setsOff(situation) && Number(`0x${situation.status.errors ?? 0}`) !== 0,
   DOOR_OPEN: (situation) => setsOff(situation) && situation.status.doorStatus === '1',
   // What is none of its states, such as keeping fresh, can be stopped or started over.
-  WRONG_STATE: ({ commandName, state = commandName === 'stopProgram' ? 'running' : 'ready', endsByItself }) =>
-    endsByItself && takenIn[commandName]?.includes(state) === false,
+  WRONG_STATE: ({
+    commandName,
+    state = commandName === 'stopProgram' ? 'running' : 'ready',
+    endsByItself,
+    startsOver,
+  }) => endsByItself && !startsOver && takenIn[commandName]?.includes(state) === false,
   UNKNOWN_PROGRAM: ({ definitions }) => !definitions,
   UNKNOWN_PARAMETER: (situation) =>
     sets(situation) && Object.keys(situation.parameters).some((name) => !situation.definitions?.[name]),
-  VALUE_NOT_TEXT: ({ parameters }) => Object.values(parameters).some((value) => typeof value !== 'string'),
+  VALUE_NOT_TEXT: ({ parameters }) =>
+    Object.entries(parameters).some(([name, value]) => typeof value !== 'string' && name !== 'recipeId'),
   VALUE_NOT_ALLOWED: ({ parameters, definitions = {}, startsLaundry }) =>
     startsLaundry
       ? !takesLaundryValues(definitions, parameters)

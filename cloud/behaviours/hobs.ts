@@ -1,48 +1,56 @@
+import {
+  cookingAt,
+  minutesOf,
+  ofZone,
+  setsLimit,
+  stepsOf,
+  switchedOff,
+  zoneOf,
+  type HobStep,
+} from '@/appliances/demo/simulations/hobZones';
 import type { Behaviours } from '../appliances/Behaviour';
 import type { Status } from '../appliances/HomeAppliance';
-import { isOn, steady, switched } from '../appliances/usualBehaviours';
+import { isOn, steady } from '../appliances/usualBehaviours';
 
-const ZONES = [1, 2, 3, 4];
+const HOT_DEGREES = 120;
+const SAFE_DEGREES = 45;
+const DEGREES_A_MINUTE = 15;
 
-/** A command names its zone by number, or by its bit. */
-const zoneOf = ({ zone, zoneMap }: Status) =>
-  zoneMap ? Math.log2(Number.parseInt(zoneMap, 16)) + 1 : Number(zone) || 1;
+const zonesOf = (status: Status) => [1, 2, 3, 4, 5, 6].filter((zone) => `powerZ${zone}` in status);
+const highestPower = ({ powerManagement = '5' }: Status) => 4 + Number(powerManagement);
 
-const cold = (zone: number): Status => ({
-  [`powerZ${zone}`]: '0',
-  [`prCodeZ${zone}`]: '0',
-  [`remainingTimeMMZ${zone}`]: '0',
-});
+/** A hob that is told no zone takes the first free one with a pan on it. */
+const freeZone = (status: Status) =>
+  zonesOf(status).find((zone) => !isOn(status[`powerZ${zone}`]) && status[`panStatusZ${zone}`] !== '0');
 
 function passMinute(status: Status, zone: number): Status {
-  const left = Number(status[`remainingTimeMMZ${zone}`]);
-  if (left === 1) return cold(zone);
-  return left > 1 ? { [`remainingTimeMMZ${zone}`]: String(left - 1) } : {};
+  const read = (name: string) => status[`${name}Z${zone}`];
+  if (!isOn(read('power'))) {
+    if (!isOn(read('hotStatus'))) return {};
+    const degrees = (Number(read('temp')) || HOT_DEGREES) - DEGREES_A_MINUTE;
+    return degrees > SAFE_DEGREES ? { temp: String(degrees) } : { temp: '0', hotStatus: '0' };
+  }
+  const left = (Number(read('remainingTimeHH')) || 0) * 60 + (Number(read('remainingTimeMM')) || 0);
+  if (left === 0 || read('panStatus') === '0') return {};
+  if (left === 1) return { ...switchedOff, steps: '', hotStatus: '1', temp: String(HOT_DEGREES) };
+  const steps: HobStep[] = JSON.parse(read('steps') || `[[${read('power')},${left}]]`);
+  return cookingAt(steps, left - 1, highestPower(status));
 }
 
+/** Each zone cooks by itself, waits while its pan is off, and stays hot for five minutes. It remembers its `steps`. */
 export const behaviours: Behaviours = {
   IH: {
     ...steady,
-    atRest: Object.assign({}, ...ZONES.map(cold)),
-    reports(values): Status {
-      const { prCode = '0', prPhase1_Power = '0', prPhase1_Time = '0', powerManagement } = values;
-      // A start without a program only sets the limit of power.
-      if (powerManagement && !isOn(prCode)) return { powerManagement };
-      const zone = zoneOf(values);
-      return {
-        [`powerZ${zone}`]: prPhase1_Power,
-        [`prCodeZ${zone}`]: prCode,
-        [`remainingTimeMMZ${zone}`]: prPhase1_Time,
-      };
+    reports(values, _, status): Status {
+      const { prCode = '0', sensorAlgoId = '0', powerManagement = '0' } = values;
+      if (setsLimit(values)) return isOn(powerManagement) ? { powerManagement } : {};
+      const zone = zoneOf(values) ?? freeZone(status);
+      const steps = stepsOf(values);
+      const cooking = cookingAt(steps, minutesOf(steps), highestPower(status));
+      return zone
+        ? ofZone(zone, { ...cooking, onOffStatus: '1', prCode, sensorAlgoId, steps: JSON.stringify(steps) })
+        : {};
     },
-    drifts: (status) => Object.assign({}, ...ZONES.map((zone) => passMinute(status, zone))),
-  },
-  HO: {
-    ...switched,
-    drifts({ delayTimeStatus, delayTime }): Status {
-      if (!isOn(delayTimeStatus)) return {};
-      const left = Number(delayTime) - 1;
-      return left > 0 ? { delayTime: String(left) } : { delayTime: '0', delayTimeStatus: '0', windSpeed: '0' };
-    },
+    drifts: (status) => Object.assign({}, ...zonesOf(status).map((zone) => ofZone(zone, passMinute(status, zone)))),
   },
 };

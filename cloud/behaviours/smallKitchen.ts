@@ -18,6 +18,12 @@ export const behaviours: Behaviours = {
       ended: { machMode: TOMachineMode.END_MODE },
     },
     minutes: minutesIn('prTime'),
+    reacts(changes, { machMode, remainingTimeMM }) {
+      const counts = machMode === TOMachineMode.EXECUTION_MODE && (changes.machMode || changes.remainingTimeMM);
+      return counts
+        ? { cookingEndTime: new Date(Date.now() + Number(remainingTimeMM) * 60_000).toISOString() }
+        : undefined;
+    },
   },
   KT: {
     ...withPrograms,

@@ -20,6 +20,9 @@ import { Refusal } from '../http/Refusal';
 const GROUPS = 'api/commands/appliance-group';
 
 const isStart = ({ command }: CommandHistory) => command?.commandName === 'startProgram';
+/** What an oven's camera has recognised is listed only for whoever asks for it. */
+const isPlainStart = (entry: CommandHistory) =>
+  isStart(entry) && entry.command?.ancillaryParameters?.programFamily !== 'tolvitaste';
 const favouritesAt = (macAddress: string) => `api/commands/appliance/${macAddress}/favourite`;
 
 /** Appliances belong to people: what isn't one's own isn't there. */
@@ -94,9 +97,9 @@ function handlers({ homes, commands }: Cloud): Handlers<typeof appliancesEndpoin
       return { payload: { resultCode: '0' } };
     },
 
-    retrieveLastCommands: ({ person, path }) => ({
+    retrieveLastCommands: ({ person, path, query }) => ({
       payload: {
-        history: find(path.macAddress, person).history.filter(isStart),
+        history: find(path.macAddress, person).history.filter(query.showTolviTasteCommands ? isStart : isPlainStart),
       },
     }),
     retrieveLastActivity: ({ person, query }) => ({
@@ -133,7 +136,9 @@ export const feature: Feature = (cloud) => ({
   homeModules: {
     applianceHistory: ({ person }) =>
       Object.fromEntries(
-        cloud.homes.of(person).map(({ macAddress, history }) => [macAddress, { history: history.filter(isStart) }]),
+        cloud.homes
+          .of(person)
+          .map(({ macAddress, history }) => [macAddress, { history: history.filter(isPlainStart) }]),
       ),
   },
   dashboardModules: {

@@ -1,109 +1,161 @@
+import { foodPlacesOf, withTarNixRoom } from '@/services/clients/foodPlaces';
+import { randomUUID } from 'node:crypto';
+import {
+  foodNames,
+  sampleItems,
+  sampleShoppingLists,
+  sampleTags,
+  productOf,
+  storedItem,
+} from '@/services/clients/foodSamples';
 import { labelInventoryDemoAnswers as demo } from '@/services/clients/LabelInventoryDemoAnswers';
 import { labelInventoryEndpoints } from '@/services/model/labelInventoryEndpoints';
-import type {
-  FoodList,
-  ShoppingListRecord,
-  SmartInventoryItem,
-  SmartInventoryPosition,
-} from '@/services/model/records/foodRecords';
+import { foodCategoryKey, foodCategoryNames } from '@/services/model/records/foodCategories';
+import type { SmartInventoryItem, SmartInventoryPosition } from '@/services/model/records/foodRecords';
+import { asFoodListItem, asInventoryItem } from '@/services/model/records/foodViews';
 import type { Records } from '../accounts/Records';
-import { above, kept, listed, merged, payloadOf } from '../api/answers';
+import { kept, payloadOf } from '../api/answers';
 import { serve } from '../api/Client';
-import type { Handlers } from '../api/Handlers';
+import type { Call, Handlers } from '../api/Handlers';
 import type { Feature } from '../Feature';
+import { Larder, POSITIONS, positionsOf } from '../food/Larder';
+import { Refusal } from '../http/Refusal';
+import { settingsAddress } from '../notices/sendNotice';
 
-/** Shopping lists stand among the food lists; only this mark tells them apart. */
-type List = FoodList & ShoppingListRecord & { isShoppingList?: boolean };
+const WIDGET = 'widget';
+const KEYS = 'food/inventories';
 
-const itemForm = ({ category, ...item }: Record<string, any>) => ({ ...item, idMacrocategoryCategory: category });
-const defaults = ['fridge', 'freezer', 'pantry'].map((name): SmartInventoryPosition => ({
-  id: name,
-  type: 'default',
-  customName: `SMART_INVENTORY.POSITION.${name.toUpperCase()}`,
-  preservationType: name,
-}));
+/** Each inventory is noted when it's first asked for, since places and tags belong to all of them. */
+function larderAt(records: Records, key = WIDGET) {
+  records.replace(`${KEYS}/${key}`, key);
+  return new Larder(records, key);
+}
+const larderOf = ({ person, path }: Call) => larderAt(person.records, path.macAddress);
+const lardersOf = ({ person: { records } }: Call) => records.list(KEYS).map((key) => new Larder(records, String(key)));
 
-const listsOf = (records: Records, address: string) => records.list(address) as List[];
+/** Several operations share a path, and name its parts apart. */
+const listOf = ({ path }: Call) => path.foodList ?? path.shoppingList ?? path.inventoryId ?? path.shoppingListId ?? '';
+const lineOf = ({ path }: Call) => path.foodListItem ?? path.shoppingListItem ?? '';
 
-/** What people have in the refrigerator and the pantry. Anybody starts with three empty lists. */
+const done = { payload: {} };
+
+const editList = (call: Call) => ({ payload: larderOf(call).editList(listOf(call), call.body) });
+
+function removeList(call: Call) {
+  larderOf(call).removeList(listOf(call));
+  return done;
+}
+
+function addLine(call: Call) {
+  const [larder, list] = [larderOf(call), listOf(call)];
+  const isFood = larder.isPlace(list);
+  return { payload: isFood ? larder.addItem(asInventoryItem(call.body, list)) : larder.addEntry(list, call.body) };
+}
+
+function editLine(call: Call) {
+  const [larder, list, id] = [larderOf(call), listOf(call), lineOf(call)];
+  if (larder.isPlace(list)) return { payload: larder.editItem(id, asInventoryItem(call.body, list)) };
+  return { payload: larder.editEntry(list, id, call.body) };
+}
+
+function removeLine(call: Call) {
+  const [larder, list, id] = [larderOf(call), listOf(call), lineOf(call)];
+  if (larder.isPlace(list)) larder.removeItem(id);
+  else larder.removeEntry(list, id);
+  return done;
+}
+
+function lines(call: Call) {
+  const [larder, list] = [larderOf(call), listOf(call)];
+  const food = () => larder.items.filter(({ preservationType }) => preservationType === list).map(asFoodListItem);
+  return { payload: { items: larder.isPlace(list) ? food() : larder.entries(list) } };
+}
+
+const shoppingLists = (call: Call) => ({ payload: { foodLists: larderOf(call).shoppingLists } });
+const addShoppingList = (call: Call) => ({ payload: larderOf(call).addShoppingList(call.body) });
+
+/** What people have in the refrigerator and the pantry, and what they mean to buy. */
 const handlers: Handlers<typeof labelInventoryEndpoints> = {
-  retrieveFoodListRefrigerator({ person, address }) {
-    const lists = listsOf(person.records, address).filter(({ isShoppingList }) => !isShoppingList);
-    return { payload: { foodLists: lists } };
-  },
-  createFoodListRefrigerator: ({ person, address, body }) => ({
-    payload: person.records.add(address, { type: 'custom', ...body }) as FoodList,
+  retrieveFoodListRefrigerator: (call) => ({ payload: { foodLists: larderOf(call).foodLists } }),
+  createFoodListRefrigerator: (call) => ({ payload: larderOf(call).addFoodList({ ...call.body, type: 'custom' }) }),
+  editFoodListRefrigerator: editList,
+  deleteFoodListRefrigerator: removeList,
+  retrieveFoodListInventory: (call) => ({ payload: larderOf(call).items.map(asFoodListItem) }),
+  addManyItemsToFoodList: (call) => ({
+    payload: call.body.items.map((body: object) => addLine({ ...call, body }).payload),
   }),
-  editFoodListRefrigerator: merged(),
-  retrieveFoodListInventory({ person, address }) {
-    const refrigerator = above(address);
-    const lists = listsOf(person.records, `${refrigerator}/food-list`).filter(({ isShoppingList }) => !isShoppingList);
-    return { payload: lists.flatMap(({ id }) => person.records.list(`${refrigerator}/${id}`)) as never };
-  },
-  addManyItemsToFoodList({ person, address, path, body }) {
-    const list = `${above(address, 3)}/${path.inventoryId}`;
-    return { payload: body.items.map((item: object) => person.records.add(list, item)) };
-  },
+  addFoodItemToList: addLine,
+  editFoodItemInventoryList: editLine,
+  deleteFoodItemInventoryList: removeLine,
   retrieveTarNixCategory({ person, address }) {
     const [category1, category2] = (person.records.read(address) as { categories?: string[] })?.categories ?? [];
     return { payload: { category1, category2 } };
   },
   updateTarNixCategory: kept(),
 
-  retrieveShoppingListRef({ person, address }) {
-    const lists = listsOf(person.records, `${above(address)}/food-list`);
-    return { payload: { foodLists: lists.filter(({ isShoppingList }) => isShoppingList) } };
-  },
-  createShoppingListRef: ({ person, address, body }) => ({
-    payload: person.records.add(`${above(address)}/food-list`, { ...body, isShoppingList: true }),
-  }),
-  editShoppingListRef: merged(),
-  retrieveDetailShoppingList: listed('payload.items'),
+  retrieveShoppingListRef: shoppingLists,
+  createShoppingListRef: addShoppingList,
+  editShoppingListRef: editList,
+  deleteShoppingListRef: removeList,
+  retrieveDetailShoppingList: lines,
+  addFoodItemToShoppingList: addLine,
+  editFoodItemShoppingList: editLine,
+  deleteFoodItemShoppingList: removeLine,
 
-  retrieveSmartInventoryItemList: ({ person, address }) => ({
-    payload: (person.records.list(address) as SmartInventoryItem[]).toReversed(),
+  retrieveSmartInventoryItemList: (call) => ({ payload: larderOf(call).items }),
+  createSmartInventoryItem: (call) => ({ payload: larderOf(call).addItem(call.body) }),
+  multipleInsertSmartInventoryItems: (call) => ({
+    payload: call.body.items.map((item: object) => larderOf(call).addItem(item)),
   }),
-  createSmartInventoryItem: ({ person, address, body }) => ({ payload: person.records.add(address, itemForm(body)) }),
-  multipleInsertSmartInventoryItems: ({ person, address, body }) => ({
-    payload: body.items.map((item: object) => person.records.add(above(address), itemForm(item))),
-  }),
-  editSmartInventoryItems: ({ person, address, body }) => ({
-    payload: body.items.map((item: { id: string }) => person.records.merge(`${address}/${item.id}`, item)),
-  }),
-  removeSmartInventoryItems({ person, address, body }) {
-    for (const id of body.itemIds) person.records.remove(`${above(address)}/${id}`);
-    return { payload: {} };
+  editSmartInventoryItems(call) {
+    const larder = larderOf(call);
+    for (const item of call.body.items as SmartInventoryItem[]) {
+      if (call.body.quickEdit && item.quantity === 0) larder.removeItem(item.id);
+      else larder.editItem(item.id, item);
+    }
+    return done;
   },
-  sendBarcode: ({ body }) => ({ payload: { eanCode: body.eanRecognized, name: 'Basmati rice', category: 3 } }),
+  removeSmartInventoryItems(call) {
+    for (const id of call.body.itemIds) larderOf(call).removeItem(id);
+    return done;
+  },
+  sendBarcode: ({ body }) => ({ payload: productOf(String(body.eanRecognized), body.inventoryId) }),
+  retrieveSmartInventoryTags(call) {
+    const used = lardersOf(call).flatMap(({ items }) => items.flatMap(({ tags = [] }) => tags));
+    return { payload: { records: [...new Set([...sampleTags, ...used])].map((name) => ({ id: name, name })) } };
+  },
 
-  fetchSmartInventoryPositions: ({ person, address }) => ({
-    payload: [...defaults, ...(person.records.list(address) as SmartInventoryPosition[])],
-  }),
-  createSmartInventoryPosition: ({ person, address, body }) => ({
-    payload: person.records.add(address, { ...body, type: 'custom', preservationType: 'custom' }) as never,
+  fetchSmartInventoryPositions: ({ person }) => ({ payload: positionsOf(person.records) }),
+  createSmartInventoryPosition: ({ person, body }) => ({
+    payload: person.records.add(POSITIONS, { ...body, type: 'custom', preservationType: 'custom' }),
   }),
   updateSmartInventoryPosition: ({ person, address, body }) => ({
     payload: { records: [person.records.merge(address, body) as SmartInventoryPosition] },
   }),
-  deleteSmartInventoryPosition({ person, address }) {
-    const position = person.records.read(address) as SmartInventoryPosition;
-    person.records.remove(address);
+  deleteSmartInventoryPosition(call) {
+    const position = call.person.records.read(call.address) as SmartInventoryPosition | undefined;
+    if (!position) throw new Refusal(404, { error: 'No such position' });
+    call.person.records.remove(call.address);
+    for (const larder of lardersOf(call)) larder.clearPlace(position.id);
     return { payload: [position] };
   },
 
-  retrieveSmartStorageShoppingList: listed('payload.foodLists'),
-  editSmartStorageShoppingList: ({ person, address, body: { foodList, ...list } }) => ({
-    payload: person.records.merge(`${address}/${foodList}`, list),
-  }),
-  retrieveSmartStorageDetailShoppingList: ({ person, address, path }) => ({
-    payload: { items: person.records.list(`${above(address, 2)}/item/${path.shoppingList}`) as never },
-  }),
+  retrieveSmartStorageShoppingList: shoppingLists,
+  createSmartStorageShoppingList: addShoppingList,
+  editSmartStorageShoppingList: (call) => ({ payload: larderOf(call).editList(call.body.foodList, call.body) }),
+  deleteSmartStorageShoppingList: removeList,
+  retrieveSmartStorageDetailShoppingList: lines,
+  addFoodItemToSmartStorageShoppingList: addLine,
   manageSmartStorageShoppingListCart: ({ person, path, body }) => ({
-    payload: person.records.mergeWhere(({ id }) => String(id) === path.shoppingListItem, body),
+    payload: person.records.mergeWhere(
+      (entry) => 'listId' in entry && String(entry.id) === path.shoppingListItem,
+      body,
+    ),
   }),
 
+  retrieveFoodLocatorRefrigerator: ({ body }) => ({ payload: withTarNixRoom(foodPlacesOf(body.foodCategory)) }),
   retrieveFoodLocatorCategories: () => ({
-    payload: ['DAIRY', 'MEAT', 'FISH', 'FRUIT'].map((name) => ({ name: `REF.FOOD_CATEGORY.${name}` })),
+    payload: foodCategoryNames.map((name) => ({ name: foodCategoryKey(name) })),
   }),
   retrieveDishPlacerCategories: () => ({ payload: { categories: ['PLATES', 'GLASSES', 'POTS', 'CUTLERY'] } }),
   retrieveDishPlacerTypologies: ({ query }) => ({
@@ -114,15 +166,40 @@ const handlers: Handlers<typeof labelInventoryEndpoints> = {
   }),
 };
 
-export const feature: Feature = () => ({
+function stockUp(larder: Larder, key: string, isKept: (item: SmartInventoryItem) => boolean = () => true) {
+  for (const item of sampleItems(key).filter(isKept).toReversed()) larder.addItem(item);
+  for (const { list, entries } of sampleShoppingLists(key)) {
+    larder.addShoppingList(list);
+    for (const entry of entries) larder.addEntry(list.id, entry);
+  }
+}
+
+const ASK_FIRST = { completeShoppingListAlert: true, repeatShoppingListAlert: true, deleteShoppingListAlert: true };
+const PLACES = ['fridge', 'freezer', 'pantry', 'fridge'];
+
+export const feature: Feature = (cloud) => ({
   clients: [serve('labelInventory', labelInventoryEndpoints, handlers, demo)],
-  furnishAppliance({ macAddress, record }, { person: { records }, isLivedIn }) {
-    if (record.applianceTypeName !== 'REF' && record.applianceTypeName !== 'FRE') return;
-    const refrigerator = `api/label-inventory/refrigerator/${macAddress}`;
-    records.addAll(`${refrigerator}/food-list`, payloadOf(demo.retrieveFoodListRefrigerator?.(macAddress)).foodLists);
-    if (!isLivedIn) return;
-    records.addAll(`${refrigerator}/fridge`, payloadOf(demo.retrieveFoodListInventory?.(macAddress)));
-    const items = payloadOf(demo.retrieveSmartInventoryItemList?.({ macAddress }));
-    records.addAll(`api/label-inventory/smart-inventory/${macAddress}/items`, items);
+  furnishHome({ person, isLivedIn }) {
+    if (isLivedIn) stockUp(larderAt(person.records), WIDGET);
+  },
+  furnishAppliance({ macAddress, record: { applianceTypeName: type } }, { person, isLivedIn }) {
+    if (type !== 'REF' && type !== 'FRE') return;
+    person.records.merge(settingsAddress(macAddress), ASK_FIRST);
+    const larder = larderAt(person.records, macAddress);
+    for (const list of payloadOf(demo.retrieveFoodListRefrigerator?.(macAddress)).foodLists) larder.addFoodList(list);
+    if (isLivedIn) stockUp(larder, macAddress, (item) => type === 'REF' || item.preservationType === 'freezer');
+  },
+  controls: {
+    /** Adds `count` items to an appliance's inventory, or to the one without an appliance. */
+    'POST food'({ body: { email, macAddress, count = 500 } }) {
+      const person = cloud.people.find(email);
+      if (!person) throw new Refusal(404, { error: 'Name an email' });
+      const larder = larderAt(person.records, macAddress);
+      for (let made = 0; made < count; made++) {
+        const [name = 'Milk', place = 'fridge'] = [foodNames[made % foodNames.length], PLACES[made % PLACES.length]];
+        larder.addItem(storedItem(randomUUID(), [name, place, ((made * 7) % 90) - 3]));
+      }
+      return { count: larder.items.length };
+    },
   },
 });

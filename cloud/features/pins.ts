@@ -21,9 +21,9 @@ export const feature: Feature = ({ homes }) => {
       }),
     ],
     homeModules: { pinnedAppliances: ({ person }) => pinsOf(person) },
-    furnishHome({ person, isLivedIn }, appliances) {
-      if (!isLivedIn) return;
-      const pinned = appliances.filter(({ record }) => everyday.includes(record.nickName ?? ''));
+    furnishHome({ person, isLivedIn, pinned: names = isLivedIn ? everyday : [] }, appliances) {
+      if (names.length === 0) return;
+      const pinned = appliances.filter(({ record }) => names.includes(record.nickName ?? ''));
       person.records.replace(
         PINS,
         pinned.map(({ macAddress }) => ({ macAddress })),

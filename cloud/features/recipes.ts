@@ -1,22 +1,125 @@
+import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { hobsDemoAnswers } from '@/services/clients/HobsDemoAnswers';
+import { entriesFor, entryOf } from '@/services/clients/recipes/cookbook';
+import { fillRecipeBox } from '@/services/clients/recipes/fillRecipeBox';
+import { RecipeBox } from '@/services/clients/recipes/model/RecipeBox';
+import { filtersOf } from '@/services/clients/recipes/model/searchRecipes';
+import { coilConfiguration, ingredientsFrom, RecipeDesk } from '@/services/clients/recipes/RecipeDesk';
 import { hobsEndpoints } from '@/services/model/hobsEndpoints';
-import { merged, saved } from '../api/answers';
+import type { Person } from '../accounts/Person';
 import { serve } from '../api/Client';
-import type { Handlers } from '../api/Handlers';
+import type { Call, Handlers } from '../api/Handlers';
+import type { HomeAppliance } from '../appliances/HomeAppliance';
 import type { Feature } from '../Feature';
+import { Refusal } from '../http/Refusal';
 
-const handlers: Handlers<typeof hobsEndpoints> = {
-  sendCreatedRecipe: ({ person, address, body }) => person.records.add(address, body),
-  editCreatedRecipe: merged(),
-  getCustomisedHabitDurations: saved(''),
+const pageOf = ({ query }: Call) => ({ offset: Number(query.offset ?? 0), limit: Number(query.limit) || undefined });
+
+function found<Value>(value: Value | undefined): Value {
+  if (value === undefined) throw new Refusal(404, { message: 'No such recipe' });
+  return value;
+}
+
+/** The recipe of the book, or the own one, that a start is for. */
+function recipeOf({ recipeId, ancillaryParameters }: Partial<CommandPayload>, box: RecipeBox) {
+  if (entryOf(recipeId)) return recipeId;
+  return [recipeId, ancillaryParameters?.uCreateId].map(String).find((id) => box.ownRecipes.has(id));
+}
+
+/** The minutes that the last cooking was started with, and those that it has been set to since. */
+function minutesCooked(appliance: HomeAppliance | undefined) {
+  const start = appliance?.history.find(({ command }) => command?.commandName === 'startProgram')?.command;
+  const perMinute = appliance?.record.applianceTypeName === 'MW' ? 60 : 1;
+  const meant = Number(start?.parameters?.prTime ?? 0);
+  return { meant: meant / perMinute, set: (Number(appliance?.status.prTime) || meant) / perMinute };
+}
+
+export const feature: Feature = ({ homes }) => {
+  const boxes = new WeakMap<Person, RecipeBox>();
+
+  function boxOf(person: Person) {
+    const box = boxes.get(person) ?? new RecipeBox();
+    boxes.set(person, box);
+    return box;
+  }
+
+  const desk = ({ person, headers }: Call) =>
+    new RecipeDesk({
+      box: boxOf(person),
+      cloudUrl: `http://${headers.host}`,
+      hasSteam: (macAddress) => !!homes.find(macAddress, person)?.model.attributes.steam,
+    });
+
+  /** A recipe's address names no appliance: its personal time is that of the first on which it has one. */
+  function detail(call: Call, id = '') {
+    const recipes = homes.of(call.person).map(({ macAddress }) => desk(call).detail(id, macAddress));
+    return found(recipes.find((recipe) => recipe?.userCookingData) ?? desk(call).detail(id));
+  }
+
+  const heart = (isFavourite: boolean) => (call: Call) => ({
+    payload: found(desk(call).setFavourite(call.path.recipeId ?? '', isFavourite, call.body?.macAddress)),
+  });
+
+  const handlers: Handlers<typeof hobsEndpoints> = {
+    getRecipeDetail: (call) => ({ payload: detail(call, call.path.id) }),
+    getDailyRecipe: (call) => ({ payload: { recipe: desk(call).daily(call.query.applianceType) } }),
+    sendFilters: (call) => desk(call).search(call.body, pageOf(call)),
+    getFilters: ({ query }) => filtersOf(entriesFor(query.applianceType)),
+    sendIngredients: (call) => ({ payload: desk(call).search(call.body, { limit: call.body.limit }) }),
+    getIngredients(call) {
+      const { offset, limit } = pageOf(call);
+      return { payload: { ingredientsResult: ingredientsFrom(offset, limit) } };
+    },
+    retriveMainIngredients: ({ body }) => ({ payload: filtersOf(entriesFor(body?.applianceType ?? 'OV')) }),
+    retrieveCoilConfiguration: ({ body }) => ({ payload: coilConfiguration(body?.recipeIds, body?.portion) }),
+
+    sendIsFavourite: heart(true),
+    favouriteDelete: heart(false),
+
+    sendCreatedRecipe: ({ person, body }) => boxOf(person).keepOwnRecipe(body),
+    editCreatedRecipe: ({ person, path, body }) => ({ payload: boxOf(person).keepOwnRecipe(body, path.recipeId) }),
+    deleteUcreateRecipe: ({ person, path }) => ({ payload: boxOf(person).ownRecipes.delete(path.recipeId ?? '') }),
+
+    getCustomisedHabitDurations: (call) => desk(call).durations(call.path.macAddress ?? '', call.query.category),
+    updateNewHabitForDuration(call) {
+      const { macAddress = '', id = '' } = call.path;
+      const { set, meant } = minutesCooked(homes.find(macAddress, call.person));
+      desk(call).keepDuration(macAddress, call.query.category ?? 'recipes', id, set, meant);
+      return { payload: {} };
+    },
+    resetCustomDurationHabit(call) {
+      desk(call).resetDurations(call.path.macAddress ?? '', call.query.category ?? 'recipes', call.body);
+      return { payload: {} };
+    },
+  };
+  const modules = (call: Call) => desk(call).modules(call.body);
+
+  return {
+    clients: [serve('recipes', hobsEndpoints, handlers, hobsDemoAnswers)],
+    dashboardModules: {
+      recipes: (call) => modules(call).recipes(),
+      recipeFiltered: (call) => modules(call).recipeFiltered(),
+      favoriteRecipes: (call) => modules(call).favoriteRecipes(),
+      recipeHistory: (call) => modules(call).recipeHistory(),
+      userRecipes: (call) => modules(call).userRecipes(),
+    },
+    furnishHome({ person, isLivedIn }, appliances) {
+      const ovens = appliances.filter(({ record }) => record.applianceTypeName === 'OV');
+      if (isLivedIn)
+        fillRecipeBox(
+          boxOf(person),
+          ovens.map(({ macAddress }) => macAddress),
+        );
+    },
+    listens: {
+      commandExecuted(appliance, { command }) {
+        if (command?.commandName !== 'startProgram') return;
+        const applianceType = appliance.record.applianceTypeName;
+        for (const box of Array.from(homes.peopleOf(appliance), boxOf)) {
+          const id = recipeOf(command, box);
+          if (id) box.noteCooking({ applianceType, id });
+        }
+      },
+    },
+  };
 };
-
-export const feature: Feature = () => ({
-  clients: [serve('recipes', hobsEndpoints, handlers, hobsDemoAnswers)],
-  dashboardModules: {
-    jollyFunction: ({ person, body }) => person.records.read(`api/recipes/${body.macAddress}/jolly-function`),
-    userRecipes: ({ person, body }) => ({
-      recipesWithSeriesVersion: person.records.list(`api/recipes/user-recipes/${body.applianceType}`),
-    }),
-  },
-});

@@ -133,6 +133,8 @@ export const feature: Feature = ({ homes }) => {
     },
     listens: {
       cycleStarted(appliance, activity) {
+        // A hob's zones end one by one, so its programs count at their start.
+        if (appliance.record.applianceTypeName === 'IH') usageOf(appliance).count(activity);
         if (!hasModes(appliance)) return;
         usageOf(appliance).count(activity);
         usageOf(appliance).switchTo(activity.programName);

@@ -1,12 +1,13 @@
 import { utilityDemoAnswers } from '@/services/clients/UtilityDemoAnswers';
 import type { Pet } from '@/services/model/records/Pet';
-import type { StoredFile } from '@/services/model/storedFile';
+import { ServiceName, type StoredFile } from '@/services/model/storedFile';
 import { utilityEndpoints } from '@/services/model/utilityEndpoints';
 import type { Person } from '../accounts/Person';
 import { kept, listed, merged, saved } from '../api/answers';
 import { serve } from '../api/Client';
 import type { Handlers } from '../api/Handlers';
 import type { Feature } from '../Feature';
+import { insidePicture } from '../food/insidePicture';
 import { Refusal } from '../http/Refusal';
 
 type Stored = StoredFile & { id: string; macAddress: string; serviceName: string };
@@ -29,10 +30,11 @@ const handlers: Handlers<typeof utilityEndpoints> = {
     });
     return { payload: { key: id } };
   },
-  retrieveGenericDownload({ person, query }) {
+  async retrieveGenericDownload({ person, query }) {
     const file = filesOf(person).findLast(
       ({ macAddress, serviceName }) => macAddress === query.macAddress && serviceName === query.serviceName,
     );
+    if (!file && query.serviceName === ServiceName.PANTROVO_WEBCAM) return { payload: await insidePicture() };
     if (!file) throw new Refusal(400, { message: 'No such file' });
     return { payload: file };
   },

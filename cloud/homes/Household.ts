@@ -31,6 +31,8 @@ export interface Household {
   /** Linked from the start. */
   energyProviders?: string[];
   appliances: Furnishing[];
+  /** The appliances at the top of its home, by their names. */
+  pinned?: string[];
   /** Air conditioners that are driven as one, by their names. */
   groups?: { name: string; members: string[] }[];
 }

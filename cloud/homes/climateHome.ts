@@ -19,5 +19,6 @@ export const climateHome: Household = {
     { model: units.console, nickName: 'Workshop', status: { machMode: '4', tempSel: '19', tempIndoor: '16' } },
     { model: units.room, nickName: 'Mum’s bedroom', isShared: true },
   ],
+  pinned: ['Living room', 'Study', 'Shop', 'Stockroom'],
   groups: [{ name: 'Flat', members: ['Living room', 'Bedroom'] }],
 };

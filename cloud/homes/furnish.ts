@@ -7,11 +7,11 @@ import { PASSWORD } from './households';
 
 /** Makes the account of a household and puts its appliances in their places. */
 export function furnish(cloud: Cloud, household: Household) {
-  const { appliances: furnishings, groups = [], isLivedIn = false, energyProviders, ...data } = household;
+  const { appliances: furnishings, groups = [], isLivedIn = false, energyProviders, pinned, ...data } = household;
   const person = createPerson(data);
   cloud.people.add(person, PASSWORD);
   const appliances = furnishings.map((furnishing) => addAppliance(cloud, person, furnishing, isLivedIn));
-  cloud.features.each(({ furnishHome }) => furnishHome?.({ person, isLivedIn, energyProviders }, appliances));
+  cloud.features.each(({ furnishHome }) => furnishHome?.({ person, isLivedIn, energyProviders, pinned }, appliances));
 
   for (const { name, members } of groups) {
     const inGroup = appliances.filter(({ record }) => members.includes(record.nickName ?? ''));

@@ -5,7 +5,7 @@ import type { Broker } from './Broker';
 import { topics } from './topics';
 
 /** Puts what appliances report into the messages of the broker. */
-export function reportsTo(broker: Broker, homes: Homes): Listener {
+export function reportsTo(broker: Broker, homes: Homes): Omit<Listener, 'toldDirectly'> {
   let events = 8000;
 
   const eventOf = ({ macAddress, record }: HomeAppliance) => {

@@ -13,6 +13,7 @@ export const settingsOf = ({ records }: Person, macAddress?: string, unit?: stri
   warnings: true,
   missingSalt: true,
   geoEndOfCycle: false,
+  advancedDrinkAssistant: true,
   ...(records.read(settingsAddress(macAddress, unit)) as NotificationSettings | undefined),
 });
 

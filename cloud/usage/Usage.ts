@@ -5,7 +5,7 @@ import { isOfUnit } from '@/appliances/model/laundryUnits';
 import { HOUR_MS, type Past } from '@/services/clients/usage/model/chance';
 import { pastRuns, type Run } from '@/services/clients/usage/model/climate';
 import { pastCycles, type Cycle, type Habit } from '@/services/clients/usage/model/cycles';
-import { ovenRecipes } from '@/services/clients/usage/model/demoHabits';
+import { hobHabits, ovenRecipes } from '@/services/clients/usage/model/demoHabits';
 import type { Activity, HomeAppliance } from '../appliances/HomeAppliance';
 
 const HABITS = 7;
@@ -47,6 +47,7 @@ export class Usage {
       .slice(0, HABITS)
       .map(([name, program]) => habitOf(record.applianceTypeName, name, program));
     if (record.applianceTypeName === 'OV') habits.splice(2, 0, ...ovenRecipes);
+    if (record.applianceTypeName === 'IH') habits.splice(0, HABITS, ...hobHabits);
     const before = this.past ? pastCycles(macAddress + unit, habits, this.past) : [];
     return [...before, ...this.done.filter(({ programName }) => isOfUnit(programName, unit))];
   }
@@ -56,12 +57,16 @@ export class Usage {
     return [...before, ...this.modes.flatMap(({ mode, from, to = Date.now() }) => runsOf(mode, from, to))];
   }
 
-  count({ programName, parameters = {}, activityStarted }: Activity) {
+  count({ programName, parameters = {}, attributes, activityStarted }: Activity) {
     if (!programName) return;
     const start = this.appliance.history.find(({ command }) => command?.programName === programName);
     const { ecoDelayStart, schedulingType } = start?.command?.ancillaryParameters ?? {};
     this.done.push({
       programName,
+      ...(programName === 'PROGRAMS.IH.IOT_RECIPE' && {
+        programName: attributes?.prStr ?? programName,
+        prCode: parameters.prCode,
+      }),
       at: Date.parse(activityStarted),
       minutes: Number(parameters.remainingTimeMM) || undefined,
       temperature: Number(parameters.temp) || undefined,

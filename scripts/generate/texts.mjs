@@ -1,11 +1,12 @@
 // Merges the texts that every subsystem keeps beside its code into files per language: `start` holds those that the
-// sign-in shows, `app` the rest, which is loaded after it.
+// sign-in shows, `recipes` those that come with the first recipe, and `app` the rest, which is loaded after the sign-in.
 import { globSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { writeChanged } from './writeChanged.mjs';
 
 /** Come with the app. A key that nobody has translated yet is said in English. */
 const packagedLanguages = ['en', 'it', 'fr', 'pl', 'es'];
+const parts = ['start', 'app', 'recipes'];
 
 /** The texts as they were written, each with its place. The name of a file says its language and when it's needed. */
 export function readTexts(root) {
@@ -29,10 +30,10 @@ export function doubledTexts(texts) {
 }
 
 export function mergeTexts(texts) {
-  const names = ['start', 'app'].flatMap((part) => packagedLanguages.map((language) => `${part}.${language}`));
+  const names = parts.flatMap((part) => packagedLanguages.map((language) => `${part}.${language}`));
   const merged = new Map(names.map((name) => [name, {}]));
   for (const { file, language, part, key, text } of texts) {
-    const target = merged.get(`${part === 'start' ? 'start' : 'app'}.${language}`);
+    const target = merged.get(`${parts.includes(part) ? part : 'app'}.${language}`);
     if (!target) throw new Error(`${file}: no packaged language is called ${language}`);
     target[key] ??= text;
   }

@@ -7,6 +7,7 @@ import { storeStateNow } from '@/app/core/persistedState';
 import { Service } from '@/app/core/Service';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { otherTabs } from '@/platform/other-tabs/otherTabs';
+import { secureStorage } from '@/platform/secure-storage/secureStorage';
 import { storage } from '@/platform/storage/storage';
 import { AuthDataService } from './AuthDataService';
 import { authSlice } from './state/authSlice';
@@ -20,12 +21,32 @@ async function logFailures(works: readonly Promise<unknown>[]) {
   }
 }
 
-/** Forgets tokens, user information, diagnostic and stored answers. One storage that refuses doesn't keep the rest. */
+/** Nobody's consent counts for the next person. */
+const PERSONAL_KEYS = [
+  AsyncStorageKeys.DIAGNOSTIC_DATA,
+  AsyncStorageKeys.COOKING_PROBES,
+  AsyncStorageKeys.COOKING_PROBE_NOTIFICATIONS,
+  AsyncStorageKeys.PRIVACY_TEMPERATURE_PROACTIVE,
+  AsyncStorageKeys.PROACTIVE_TEMPERATURE_PRIVACY,
+  AsyncStorageKeys.PROACTIVE_HABITS_PRIVACY,
+  AsyncStorageKeys.PROACTIVE_WEATHER_PRIVACY,
+];
+
+/** The phone may still watch them for a run of the app that is long over. */
+async function forgetPlaces() {
+  if ((await secureStorage.getItem(AsyncStorageKeys.WATCHED_PLACES)) === null) return;
+  await (await import('@/app/frame/geofence/geofenceStorage')).forgetWatchedPlaces();
+  await (await import('@/platform/geofence/geofencing')).geofencing.watch([]);
+}
+
+/** Forgets tokens, user information, consents, places and stored answers. One that can't go doesn't keep the rest. */
 const forgetPerson = () =>
   logFailures([
     done(AuthDataService.getInstance().updateAuthData(undefined)),
     done(UserInfoDataStore.getInstance().updateUserInfoData(undefined)),
-    storage.removeItem(AsyncStorageKeys.DIAGNOSTIC_DATA),
+    ...PERSONAL_KEYS.map((key) => storage.removeItem(key)),
+    storage.removeItem(AsyncStorageKeys.OPENS_AT_HOME),
+    forgetPlaces(),
     import('@/services/CacheService').then(({ CacheService }) => CacheService.getInstance().clear()),
   ]);
 

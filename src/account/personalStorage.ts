@@ -4,19 +4,20 @@ import type { SecureStorage } from '@/platform/secure-storage/types';
 import { storage } from '@/platform/storage/storage';
 import { AuthDataService } from './AuthDataService';
 
+const signedIn = () => AuthDataService.getInstance().getAuthData()?.sfPersonAccountId ?? '';
+
 /** The key of who is signed in now, which doesn't tell who that is. All who try the demo are one person. */
 async function ownKey(name: string) {
-  const person = AuthDataService.getInstance().getAuthData()?.sfPersonAccountId ?? '';
-  const mark = (await cryptography.sha256(person)).slice(0, 8);
+  const mark = (await cryptography.sha256(signedIn())).slice(0, 8);
   return `kuv.${name}.${Array.from(mark, (byte) => byte.toString(16).padStart(2, '0')).join('')}`;
 }
 
-function personalIn(place: SecureStorage) {
+function valuesIn(place: SecureStorage, keyOf: (name: string) => string | Promise<string>) {
   let last: Promise<unknown> = Promise.resolve();
 
   /** What was asked for first is done first, and for the person who asked. */
   function inTurn<T>(name: string, work: (key: string) => Promise<T>): Promise<T> {
-    const result = Promise.all([ownKey(name), last]).then(([key]) => work(key));
+    const result = Promise.all([keyOf(name), last]).then(([key]) => work(key));
     last = result.catch(() => {});
     return result;
   }
@@ -49,7 +50,19 @@ function personalIn(place: SecureStorage) {
 }
 
 /** A value on this device that belongs to its person: it outlives a sign-out, and nobody else finds it. */
-export const personalValue = personalIn(storage);
+export const personalValue = valuesIn(storage, ownKey);
 
-/** The same in the secure storage, for what tells of a person's life. */
-export const personalSecret = personalIn(secureStorage);
+const secretUnder = valuesIn(secureStorage, (key) => key);
+
+/** For what tells of a person's life. Only they read it, but its key is the same for all: it can be erased without them. */
+export function sessionSecret<T>(key: string) {
+  const secret = secretUnder<{ person: string; value: T }>(key);
+  return {
+    async get() {
+      const person = signedIn();
+      const kept = await secret.get();
+      return kept?.person === person ? kept.value : undefined;
+    },
+    set: (value: T | undefined) => secret.set(value === undefined ? undefined : { person: signedIn(), value }),
+  };
+}

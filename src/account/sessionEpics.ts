@@ -32,6 +32,10 @@ const beginSession = defineEpic('beginSession', sessionStarted, 'latest', (_, st
   ];
 });
 
+const noteNextStart = defineEpic('noteNextStart', sessionStarted, 'latest', () =>
+  silently(storage.setItem(AsyncStorageKeys.OPENS_AT_HOME, 'true')),
+);
+
 async function signOut(reason: SignOutReason | undefined) {
   const sessionId = AuthDataService.getInstance().getAuthData()?.sessionId;
   await getStore().dispatch(leaveSession());
@@ -99,6 +103,7 @@ const storeFirebaseToken = defineEpic(
 
 export const sessionEpics = [
   beginSession,
+  noteNextStart,
   logoutEpic,
   authStateMonitor,
   retrieveAuthData,

@@ -1,3 +1,4 @@
+import { asRecognised, LATELY_RECOGNISED } from '@/services/clients/camera/cavity';
 import type { DemoAnswers } from '@/services/model/endpoint';
 import { commandsOf } from './catalogue/commandsOf';
 import { washerDryers } from './catalogue/families/washers';
@@ -31,9 +32,13 @@ export const appliancesDemoAnswers: DemoAnswers<typeof appliancesEndpoints> = {
     return { payload: appliance && { ...commandsOf(appliance.model), dictionaryId: randomId() } };
   },
 
-  retrieveLastCommands({ macAddress }) {
+  retrieveLastCommands({ macAddress, showTolviTasteCommands }) {
     const appliance = find(macAddress);
     if (!appliance) return { payload: { history: [] } };
+    if (showTolviTasteCommands)
+      return {
+        payload: { history: historyOf(appliance).map((start, turn) => asRecognised(start, LATELY_RECOGNISED[turn])) },
+      };
     const isCentre = appliance.model.record.applianceTypeName === 'LC';
     const byUnit = (): Record<string, CommandHistory[]>[] => [
       { WM: historyOf(appliance, 'PROGRAMS.WM_') },

@@ -10,7 +10,7 @@ import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { httpClients } from '@/services/httpClients';
 import { ApplianceStatusHandlerService } from './live/ApplianceStatusHandlerService';
 import { liveSlice } from './live/state/liveSlice';
-import { isContentsOnly, type Appliance } from './model/Appliance';
+import { isContentsOnly, isPairedWithPhone, type Appliance } from './model/Appliance';
 import type { ListedAppliance } from './model/ApplianceSnapshot';
 import { isDosivantWithSuspendedSubscription, isVeskoDosivant } from './model/tankPass';
 import { withNewerValues } from './model/withNewerValues';
@@ -122,7 +122,7 @@ export const listEpics = [
   /** Who opens a dashboard wants to command the appliance: that takes its dictionary and its type's options. */
   defineEpic('openAppliance', actions.setActiveApplianceId, 'latest', ({ payload: id }, state) => {
     const appliance = id === null ? undefined : selectors.getAppliance(state, id);
-    if (!appliance || isContentsOnly(appliance)) return [];
+    if (!appliance || isContentsOnly(appliance) || isPairedWithPhone(appliance)) return [];
     return [
       actions.retrieveApplianceCommands(appliance.macAddress),
       actions.retrieveApplianceTypeOptions(appliance.applianceTypeName),

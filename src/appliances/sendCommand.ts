@@ -7,6 +7,7 @@ import type { CommandContext } from '@/app/frame/analytics/logEventCommand';
 import { statusOf, type HttpFailure } from '@/services/HttpFailure';
 import { ApplianceStatusHandlerService } from './live/ApplianceStatusHandlerService';
 import { hasLoaderControlParameter } from './live/model/hasLoaderControlParameter';
+import { runOf } from './live/model/runOf';
 import { ApplianceTimeoutErrors } from './model/ApplianceTimeoutErrors';
 import { isDelayedStart, type CommandPayload, type SendCommandRequest } from './model/CommandPayload';
 import type { CommandProblem } from './model/commandProblems';
@@ -46,6 +47,7 @@ export function sendCommand(
   const isConnected = appliance?.connectionStatus?.category === 'CONNECTED';
   const isDemo = demoSlice.selectors.getIsDemoMode(getState());
   const handler = ApplianceStatusHandlerService.getInstance();
+  const changesRun = isProgramCommand(commandName) && commandName !== 'startProgram' && handler.isAtWork(macAddress);
   const status = optimisticStatus(appliance?.applianceTypeName, commandName);
   const takeBack = status && handler.setSingleApplianceStatus(macAddress, status);
   // The appliance may speak before the cloud answers, so it's awaited from now on.
@@ -55,7 +57,15 @@ export function sendCommand(
   /** A later command to the same appliance has a wait of its own. */
   const stopWaiting = () => (underWay() === command ? [actions.stopWaitingForCommand(macAddress)] : []);
 
+  const runNow = () => runOf(command, selectors.getAppliance(getState(), macAddress)?.lastShadow?.parameters);
+  const runBefore = runNow();
+  const wasIgnored = () =>
+    selectors.getLastRequestOf(getState(), macAddress)?.request.sendCommandPayload === command &&
+    !selectors.getCommandProblemOf(getState(), macAddress) &&
+    runNow() === runBefore;
+
   const accept = (): Action[] => {
+    if (changesRun && !isDemo) handler.awaitRunChange(macAddress, wasIgnored);
     const isAnswerDue = isProgramCommand(commandName) || hasLoaderControlParameter(command.parameters ?? {});
     const isDone = isDemo || isDelayedStart(command) || !isAnswerDue;
     return [actions.commandAccepted({ macAddress, command }), ...(isDone ? stopWaiting() : [])];

@@ -27,7 +27,7 @@ function requestTo(macAddress: string, { name, value, details }: Wish, state: Ap
 }
 
 function send(wish: Wish, state: AppState): Action[] {
-  const request = requestTo(wish.macAddress, wish, state);
+  const request = wish.request ?? requestTo(wish.macAddress, wish, state);
   if (!request) return [];
   const sent = actions.advanceWish({ wish, stage: 'sent' });
   if (!wish.group) return [sent, actions.sendApplianceCommand(request)];
@@ -49,7 +49,7 @@ export const settingEpics = [
       timer(ms).pipe(mergeMap(() => (isOpen() ? step(wish, getState()) : [])));
     return untilSessionEnds(
       concat(
-        after(PAUSE_MS, send),
+        wish.request ? send(wish, getState()) : after(PAUSE_MS, send),
         after(ANSWER_MS, giveUp),
         after(FAILURE_MS, () => [actions.advanceWish({ wish })]),
       ),

@@ -7,6 +7,7 @@ import type { ListedAppliance } from './model/ApplianceSnapshot';
 import { isAppliance, soundAppliance } from './model/soundAppliance';
 import { withNewerValues } from './model/withNewerValues';
 import { appliancesSlice } from './state/appliancesSlice';
+import { outsideSources } from './state/outsideSources';
 
 const { actions, selectors } = appliancesSlice;
 
@@ -33,7 +34,7 @@ export function storeList(listed: readonly ListedAppliance[], state: AppState): 
     .filter(isAppliance)
     .map((appliance) => withNewerValues(appliance, known[appliance.macAddress]));
   return [
-    actions.storeAppliances(appliances.map(recordOf)),
+    actions.storeAppliances([...appliances.map(recordOf), ...outsideSources.getAccessories(state)]),
     actions.handleApplianceStatusChange(),
     actions.readApplianceSnapshots(appliances),
     ...appliances.flatMap((appliance) => answersIn(appliance, state)),

@@ -19,7 +19,7 @@ interface Microservice<Table> {
   endpoints: Table;
   contentType?: string;
   /** The client's demo file. It's loaded when the first demo answer is asked for. */
-  demo?: () => Promise<DemoAnswers<Table>>;
+  demo?: (operation: string) => Promise<DemoAnswers<Table>>;
 }
 
 type AnyDemoAnswers = Record<string, ((...args: unknown[]) => unknown) | undefined>;
@@ -49,7 +49,7 @@ export function defineMicroservice<Table extends Record<string, Endpoint>>(clien
     if (demo === 'empty') return EMPTY;
     if (demo === 'never') return NEVER;
     if (demo === 'emptyLater') return of(undefined).pipe(delay(demoMs), ignoreElements());
-    const answers = client.demo ? from(client.demo() as Promise<AnyDemoAnswers>) : of<AnyDemoAnswers>({});
+    const answers = client.demo ? from(client.demo(name) as Promise<AnyDemoAnswers>) : of<AnyDemoAnswers>({});
     const answered = answers.pipe(
       map((answer) => answer[name]?.(...args)),
       map((data = { payload: undefined }) => ({ status: 200, data })),
@@ -77,11 +77,11 @@ export function defineMicroservice<Table extends Record<string, Endpoint>>(clien
       ignoreCache,
     };
     const answers = send(request, row.store);
-    const outdated = row.drops && fillPath(row.drops, path);
-    if (outdated === undefined) return answers;
+    if (!row.drops) return answers;
+    const outdated = [row.drops].flat().map((dropped) => fillPath(dropped, path));
     return answers.pipe(
       concatMap(async (answer) => {
-        await CacheService.getInstance().drop(request.baseURL, outdated);
+        for (const url of outdated) await CacheService.getInstance().drop(request.baseURL, url);
         return answer;
       }),
     );

@@ -11,17 +11,18 @@ interface OwnWebPageProps {
   /** Empty while it isn't known yet. */
   address: string;
   title: string;
+  userAgent?: string;
 }
 
 /** A web page of the maker's, with what stands in for it while it can't be shown. */
-export function OwnWebPage({ address, title }: OwnWebPageProps) {
+export function OwnWebPage({ address, title, userAgent }: OwnWebPageProps) {
   const isOffline = useAppSelector(utilsSlice.selectors.getIsOffline);
   const [hasFailed, setHasFailed] = useState(false);
   const status = isOffline ? 'offline' : hasFailed ? 'failed' : address ? undefined : 'loading';
   if (status) return <PageStatus status={status} onRetry={hasFailed ? () => setHasFailed(false) : undefined} />;
   return (
     <Box flex={1}>
-      <WebPage address={address} title={title} onFailure={() => setHasFailed(true)} />
+      <WebPage address={address} title={title} userAgent={userAgent} onFailure={() => setHasFailed(true)} />
     </Box>
   );
 }

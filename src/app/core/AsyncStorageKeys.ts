@@ -2,6 +2,8 @@
 export const AsyncStorageKeys = {
   DISCOVER_STORE_ITEMS: '@kuv/discoverStoreItems',
   DISCOVER_DRAWER_ITEMS: '@kuv/discoverDrawerItems',
+  /** For the browser's page, which then fetches the home's scripts beside the first one. */
+  OPENS_AT_HOME: '@kuv/opensAtHome',
   MOCK_DEMO: '@kuv/mockDemo',
   BIOMETRIC_AUTH_PREFERENCE: '@kuv/biometricAuthPreference',
   POSTPONED_NOTIFY: '@kuv/postponedNotify',
@@ -15,6 +17,14 @@ export const AsyncStorageKeys = {
   PAIRED_PROBES: '@kuv/pairedProbes',
   COOKING_PROBE_NOTIFICATIONS: '@kuv/cookingProbeNotifications',
   PRIVACY_TEMPERATURE_PROACTIVE: '@kuv/privacyTemperatureProactive',
+  PROACTIVE_TEMPERATURE_PRIVACY: '@proactiveTemperaturePrivacy',
+  PROACTIVE_HABITS_PRIVACY: '@proactiveTemperatureHabitsPrivacy',
+  PROACTIVE_WEATHER_PRIVACY: '@proactiveTemperatureWeatherPrivacy',
+  /** In the secure storage. */
+  WATCHED_PLACES: 'kuv.geofence.places',
+  LOCATION_ONCE_ALLOWED: '@geolocalPermissionAllowedAtLeastOnce',
+  /** Followed by a refrigerator's MAC address. */
+  ACTIVE_QUICK_SET: '@kuv/activeQuickSet',
   TEMPERATURE_DIRECTION: '@kuv/temperatureDirection',
   COMPLETE_SHOPPING_LIST_ALERT: '@kuv/completeShoppingListAlert',
   REPEAT_SHOPPING_LIST_ALERT: '@kuv/repeatShoppingListAlert',

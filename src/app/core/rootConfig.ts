@@ -61,6 +61,8 @@ export const rootConfig = {
   ENROLLMENT_WA_PHONE_NUMBER: process.env.EXPO_PUBLIC_ENROLLMENT_WA_PHONE_NUMBER ?? '447700900123',
   /** The build for phones that lack the usual location services. */
   isHuawei: process.env.EXPO_PUBLIC_IS_HUAWEI === 'true',
+  /** Takes the probe out of what ovens offer. */
+  disableOvenProbe: false,
   /** Recipes on a page. */
   paginationElements: 20,
   demo: {

@@ -13,6 +13,7 @@ export interface TextVariables {
 
 /** In the parts in which they came, the last one first. To copy thousands into one would hold up the start. */
 const english: Texts[] = [];
+const added = new Map([['en', english]]);
 /** The language on screen with its own texts. What they lack is said in English. */
 let spoken: { readonly language: string; readonly texts: Texts } = { language: 'en', texts: {} };
 const listeners = new Set<() => void>();
@@ -20,9 +21,11 @@ const listeners = new Set<() => void>();
 /** No key, whatever a person or the cloud has written, finds anything but a text. */
 const textIn = (parts: readonly Texts[], key: string) => parts.find((texts) => Object.hasOwn(texts, key))?.[key];
 
-/** Adds English texts: those of the first screen at the start, the others after it. */
-export function addTexts(texts: Texts) {
-  english.unshift(texts);
+/** Adds texts: the English ones of the first screen at the start, the others when they're needed. */
+export function addTexts(texts: Texts, language = 'en') {
+  const parts = added.get(language) ?? [];
+  parts.unshift(texts);
+  added.set(language, parts);
 }
 
 /** Puts a language on screen. Open screens draw anew when it's another one than before. */
@@ -61,7 +64,9 @@ function find(language: string, parts: readonly Texts[], key: string, count?: nu
 }
 
 const findText = (key: string, count?: number) =>
-  find(spoken.language, [spoken.texts], key, count) ?? find('en', english, key, count);
+  find(spoken.language, [spoken.texts], key, count) ??
+  find(spoken.language, added.get(spoken.language) ?? [], key, count) ??
+  find('en', english, key, count);
 
 /** What the cloud names by a key that this version doesn't know is still said in words: "COLORS.LIGHT_BLUE" is "Light blue". */
 function inWords(key: string): string {

@@ -21,7 +21,7 @@ export function numberOf(reading: Reading): number | undefined {
 export function numberText(reading: Reading, decimals = 1): string {
   const value = numberOf(reading);
   if (value === undefined) return NO_VALUE;
-  return String(Number(value.toFixed(decimals))).replace('.', localeGetNumberFormatSettings().decimalSeparator);
+  return String(Number(value.toFixed(decimals))).replace('.', () => localeGetNumberFormatSettings().decimalSeparator);
 }
 
 /** "1230 kWh", "45%", or "--". */

@@ -1,5 +1,5 @@
 import type { Action, PayloadAction } from '@reduxjs/toolkit';
-import { catchError, concat, defer, EMPTY, ignoreElements, mergeMap, of, timer, type Observable } from 'rxjs';
+import { catchError, concat, defer, EMPTY, ignoreElements, mergeMap, timer, type Observable } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic, type AppEpic, type EpicOrder } from '@/app/core/defineEpic';
 import type { LoaderName } from '@/app/core/Loaders';
@@ -20,8 +20,8 @@ export interface RequestRow<Payload, Data> {
   call: (payload: Payload, state: AppState) => Observable<Answer<Data>> | undefined;
   /** What follows from the answer's body. A stored answer may come before the new one. */
   store?: (data: Data, payload: Payload, state: AppState) => Actions;
-  /** Is on while the request is under way: a name in the loaders slice, or an action of one's own. */
-  loader?: LoaderName | ((isLoading: boolean, payload: Payload) => Action);
+  /** Is on while the request is under way: a name in the loaders slice, or actions of one's own. */
+  loader?: LoaderName | ((isLoading: boolean, payload: Payload) => Actions);
   /** Milliseconds for which the loader stays on after the request. */
   loaderStays?: number;
   /** Whether a new action replaces the request under way, waits for it or goes beside it. */
@@ -48,7 +48,7 @@ export function requestEpic<Payload, Data>(name: string, row: RequestRow<Payload
       defer(() => {
         isLoading = value;
         if (loader === undefined) return EMPTY;
-        return of(typeof loader === 'string' ? setLoader({ loaderName: loader, value }) : loader(value, payload));
+        return toList(typeof loader === 'string' ? setLoader({ loaderName: loader, value }) : loader(value, payload));
       });
 
     const request = call(payload, state);

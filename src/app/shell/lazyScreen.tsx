@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState, type ComponentType } from 'react';
+import { LoadingPage } from '@/_shared/design-system/components/page/LoadingPage';
 import { ErrorBoundary } from '@/app/core/ErrorBoundary';
 import { FailureView } from '@/app/core/FailureView';
 import { logger } from '@/app/core/logger';
 import { registeredScreens } from '@/app/core/registeredScreens';
 import type { ScreenEntry } from '@/app/core/Subsystem';
 import { useLanguageContext } from '@/app/frame/translations/LanguageContext';
-import { LoadingScreen } from './LoadingScreen';
 import { getScreens } from './screens';
 
 type Wrap = (page: ComponentType) => ComponentType;
@@ -85,7 +85,7 @@ export function lazyScreen(entry: ScreenEntry): ComponentType {
     }, [attempt, Loaded]);
 
     if (failed) return <FailureView isScreen onRetry={() => setAttempt(attempt + 1)} />;
-    if (!Loaded) return entry.presentation === 'transparentModal' ? null : <LoadingScreen />;
+    if (!Loaded) return entry.presentation === 'transparentModal' ? null : <LoadingPage />;
     return (
       <ErrorBoundary isScreen>
         <Loaded key={language} />
@@ -102,4 +102,5 @@ export const screensForTabs = registeredScreens.with({
     const entry = getScreens()[name];
     return entry && lazyScreen(entry);
   },
+  preload: preloadScreen,
 });

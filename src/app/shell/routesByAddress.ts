@@ -32,8 +32,8 @@ async function open(navigator: Navigator, name: string, { mac, type, ...params }
   const below = [Screen.MyAppliances, ...(appliance ? [Screen.ApplianceDashboardWithTab] : [])];
   const routes = [
     ...below.filter((other) => other !== name).map((other) => ({ name: other })),
-    // Without an appliance of that type, "type" is the route's own parameter.
-    { name, params: appliance || !type ? params : { ...params, type } },
+    // Beside `mac`, or without an appliance of that type, "type" is the route's own parameter.
+    { name, params: appliance?.applianceTypeName === type || !type ? params : { ...params, type } },
   ];
   navigator.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
 }

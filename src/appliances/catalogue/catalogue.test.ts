@@ -62,8 +62,10 @@ test.each(['WM', 'WD', 'TD', 'DW', 'NC', 'OV'] as const)(
 );
 
 test('every demo appliance that is commanded by programs has some', () => {
+  // A freezer has two modes, and no more.
   const without = demoAppliances.filter(
-    (appliance) => Object.keys(commandsOf(appliance.model).startProgram!).length < 3,
+    ({ model }) =>
+      Object.keys(commandsOf(model).startProgram!).length < (model.record.applianceTypeName === 'FRE' ? 2 : 3),
   );
   expect(without.map(({ model }) => model.record.applianceTypeName)).toEqual(['HO', 'TV', 'AS', 'IN', 'CVC', 'SP']);
 });

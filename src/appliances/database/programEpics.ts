@@ -9,7 +9,7 @@ import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { cryptography } from '@/platform/crypto/cryptography';
 import { httpClients } from '@/services/httpClients';
 import { modelCode } from '../listEpics';
-import { isContentsOnly } from '../model/Appliance';
+import { isContentsOnly, isPairedWithPhone } from '../model/Appliance';
 import type { ApplianceCommands } from '../model/ApplianceCommands';
 import { commandsRecord } from '../model/commandsRecord';
 import { appliancesSlice } from '../state/appliancesSlice';
@@ -79,7 +79,8 @@ const forgetRemoved = (getState: () => AppState) =>
 function bringMissing(getState: () => AppState) {
   const isMissing = (macAddress: string) => {
     const appliance = selectors.getAppliance(getState(), macAddress);
-    return appliance !== undefined && !isContentsOnly(appliance) && !selectors.getCommandsOf(getState(), macAddress);
+    if (!appliance || isContentsOnly(appliance) || isPairedWithPhone(appliance)) return false;
+    return !selectors.getCommandsOf(getState(), macAddress);
   };
   const bring = (macAddress: string) =>
     concat(

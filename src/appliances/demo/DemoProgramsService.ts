@@ -77,7 +77,10 @@ export class DemoProgramsService extends Service {
   /** Settings don't touch the running program. */
   setParameters(_transactionId: string, appliance: Appliance, parameters: Values = {}) {
     const run = this.runOf(appliance, parameters);
-    this.listen('setParameters', run, obey(run));
+    const simulate = familyOf(appliance)?.setGoing?.(parameters);
+    if (!simulate) return void this.listen('setParameters', run, obey(run));
+    this.destroySingleInstance(appliance);
+    this.play('setParameters', run, simulate(run));
   }
 
   startAcGroupProgram(groupId: string, programName: string, parameters: Values = {}) {

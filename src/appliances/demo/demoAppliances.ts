@@ -4,7 +4,8 @@ import { airPurifiers, airScanners } from '../catalogue/families/climate';
 import { dishwashers } from '../catalogue/families/dishwashers';
 import { dryers, garmentCabinets } from '../catalogue/families/dryers';
 import { heatPumps } from '../catalogue/families/heatPumps';
-import { hobs, hoods } from '../catalogue/families/hobs';
+import { hobs } from '../catalogue/families/hobs';
+import { hoods } from '../catalogue/families/hoods';
 import { laundryCentres } from '../catalogue/families/laundryCentres';
 import { microwaves, ovens, probes } from '../catalogue/families/ovens';
 import { freezers, refrigerators } from '../catalogue/families/refrigerators';
@@ -66,4 +67,5 @@ export const demoAppliances: readonly DemoAppliance[] = [
   { macAddress: 'co-rd-le-ss-va-c1', model: cordlessVacuums.tx8 },
   { macAddress: 'co-ok-in-gp-ro-b1', model: probes.probe },
   { macAddress: 'fr-ee-ze-r0-00-01', model: freezers.monodoor },
+  { macAddress: 'ca-me-ra-ov-en-01', model: ovens.vision, nameKey: 'DEMO.NAMES.CAMERA_OVEN' },
 ];

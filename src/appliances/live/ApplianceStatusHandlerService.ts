@@ -18,6 +18,8 @@ const RECENT_MS = 60_000;
 /** How long an appliance that has carried a command out may take to tell its new phase. */
 const GRACE_MS = 10_000;
 
+const AT_REST = new Set<Phase | undefined>([undefined, 'UNKNOWN_STATUS', 'READY', 'OFF', 'STANDBY', 'CHARGING']);
+
 const time = (text: string | undefined) => (text ? Date.parse(text) : Number.NaN);
 const isRecent = (text: string | undefined) => Date.now() - time(text) <= RECENT_MS;
 
@@ -30,6 +32,7 @@ export class ApplianceStatusHandlerService extends Service {
   /** The last status that is no guess, for appliances whose answer is awaited. */
   private readonly confirmed = new Map<string, Phase | undefined>();
   private readonly timers = new Map<string, ReturnType<typeof setTimeout>[]>();
+  private readonly runTimers = new Map<string, ReturnType<typeof setTimeout>>();
   private readonly currentStream$ = new Subject<ApplianceStatusUpdate>();
 
   getCurrentStream$(): Observable<ApplianceStatusUpdate> {
@@ -65,6 +68,25 @@ export class ApplianceStatusHandlerService extends Service {
       setTimeout(report(isConnected ? COMMAND_NOT_RECEIVED : APPLIANCE_NOT_REACHED), ANSWER_MS),
       setTimeout(report(STATUS_CHANGE_TIMEOUT), STATUS_MS),
     ]);
+  }
+
+  /** Whether the appliance has, by its own last word, anything that a pause, a resume or a stop could change. */
+  isAtWork(macAddress: string) {
+    const status = this.statuses.get(macAddress);
+    return !AT_REST.has(isTransitional(status) ? this.confirmed.get(macAddress) : status);
+  }
+
+  /**
+   * For a pause, resume or stop that the cloud has taken. An appliance that ignores it goes on reporting its minutes,
+   * and any report ends the other time-outs: this one stands until `wasIgnored` can tell.
+   */
+  awaitRunChange(macAddress: string, wasIgnored: () => boolean) {
+    clearTimeout(this.runTimers.get(macAddress));
+    const check = () => {
+      this.runTimers.delete(macAddress);
+      if (wasIgnored()) this.setApplianceError(macAddress, ApplianceTimeoutErrors.COMMAND_NOT_RECEIVED);
+    };
+    this.runTimers.set(macAddress, setTimeout(check, ANSWER_MS));
   }
 
   /** The appliance has answered, or nobody waits for its answer any more. */
@@ -173,6 +195,7 @@ export class ApplianceStatusHandlerService extends Service {
 
   protected override onDestroy() {
     for (const macAddress of this.timers.keys()) this.clearTimeouts(macAddress);
+    for (const timer of this.runTimers.values()) clearTimeout(timer);
     this.currentStream$.complete();
   }
 }

@@ -4,6 +4,7 @@ import type { ShadowParameters } from '../model/Appliance';
 import { withoutUnit } from '../model/laundryUnits';
 import { isTransitional } from '../model/phases/laundryPhases';
 import { appliancesSlice } from '../state/appliancesSlice';
+import { changesNothing } from './model/changesNothing';
 import { hasLoaderControlParameter } from './model/hasLoaderControlParameter';
 
 const { actions, selectors } = appliancesSlice;
@@ -17,7 +18,17 @@ export function commandAnswers(state: AppState, macAddress: string, news: Shadow
   // Any message takes the place of "Pausing" and its like, and the buttons have to come back with the phase.
   const wasGuessed = isTransitional(selectors.getStatusOf(state, macAddress));
   const sent = selectors.getLastRequestOf(state, macAddress)?.request.sendCommandPayload.parameters ?? {};
-  const isAnswer = hasLoaderControlParameter(withoutUnit(news)) || Object.keys(news).some((name) => name in sent);
+  // A hob reports the code that it was sent under the name of a zone.
+  const wasSent = (name: string) => name.replace(/^prCodeZ\d$/, 'prCode') in sent || name in sent;
+  const isAnswer = hasLoaderControlParameter(withoutUnit(news)) || Object.keys(news).some(wasSent);
   if (isAnswer) return [actions.commandAnswered(macAddress)];
   return wasGuessed ? [actions.stopWaitingForCommand(macAddress)] : [];
+}
+
+/** An appliance that is told to do what it does already has no new value to report: its receipt is all. */
+export function receiptAnswers(state: AppState, macAddress: string, receipt: Record<string, unknown>): Action[] {
+  const command = selectors.getCommandUnderWayOf(state, macAddress);
+  if (!command || command.transactionId !== receipt.transactionId || receipt.resultCode !== '0') return [];
+  const reported = selectors.getAppliance(state, macAddress)?.lastShadow?.parameters;
+  return changesNothing(command, reported) ? [actions.commandAnswered(macAddress)] : [];
 }

@@ -4,7 +4,7 @@ import type { Appliance, ApplianceConnectionState, LastActivity, ShadowParameter
 import { mapApplianceAttributes } from '../model/ApplianceCommands';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { ApplianceStatusHandlerService } from './ApplianceStatusHandlerService';
-import { commandAnswers } from './commandAnswers';
+import { commandAnswers, receiptAnswers } from './commandAnswers';
 import type { MqttEvent } from './model/MqttEvent';
 import { differentFrom, newerThan } from './model/newerThan';
 import { shadowChangesOf } from './model/shadowChanges';
@@ -117,7 +117,7 @@ const answers: Record<string, Answer | undefined> = {
   ATTRIBUTE_CHANGE: changeAttributes,
   EXECUTED_COMMAND: (event, appliance, state) => {
     tellHandler(event, appliance, state);
-    return [];
+    return receiptAnswers(state, appliance.macAddress, contentOf(event));
   },
 };
 

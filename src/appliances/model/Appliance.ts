@@ -80,3 +80,6 @@ export interface Appliance {
 /** An appliance that only shows contents: it has no on or off, and is never offline. */
 export const isContentsOnly = ({ connectivity }: Pick<Appliance, 'connectivity'>) =>
   connectivity === false || connectivity === '' || connectivity === 'none' || connectivity === 'nfc';
+
+/** It talks to the phone only, and the cloud knows nothing of it. */
+export const isPairedWithPhone = ({ connectivity }: Pick<Appliance, 'connectivity'>) => connectivity === 'ble';

@@ -22,7 +22,10 @@ export const SendCommandOrigin = {
 export type SendCommandOrigin = (typeof SendCommandOrigin)[keyof typeof SendCommandOrigin];
 
 export type ProgramRules = Record<string, unknown>;
-export type AncillaryValues = { programRules?: ProgramRules } & Record<string, string | ProgramRules | undefined>;
+export type AncillaryValues = { programRules?: ProgramRules } & Record<
+  string,
+  string | ProgramRules | readonly unknown[] | undefined
+>;
 
 /** What every command to an appliance travels as. Each value that the appliance reads is text. */
 export interface CommandPayload {
@@ -52,6 +55,8 @@ export interface SendCommandRequest {
   mpProgramName?: string;
   mpProgramType?: string;
   mpProgramSteps?: string;
+  /** The zone of a refrigerator that the command is about. */
+  REFZone?: string;
   badWeather?: boolean;
   tapOnPowerFromDashboardAC?: boolean;
   /** The person answered a notice from the cloud with it. */

@@ -6,6 +6,8 @@ import { fits, maybe, recordOf, something } from '@/services/model/shape';
 import type { Reminder } from '../favourites/model/Reminder';
 import type { ApplianceMaintenance } from '../maintenance/model/ApplianceMaintenance';
 import type { DisenrollmentRequest } from '../maintenance/model/DisenrollmentRequest';
+import type { RunningTimer } from '@/services/model/records/recipeTimer';
+import type { AssistedRecipeTimerRequest } from './AssistedRecipeTimerRequest';
 import type { Appliance } from './Appliance';
 import type { ApplianceCommands } from './ApplianceCommands';
 import type { ApplianceGroupRecord } from './ApplianceGroupRecord';
@@ -163,12 +165,17 @@ export const appliancesEndpoints = endpoints({
     demo: 'atOnce',
   },
   startTimer: { method: 'POST', path: 'start-timer', request: (body: unknown) => ({ body }), demo: 'atOnce' },
-  setRecipeTimer: { method: 'POST', path: 'recipe-timer', request: (body: unknown) => ({ body }), demo: 'atOnce' },
+  setRecipeTimer: {
+    method: 'POST',
+    path: 'recipe-timer',
+    request: (body: AssistedRecipeTimerRequest) => ({ body }),
+    demo: 'atOnce',
+  },
   retrieveRecipeTimer: {
     method: 'GET',
     path: 'recipe-timer',
     request: (macAddress: string) => ({ params: { macAddress } }),
-    answer: as<Body<{ timers?: { body?: Record<string, unknown> } }>>(),
+    answer: as<Body<{ timers?: RunningTimer }>>(),
     demo: 'empty',
   },
 

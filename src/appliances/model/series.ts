@@ -62,6 +62,7 @@ export const RefrigeratorSeriesVersion = {
   velmora2dTitanium2: 'velmora2dTitanium2',
   velmora3d3: 'velmora3d3',
   sd60Kivra1: 'sd60Kivra1',
+  telvoza2d: 'telvoza2d',
   upright306Kivra1: 'upright306Kivra1',
 } as const;
 
@@ -82,7 +83,38 @@ export const CookingSeriesVersion = {
   PREMIUM: 'premium',
 } as const;
 
-export const MicrowaveSeries = { combi: 'combi', solo: 'solo', basic: 'basic' } as const;
+export const MicrowaveSeries = {
+  combi: 'combi',
+  combiM: 'combiM',
+  combiFan: 'combiFan',
+  combiInverterFan: 'combiInverterFan',
+  grill: 'grill',
+  grillInverter: 'grillInverter',
+  solo: 'solo',
+  basic: 'basic',
+  color: 'color',
+  premium: 'premium',
+} as const;
+
+export const HobSeriesEnum = {
+  kivra4: 'kivra4',
+  kivra6: 'kivra6',
+  kivra6nqs: 'kivra6nqs',
+  skarn142: 's-karn142',
+  quorrel: 'quorrel',
+  newQuorrel: 'newQuorrel',
+  velbrin: 'velbrin',
+  velbrinPro: 'velbrinPro',
+  skarn317: 's-karn317',
+  nimbrel: 'nimbrel',
+  double: 'double',
+  nqs: 'nqs',
+} as const;
+
+/** Who has made a hob's electronics. */
+export const HobProducerEnum = { YL: 'youLong', midea: 'midea' } as const;
+
+export const ProbeType = { WIRED: 'wired', WIRELESS: 'wireless' } as const;
 
 /** Small kitchen appliances. Those of the line 7 are connected. */
 export const kSDASeries = { KIVRA_5: 'kivra5', KIVRA_7: 'kivra7' } as const;

@@ -3,6 +3,7 @@ import type { AppState } from '@/app/core/AppState';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { AVAILABLE_WIDGET_ID, widgetTargetScreen, WidgetTypeName } from '@/app/frame/widgets/model/widgetCatalogue';
+import { widgetFacts } from '@/app/frame/widgets/model/widgetFacts';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { widgetSwitch } from '@/app/frame/widgets/widgetSwitch';
 import type { Appliance } from '../model/Appliance';
@@ -62,6 +63,6 @@ export function handleWidgetActivation(state: AppState, key: string): void {
   if (widget?.currentStatus === 'WIDGET_DISABLED') {
     return NavigationService.navigate(Screen.HubActivateWidget, { widgetSelected: widget });
   }
-  const screen = widgetTargetScreen(name);
+  const screen = widgetTargetScreen(name, widgetFacts.hasDrinkTimers(state));
   if (screen) NavigationService.navigate(screen, { widgetId: widget });
 }

@@ -29,7 +29,7 @@ export const getIsRef = isOfType(isREF);
 export const getIsWC = isOfType(isWC);
 
 const { tirrovaneUpright, upright306Kivra1, monodoorFreezer, monodoorFreezerPremium } = RefrigeratorSeriesVersion;
-export const getIsUpright = isOfVersion(tirrovaneUpright, upright306Kivra1);
+export const getIsUpright = isOfVersion(tirrovaneUpright, upright306Kivra1, 'up595Kivra1');
 export const getIsUpright306 = isOfVersion(upright306Kivra1);
 export const getIsMonodoorFreezer = isOfVersion(monodoorFreezer);
 export const getIsMonodoorFreezerPremium = isOfVersion(monodoorFreezerPremium);

@@ -1,6 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import type { ShadowParameters } from '../model/Appliance';
 import type { CommandDetails } from '../model/CommandOrder';
+import type { SendCommandRequest } from '../model/CommandPayload';
 import { parameterOf } from '../model/parameterOf';
 
 /** A value that the person has chosen for a setting, and that the appliance hasn't reported yet. */
@@ -12,6 +13,8 @@ export interface Wish {
   value: string;
   /** What else the command that carries it says. */
   details?: CommandDetails;
+  /** The command that carries it, for a choice that has been confirmed: it goes at once, as it is. */
+  request?: SendCommandRequest;
   /** It goes to all these members in one request. The appliance that it names answers for them. */
   group?: { groupId: string; members: readonly string[] };
 }
@@ -46,5 +49,6 @@ export const wishCases = {
 };
 
 export const wishSelectors = {
+  getWishesOf: (state: WishState, macAddress: string) => state.wishes[macAddress],
   getWishOf: (state: WishState, macAddress: string, name: string) => state.wishes[macAddress]?.[name],
 };

@@ -3,11 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { useReducedMotion } from '@/_shared/kuv-ui/components/animation/useReducedMotion';
 import { G, Path, Svg } from '../icons/Svg';
 import { lookOf } from './model/applianceDrawings';
-import { CANVAS, type Portrait } from './model/Drawing';
+import { CANVAS, type Drawing, type Portrait } from './model/Drawing';
 import { layersOf, type Layer } from './model/layersOf';
 import { Moving } from './Moving';
 
 interface ApplianceDrawingProps extends Portrait {
+  /** In place of its type's own. */
+  drawing?: Drawing;
   /** Width and height. */
   size: number;
   /** Nothing moves: what the appliance does at this moment isn't known, or isn't the point. */
@@ -25,9 +27,10 @@ const Paths = ({ paths, size }: Pick<Layer, 'paths'> & { size: number }) => (
 );
 
 /** An appliance in colour, at any size. Screen readers pass it by: the words beside it tell the same. */
-export function ApplianceDrawing({ type, state = 'idle', variant, size, isStill = false }: ApplianceDrawingProps) {
+export function ApplianceDrawing(props: ApplianceDrawingProps) {
+  const { type, state = 'idle', variant, drawing = lookOf(type, variant).drawing, size, isStill = false } = props;
   const mayMove = useReducedMotion() === false && !isStill;
-  const layers = layersOf(lookOf(type, variant).drawing, state, mayMove);
+  const layers = layersOf(drawing, state, mayMove);
   return (
     <View aria-hidden style={{ width: size, height: size }} testID={`drawing-${state}`}>
       {layers.map(({ paths, motion }, index) =>

@@ -2,7 +2,7 @@ import { filter, firstValueFrom, take } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { BackgroundGeoFenceService } from '@/app/frame/geofence/BackgroundGeoFenceService';
-import { BackgroundConfig } from '@/app/frame/geofence/model/geofence';
+import { BackgroundConfig, type GeoFenceAction } from '@/app/frame/geofence/model/geofence';
 import { AVAILABLE_CHANNEL_ID, AVAILABLE_CHANNEL_NAME } from '@/app/frame/notifications/PushLocalNotificationService';
 import { PermissionsService } from '@/app/frame/permissions/PermissionsService';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
@@ -66,9 +66,10 @@ const watchHome =
     const { title = '', description: message = '' } = rightAction.action.popupInfo ?? {};
     const service = BackgroundGeoFenceService.getInstance();
     // Only the last reminder's place is watched. An arrival there counts for all appliances of that home.
-    const isHere = (arrival: Pick<Notice, 'macAddress'>) => {
+    const isHere = (arrival: GeoFenceAction) => {
       const place = placeOf(arrival, whereaboutsOf(getState(), arrival));
-      return !!place && isSameHome(place, coords);
+      // One that carries a command is at a supermarket, though its refrigerator stands in this home.
+      return !arrival.actionData.payload && !!place && isSameHome(place, coords);
     };
     service.emitterEvent$.pipe(filter(isHere), take(1)).subscribe(() => dispatch(remindNow(notification, rightAction)));
     service.setServiceOptions({ enabledPushNotification: true, appliance: macAddress }, BackgroundConfig.END_OF_CYCLE);

@@ -33,6 +33,8 @@ export interface Notice {
   historyId?: string;
   historyTitle?: string;
   recipeId?: string;
+  /** The recipe's step whose time is up, counted from 1. */
+  timerStep?: number;
   /** The energy that a cycle has used. */
   kWh?: number;
 }

@@ -28,6 +28,7 @@ const checks: Record<Exclude<keyof Notice, 'type'>, (value: unknown) => boolean>
   historyId: isText,
   historyTitle: isText,
   recipeId: isText,
+  timerStep: Number.isInteger,
   kWh: Number.isFinite,
 };
 

@@ -13,6 +13,8 @@ const toState = ({
 
 export const connectivity: Connectivity = {
   read: async () => toState(await getNetworkStateAsync()),
+  // A phone has all of the app's code with it.
+  savesData: () => false,
   subscribe(listener) {
     const subscription = addNetworkStateListener((state) => listener(toState(state)));
     return () => subscription.remove();

@@ -1,8 +1,10 @@
 import type { Connectivity, ConnectivityState } from './types';
 
+/** A browser may not tell. */
+const told = () => navigator as { onLine?: boolean; connection?: { type?: string; saveData?: boolean } };
+
 function readNow(): ConnectivityState {
-  // A browser may not tell.
-  const { onLine, connection } = navigator as { onLine?: boolean; connection?: { type?: string } };
+  const { onLine, connection } = told();
   const isConnected = onLine ?? true;
   const type = isConnected ? (connection?.type ?? 'unknown') : 'none';
   return { type, isConnected, isInternetReachable: isConnected };
@@ -12,6 +14,7 @@ const EVENTS = ['online', 'offline'];
 
 export const connectivity: Connectivity = {
   read: async () => readNow(),
+  savesData: () => told().connection?.saveData ?? false,
   subscribe(listener) {
     if (typeof window === 'undefined') return () => {};
     const tell = () => listener(readNow());

@@ -8,6 +8,8 @@ export interface ConnectivityState {
 
 export interface Connectivity {
   read(): Promise<ConnectivityState>;
+  /** The person has asked that nothing is downloaded before it's needed. */
+  savesData(): boolean;
   /** Calls back after each change. The answer ends that. */
   subscribe(listener: (state: ConnectivityState) => void): () => void;
 }

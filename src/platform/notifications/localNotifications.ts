@@ -17,11 +17,11 @@ export const localNotifications: LocalNotifications = {
       importance: Notifications.AndroidImportance.DEFAULT,
     });
   },
-  show({ title, message, channelId, date, userInfo }) {
+  show({ title, message, channelId, date, userInfo, playSound }) {
     showOverApp();
     const atOnce = channelId ? { channelId } : null;
     return Notifications.scheduleNotificationAsync({
-      content: { title, body: message, data: userInfo },
+      content: { title, body: message, data: userInfo, ...(playSound && { sound: true }) },
       trigger: date ? { type: Notifications.SchedulableTriggerInputTypes.DATE, date, channelId } : atOnce,
     });
   },

@@ -2,6 +2,8 @@ export interface LocalNotification {
   title: string;
   message: string;
   channelId?: string;
+  /** iOS is silent without it. On Android the channel decides. */
+  playSound?: boolean;
   /** Shown then, else at once. */
   date?: Date;
   /** Comes back when the person opens the notification. */

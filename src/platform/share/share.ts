@@ -5,6 +5,9 @@ import type { Share } from './types';
 export const share: Share = {
   isAvailable: isAvailableAsync,
   file: (uri, { title, mimeType }) => shareAsync(uri, { dialogTitle: title, mimeType, UTI: mimeType }),
+  async files(uris, { title }) {
+    for (const uri of uris) await shareAsync(uri, { dialogTitle: title });
+  },
   async content({ title, message = '', url }) {
     // Android's sheet takes one text only.
     const text = Platform.OS === 'android' ? [message, url].filter(Boolean).join('\n') : message;

@@ -8,5 +8,7 @@ export interface SharedContent {
 export interface Share {
   isAvailable(): Promise<boolean>;
   file(uri: string, options: { title: string; mimeType: string }): Promise<void>;
+  /** Where the device's sheet takes one file only, it opens for each in turn. */
+  files(uris: readonly string[], options: { title: string; mimeType: string }): Promise<void>;
   content(content: SharedContent): Promise<void>;
 }

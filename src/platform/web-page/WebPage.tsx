@@ -2,11 +2,12 @@ import { WebView } from 'react-native-webview';
 import { isWebAddress, type WebPageProps } from './types';
 
 /** A page of somebody else's inside the app, as large as its container. */
-export const WebPage = ({ address, title, onFailure }: WebPageProps) =>
+export const WebPage = ({ address, title, userAgent, onFailure }: WebPageProps) =>
   isWebAddress(address) ? (
     <WebView
       accessibilityLabel={title}
       source={{ uri: address }}
+      userAgent={userAgent}
       originWhitelist={['http://*', 'https://*']}
       onError={onFailure}
       onHttpError={onFailure}

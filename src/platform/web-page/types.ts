@@ -3,6 +3,8 @@ export interface WebPageProps {
   address: string;
   /** Read out for the page as a whole. */
   title: string;
+  /** On phones; a browser keeps its own. */
+  userAgent?: string;
   onFailure?: () => void;
 }
 

@@ -40,12 +40,13 @@ function carriedOut(id: keyof typeof behaviours, toDelay: ProgramToDelay, { dela
   const minutes = toDelay.type === 'NC' ? Number(values.cycleTime) : laundryMinutes(toDelay.program, values);
   const behaviour = behaviours[id];
   const told = { ...values, remainingTimeMM: String(minutes) };
-  const reported = (behaviour && 'reports' in behaviour && behaviour.reports?.(told, parameters)) || values;
+  const reported = (behaviour && 'reports' in behaviour && behaviour.reports?.(told, parameters, {})) || values;
   const refusal = obstacleTo({
     commandName: 'startProgram',
     state: 'ready',
     status: {},
     endsByItself: true,
+    startsOver: false,
     startsLaundry: true,
     parameters,
     definitions: toDelay.machine.commands.startProgram?.[programName]?.parameters,

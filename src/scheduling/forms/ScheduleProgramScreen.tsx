@@ -11,7 +11,7 @@ const TITLE = 'AC.HEADER_NAME.SCHEDULE_PROGRAM';
 
 function DelayedStart({ appliance }: { appliance: ApplianceRecord }) {
   const cooking = useKuvRoute<'ScheduleProgram'>().params;
-  const command = useCookingCommand(appliance.macAddress, cooking);
+  const command = useCookingCommand(cooking);
   if (command) return <DelayedCooking appliance={appliance} cooking={cooking} command={command} />;
   return (
     <PageFrame

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { shallowEqual } from 'react-redux';
+import { LoadingPage } from '@/_shared/design-system/components/page/LoadingPage';
 import { useAppSelector } from '@/app/core/hooks';
 import { LazyEntryView } from '@/app/core/LazyEntryView';
 import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
@@ -51,7 +52,7 @@ function GeneralDashboard({ appliance }: { appliance: ApplianceRecord }) {
         <ReachNotes macAddress={macAddress} reach={reach} />
         <StatusPanel appliance={appliance} phase={phase} isOutOfReach={isOutOfReach} />
         {(type === 'WH' || type === 'HW') && <WaterHeaterPlanRow macAddress={macAddress} />}
-        <SettingsPanel settings={settingsOf(type, commands)} isDisabled={isOutOfReach} />
+        <SettingsPanel settings={settingsOf(commands)} isDisabled={isOutOfReach} />
         {!isBusy && programs.length > 0 && (
           <ProgramSection applianceType={type} programs={programs} selected={selected} onSelect={setSelected} />
         )}
@@ -77,6 +78,7 @@ export function DashboardBody() {
         point={showsContents ? contentsOnlyBodies : dashboardBodies}
         for={subject.menuType}
         props={{ macAddress: subject.id }}
+        placeholder={<LoadingPage />}
         fallback={appliance && <GeneralDashboard appliance={appliance} />}
       />
     </>

@@ -1,43 +1,46 @@
+import { concatMap, from, timer } from 'rxjs';
 import { defineEpic, silently } from '@/app/core/defineEpic';
+import { registeredScreens } from '@/app/core/registeredScreens';
 import { Screen } from '@/app/core/Screen';
-import type { Screens, Subsystem } from '@/app/core/Subsystem';
+import type { Subsystem } from '@/app/core/Subsystem';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { connectivity } from '@/platform/connectivity/connectivity';
 import { defaultScreenOptions, tabViewScreenOptions } from './frame/model/screenOptions';
 import { isAboutAppliance } from './frame/state/dashboardSubject';
 
 /** By now the appliance has been drawn, and its further pages come without holding it up. */
-const PRELOAD_MS = 1000;
-
-const pages: Screens = {
-  ApplianceHistory: {
-    load: async () => (await import('./pages/ApplianceHistoryScreen')).ApplianceHistoryScreen,
-    subject: { activeAppliance: true },
-  },
-};
+const PRELOAD_MS = 2000;
 
 /** In a browser a page that has never been opened would need the network. */
-const preloadPages = () =>
-  Promise.allSettled([
-    ...Object.values(pages).map(({ load }) => load()),
-    import('./settings/logic'),
-    import('./settings/info/ApplianceInfoScreen'),
-  ]);
+const preloadPages = defineEpic(
+  'preloadPages',
+  appliancesSlice.actions.setActiveApplianceId,
+  'latest',
+  ({ payload }) => {
+    if (payload === null || connectivity.savesData()) return [];
+    const preload = () => Promise.all((['ApplianceHistory', 'ApplianceInfo'] as const).map(registeredScreens.preload));
+    return silently(untilSessionEnds(timer(PRELOAD_MS)).pipe(concatMap(preload)));
+  },
+);
 
 /** What people open from the home comes as soon as that stands. */
-const preloadDashboard = defineEpic('preloadDashboard', sessionSlice.actions.homeShown, 'latest', () =>
-  silently(Promise.all([import('./frame/ApplianceMenuDashboard'), import('@/app/frame/navigation/withSubject')])),
-);
+const preloadDashboard = defineEpic('preloadDashboard', sessionSlice.actions.homeShown, 'latest', (_, state) => {
+  if (connectivity.savesData()) return [];
+  const frame = Promise.all([
+    import('./frame/prepareDashboards'),
+    registeredScreens.preload(Screen.ApplianceDashboardWithTab),
+  ]);
+  return silently(untilSessionEnds(from(frame).pipe(concatMap(([{ prepareDashboards }]) => prepareDashboards(state)))));
+});
 
 export const applianceDashboard: Subsystem = {
   name: 'appliance-dashboard',
-  epics: [preloadDashboard],
+  epics: [preloadDashboard, preloadPages],
   screens: {
     [Screen.ApplianceDashboardWithTab]: {
-      async load() {
-        const { ApplianceMenuDashboard } = await import('./frame/ApplianceMenuDashboard');
-        setTimeout(preloadPages, PRELOAD_MS);
-        return ApplianceMenuDashboard;
-      },
+      load: async () => (await import('./frame/ApplianceMenuDashboard')).ApplianceMenuDashboard,
       subject: { activeAppliance: isAboutAppliance },
       ...tabViewScreenOptions,
     },
@@ -49,6 +52,9 @@ export const applianceDashboard: Subsystem = {
       load: async () => (await import('./menus/MoreScreen')).MoreScreen,
       subject: { activeAppliance: isAboutAppliance },
     },
-    ...pages,
+    ApplianceHistory: {
+      load: async () => (await import('./pages/ApplianceHistoryScreen')).ApplianceHistoryScreen,
+      subject: { activeAppliance: true },
+    },
   },
 };

@@ -1,10 +1,9 @@
 import type { Logic } from '@/app/core/Subsystem';
 import { newFeaturesBannersSlice } from './banners/state/newFeaturesBannersSlice';
-import { appGallerySlice } from './gallery/state/appGallerySlice';
 import { gamificationEpics } from './gamification/gamificationEpics';
 import { gamificationSlice } from './gamification/state/gamificationSlice';
 
 export const logic: Logic = {
-  slices: [gamificationSlice, newFeaturesBannersSlice, appGallerySlice],
+  slices: [gamificationSlice, newFeaturesBannersSlice],
   epics: gamificationEpics,
 };

@@ -4,7 +4,7 @@ import { homeModules } from '@/appliances/modules/modulePoints';
 export const content: Subsystem = {
   name: 'content',
   logic: {
-    slices: ['gamification', 'newFeaturesBanners', 'appGallery'],
+    slices: ['gamification', 'newFeaturesBanners'],
     load: async () => (await import('./logic')).logic,
   },
   brings: [homeModules.with({ load: async () => (await import('./homeRows')).homeRows })],

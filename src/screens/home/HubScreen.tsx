@@ -8,7 +8,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { HomeCard } from './cards/HomeCard';
 import { useCardIds } from './cards/useCardIds';
 import { afterCards } from './components/afterCards';
-import { getPinnedAddresses, getUnpinnedAddresses } from './components/arrangedAppliances';
+import { getPinnedAddresses, getUnpinnedAddresses } from './arrangedAppliances';
 import { HeaderHub } from './components/HeaderHub';
 import { HomeHeader } from './components/HomeHeader';
 import { NoCards } from './components/NoCards';

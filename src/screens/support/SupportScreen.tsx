@@ -74,6 +74,15 @@ function Help({ appliance }: { appliance: Appliance }) {
             }
             testID="troubleshooting"
           />
+          {appliance.applianceTypeName === 'MW' && (
+            <LeadingRow
+              icon="icon.cross.help"
+              title={translate('MW.TROUBLESHOOTING.TITLE')}
+              description={translate('MW.TROUBLESHOOTING.DESCRIPTION')}
+              onPress={() => navigate('MicrowaveTroubleshootingScreen')}
+              testID="common-problems"
+            />
+          )}
           {manual && <ManualRow key={manual.link} manual={manual} />}
           {!!categories?.length && (
             <LeadingRow

@@ -4,6 +4,7 @@ import type { DemoAnswers } from '../model/endpoint';
 import type { configEndpoints } from '../model/configEndpoints';
 import { demoWidgets } from './demoWidgets';
 import { faultCatalogueOf } from './faultCatalogues';
+import { defrostTable } from './guided/defrostTable';
 import { homeModules } from './homeModules';
 import { stainAdvice, stainChoices } from './stainAdvice';
 import { supportAnswers } from './support/supportAnswers';
@@ -46,6 +47,7 @@ export const configDemoAnswers: DemoAnswers<typeof configEndpoints> = {
     payload: { id: 'family', groupExperience: false, invitation: false },
   }),
   getAllHowToMultiAccount: () => [],
+  getGuidedDefrost: () => defrostTable,
 
   getDiscoverCategories: () => ({
     payload: {

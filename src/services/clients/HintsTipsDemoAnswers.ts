@@ -128,6 +128,9 @@ export const hintsTipsDemoAnswers: DemoAnswers<typeof hintsEndpoints> = {
   retrieveHints: (query) => ({ payload: hintsFor(query) }),
   retrieveHintsCategory: ({ applianceType }) => ({ payload: categoriesOf(applianceType) }),
   retrieveTroubleshootingCategory: ({ applianceType }) => ({
-    payload: categoriesOf(applianceType).filter(({ code }) => code.includes('TROUBLESHOOTING')),
+    // They name no type: those of a microwave are for all brands, while its hints are sorted by brand.
+    payload: categoriesOf(applianceType)
+      .filter(({ code }) => code.includes('TROUBLESHOOTING'))
+      .map(({ applianceType: _type, ...trouble }) => trouble),
   }),
 };

@@ -1,6 +1,7 @@
 import { defer } from 'rxjs';
 import { defineMicroservice, isDemoMode } from '../defineMicroservice';
-import { profileHabitEndpoints, type HabitProfile } from '../model/profileHabitEndpoints';
+import { profileHabitEndpoints } from '../model/profileHabitEndpoints';
+import type { HabitProfile } from '../model/records/HabitProfile';
 
 const client = defineMicroservice({
   service: 'config',

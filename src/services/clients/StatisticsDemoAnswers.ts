@@ -1,4 +1,4 @@
-import { differenceInCalendarDays, format, subDays } from 'date-fns';
+import { eachDayOfInterval, format, isWeekend, parseISO, subDays } from 'date-fns';
 import type { DoorOpeningRecord } from '../model/records/statistics';
 import type { DemoAnswers } from '../model/endpoint';
 import type { statisticsEndpoints } from '../model/statisticsEndpoints';
@@ -46,14 +46,18 @@ const climateModes = [
   { percentage: 75, programName: 'IOT_AUTO' },
 ];
 
-/** A record for each door: of every day of a week, or of one day a month. */
-const doorOpenings = (to: string, count: number, daysApart: number): DoorOpeningRecord[] =>
-  Array.from({ length: count }, (_, index) => format(subDays(new Date(to), index * daysApart), 'yyyy-MM-dd')).flatMap(
-    (date, index) => [
-      { date, doorKey: 'doorZ1', value: (11 + ((index * 5) % 9)) * daysApart },
-      { date, doorKey: 'doorZ2', value: (2 + (index % 4)) * daysApart },
-    ],
-  );
+/** A record for each door and day until today. The same day always has the same, and weekends have more. */
+const doorOpenings = (from: string, to: string): DoorOpeningRecord[] =>
+  eachDayOfInterval({ start: parseISO(from), end: parseISO(to) })
+    .filter((day) => day <= new Date())
+    .flatMap((day) => {
+      const date = format(day, 'yyyy-MM-dd');
+      const mood = (day.getDate() ** 2 * 7 + day.getMonth() * 5) % 11;
+      return [
+        { date, doorKey: 'doorZ1', value: 10 + mood + (isWeekend(day) ? 7 : 0) },
+        { date, doorKey: 'doorZ2', value: 2 + (mood % 4) },
+      ];
+    });
 
 /** So many cycles the demo's machines say they have run. */
 const DEMO_CYCLES = 60;
@@ -89,9 +93,7 @@ export const statisticsDemoAnswers: DemoAnswers<typeof statisticsEndpoints> = {
   retrieveInfluxStatistics: (wanted) => ({
     payload: { payload: readingsOf(pastRuns(wanted.macAddress, lastYear()), wanted) },
   }),
-  retrieveRefDoorStats: (_, from, to) => ({
-    payload: differenceInCalendarDays(to, from) <= 7 ? doorOpenings(to, 7, 1) : doorOpenings(to, 6, 30),
-  }),
+  retrieveRefDoorStats: (_, from, to) => ({ payload: doorOpenings(from, to) }),
   getOVStatisticsPrograms: (wanted) => ({
     payload: { response: programUses(cyclesOf(wanted.macAddress, wanted.applianceType ?? 'OV'), wanted) },
   }),

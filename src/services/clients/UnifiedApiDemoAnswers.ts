@@ -7,7 +7,6 @@ import { demoPins } from '@/appliances/demo/demoPins';
 import type { DemoAnswers } from '../model/endpoint';
 import { succeeded, type DashboardModule } from '../model/modules';
 import type { unifiedApiEndpoints } from '../model/unifiedApiEndpoints';
-import { demoRecipeHistoryMock, demoRecipesOf } from './demoRecipes';
 import { homeModules } from './homeModules';
 import { notificationsDemoAnswers } from './NotificationsDemoAnswers';
 import { utilityDemoAnswers } from './UtilityDemoAnswers';
@@ -70,13 +69,8 @@ const dashboardModules = (macAddress: string, applianceType?: string): { [Name i
       .history,
     appliances: demoGroup.appliances.map((member) => ({ PK: `appliance#${member}`, status: 'ACTIVE' })),
   },
-  recipeFiltered: { recipes: demoRecipesOf(applianceType), total: demoRecipesOf(applianceType).length },
-  favoriteRecipes: { recipes: demoRecipesOf(applianceType).slice(0, 1) },
   programListRules: { Items: [] },
-  recipeHistory: demoRecipeHistoryMock,
-  recipes: { recipes: demoRecipesOf(applianceType) },
   schedule: applianceType === 'WH' ? demoWhScheduledProgramsMock : {},
-  userRecipes: { recipesWithSeriesVersion: [] },
 });
 
 const cellars = demoAppliances

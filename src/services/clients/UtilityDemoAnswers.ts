@@ -49,7 +49,7 @@ export const utilityDemoAnswers: DemoAnswers<typeof utilityEndpoints> = {
 
   retrievePetData: () => pets,
   retrieveFamilyRef: () => ({ familyType: 'small' }),
-  retrieveProfileRef: () => ({ profile: 'standard', active: false }),
+  retrieveProfileRef: () => ({ profile: 'vegetarian', active: false }),
   retrieveProactiveTemperatureModes: () => ({ weatherEnabled: false, weatherManual: false }),
   retrieveWatchdogStatus: () => ({ payload: false }),
   setTabs: (_, tabs) => ({ tabs }),

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { packaged } from '@/generated/pictures/packaged';
 import { packagedName } from '@/media/pictures/model/contentPicture';
-import { demoRecipes } from './demoRecipes';
 import { hintsTipsDemoAnswers } from './HintsTipsDemoAnswers';
+import { cookbook } from './recipes/cookbook';
 
 test('every picture that the demo’s hints and recipes name comes with the app', () => {
   const { retrieveHints, retrieveHintsCategory } = hintsTipsDemoAnswers;
@@ -10,7 +10,7 @@ test('every picture that the demo’s hints and recipes name comes with the app'
     retrieveHints?.({ applianceType }),
     retrieveHintsCategory?.({ applianceType }),
   ]);
-  const addresses = JSON.stringify([answers, demoRecipes]).match(/images\/[^"]+/g) ?? [];
+  const addresses = JSON.stringify([answers, cookbook]).match(/images\/[^"]+/g) ?? [];
 
   expect(addresses.length).toBeGreaterThan(10);
   expect(addresses.filter((address) => !packaged[packagedName(address) ?? ''])).toEqual([]);

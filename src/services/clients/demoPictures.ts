@@ -1,6 +1,6 @@
 import type { PictureTable } from '@/media/pictures/model/PictureRow';
 
-/** What the demo's hints and recipes name. */
+/** What the demo's hints name. */
 export const pictures = {
   AC_HINT_GA: { motifs: ['AC', 'speech-balloon', 'studio-microphone'], ground: 'sky' },
   AC_HINT_SENSOR: { motifs: ['AC', 'person-walking', 'leaf-fluttering-in-wind'], ground: 'mint' },
@@ -11,8 +11,4 @@ export const pictures = {
   OV_HINTS_CAT_CLEAN: { motifs: ['OV', 'sponge', 'bubbles'], ground: 'sky' },
   OV_HINTS_CAT_ENJOY_FUNCTION: { motifs: ['OV', 'control-knobs', 'timer-clock'], ground: 'lilac' },
   OV_HINTS_CAT_WHAT_COOK: { motifs: ['shallow-pan-of-food', 'tomato', 'bell-pepper', 'onion'], ground: 'peach' },
-  recipe1_ov: { motifs: ['poultry-leg', 'potato', 'herb', 'lemon'], ground: 'butter', arrangement: 'plate' },
-  recipe2_ov: { motifs: ['fish', 'lemon', 'herb', 'tomato'], ground: 'sky', arrangement: 'plate' },
-  recipe1_ih: { motifs: ['pot-of-food', 'carrot', 'cut-of-meat', 'onion'], ground: 'peach' },
-  recipe2_ih: { motifs: ['curry-rice', 'brown-mushroom', 'herb'], ground: 'mint' },
 } satisfies PictureTable;

@@ -33,6 +33,11 @@ export const sampleNotices = {
     message: 'WASHING_CMD&CTRL.MODAL_END_CYCLE.DESCRIPTION_REMOVE_DISHES',
   }),
   cooked: () => ({ type: 'END_CYCLE_COOKING', title: 'NOTICES.COOK.DONE_TITLE', message: 'NOTICES.COOK.DONE' }),
+  seasonalRecipes: () => ({
+    type: 'NEW_SEASONAL_RECIPES',
+    title: 'IH.RECIPES.NEW_SEASONAL_RECIPES_MODAL_TITLE',
+    message: 'IH.RECIPES.NEW_SEASONAL_RECIPES_MODAL_DESC',
+  }),
   programDone: () => ({ type: 'END_PROGRAM', title: 'NOTICES.SDA.DONE_TITLE', message: 'Enjoy!' }),
   fault: () => ({ type: 'ERROR', title: 'NOTICES.ERROR.TITLE', message: 'NOTICES.ERROR.MESSAGE' }),
   salt: () => ({ type: 'MISSING_SALT', title: 'NOTICES.WASH.SALT_TITLE', message: 'NOTICES.WASH.SALT' }),

@@ -44,6 +44,7 @@ export const applianceOptionEpics = [
     on: actions.retrieveDefrostByFoodMW,
     call: () => client.getGuidedDefrost(),
     store: (table) => actions.storeDefrostByTimeMW(table),
+    loader: 'guidedDefrost',
     failureText: 'error in retrieveGuidedDefrostByFoodEpic',
   }),
 

@@ -39,6 +39,7 @@ const requests: [{ type: string }, keyof Configuration][] = [
   [actions.retrieveSmartInventoryBarcodeScanningConfig(), 'smartInventoryBarcodeScanning'],
   [actions.retrieveTimelapseRetentionDays(), 'timelapseRetentionDays'],
   [actions.retrieveUnitConfiguration(), 'unitConfigurations'],
+  [actions.retrieveDefrostByFoodMW(), 'defrostByFoodMW'],
   [actions.retrieveSupport(), 'support'],
   [actions.retrieveSmartGridOptions(smartStart), 'smartGridOptions'],
   [actions.setGoodnightOptions({ macAddress: 'a', goodnightOptions: { enabled: true } }), 'goodNightOption'],
@@ -46,7 +47,6 @@ const requests: [{ type: string }, keyof Configuration][] = [
 
 /** The demo has no answer for these, and needs none. */
 const requestsAtHome: typeof requests = [
-  [actions.retrieveDefrostByFoodMW(), 'defrostByFoodMW'],
   [actions.retrieveSmartCheckup(), 'smartCheckup'],
   [actions.retrieveConfigMaintenance(), 'maintenance'],
   [actions.retrieveConfigTroubleshooting({}), 'troubleshooting'],

@@ -5,6 +5,7 @@ import { CampaignType, getCampaignStructureId, type CampaignApplianceType } from
 import type { CmsPage } from './records/CmsPage';
 import type { PromoReward, PromoSpace, PromotionQuery, UserCampaign } from './records/Promotion';
 import type { Room, Zone } from './records/zones';
+import type { DefrostTable } from './records/guidedCooking';
 import type { HubWidget } from './records/HubWidget';
 import type { Receipt } from './records/Receipt';
 import type { StainAdvice, StainChoices, StainQuery } from './records/stains';
@@ -163,7 +164,8 @@ export const configEndpoints = endpoints({
   getInventoryBarcodeScanning: get<() => Settings>('barcode-scanning/inventory', inDemo),
   getSmartInventoryBarcodeScanning: get<() => Settings>('barcode-scanning/smart-inventory', inDemo),
   retrieveUnitConfiguration: get<() => Body<{ configurations?: unknown[] }>>('unit-configurations', inDemo),
-  getGuidedDefrost: post<() => unknown>('guided-defrost', notInDemo, {
+  getGuidedDefrost: post<() => DefrostTable>('guided-defrost', inDemo, {
+    holds: { foods: [{ times: [{}] }] },
     request: () => ({ body: { applianceType: 'MW', platform: 'jxb' } }),
   }),
 

@@ -61,8 +61,8 @@ export interface Endpoint<Args extends readonly any[] = any, Data = any> {
    * system knows it; ":lang" of the path is then the one that the app began with.
    */
   language?: true | 'cms';
-  /** A path of the same service: the call outdates what is stored of it and below it. */
-  drops?: string;
+  /** A path of the same service, or several: the call outdates what is stored of it and below it. */
+  drops?: string | readonly string[];
   /** Sends no content type of its own, as a form has to, whose type names the boundary of its parts. */
   bare?: boolean;
   /** Off for requests that go without a session. */

@@ -1,11 +1,24 @@
-import type { Recipe } from './records/Recipe';
+import type { GuidedCookingAnswer, GuidedCookingRequest } from './records/guidedCooking';
+import type { Clusters, TimelapseRecord } from './records/ovenCamera';
+import type {
+  CatalogueIngredient,
+  CoilConfiguration,
+  OwnRecipe,
+  OwnRecipeDraft,
+  PersonalDurations,
+  Recipe,
+  RecipeRecord,
+} from './records/Recipe';
+import type { FilterCatalogue, RecipeSearch } from './records/recipeFilters';
 import { endpoints, type Body, type QueryParams } from './endpoint';
+import { maybe, text } from './shape';
+import type { HoodSync } from './records/HoodSync';
 import { get, inDemo, post, put, remove, type Done } from './rows';
 
 type Of<More = {}> = { macAddress: string } & More;
 type OfModel = { applianceType: string; series?: string; seriesVersion?: string; brand?: string };
 type RecipeList = { total: number; recipes: Recipe[] };
-type Durations = Record<string, unknown>;
+type Favourite = Of<{ applianceType: string; recipeId: string; seriesVersion?: string }>;
 
 const commands = { service: 'commands' } as const;
 const OWN = ':macAddress/user-customization';
@@ -31,17 +44,24 @@ export const hobsEndpoints = endpoints({
   }),
 
   /** How long this person cooks things, where it differs from the recipe. */
-  getCustomisedHabitDurations: get<(macAddress: string, category?: string) => Durations>(`${OWN}/?category=:category`, {
-    request: (macAddress, category = 'recipes') => ({ path: { macAddress, category } }),
-  }),
+  getCustomisedHabitDurations: get<(macAddress: string, category?: string) => PersonalDurations>(
+    `${OWN}/?category=:category`,
+    inDemo,
+    {
+      holds: { items: [{}] },
+      request: (macAddress, category = 'recipes') => ({ path: { macAddress, category } }),
+    },
+  ),
   updateNewHabitForDuration: put<(of: Of<{ id: string; category?: string }>) => Done>(
     `${OWN}/:id/?category=:category`,
+    inDemo,
     {
       request: ({ category = 'recipes', ...of }) => ({ path: { ...of, category } }),
     },
   ),
   resetCustomDurationHabit: put<(of: Of<{ recipeIdArray: readonly string[]; category?: string }>) => Done>(
     `${OWN}/?category=:category`,
+    inDemo,
     {
       request: ({ macAddress, recipeIdArray, category = 'recipes' }) => ({
         path: { macAddress, category },
@@ -51,67 +71,100 @@ export const hobsEndpoints = endpoints({
   ),
 
   getRecipeDetail: get<
-    (of: { id: string; macAddress?: string; applianceType?: string; seriesVersion?: string }) => Body<Recipe>
+    (of: {
+      id: string;
+      macAddress?: string;
+      applianceType?: string;
+      seriesVersion?: string;
+    }) => Body<RecipeRecord | undefined>
   >('recipes/:id', inDemo, {
     request: ({ id, applianceType, seriesVersion }) => ({
       path: { id },
       ...(applianceType === 'OV' && seriesVersion && { params: { applianceType, seriesVersion } }),
     }),
   }),
-  getDailyRecipe: get<(of: OfModel) => Body<{ recipe: Partial<Recipe> }>>('daily-recipes', inDemo, {
+  getDailyRecipe: get<(of: OfModel) => Body<{ recipe?: Recipe }>>('daily-recipes', inDemo, {
     request: ({ applianceType, series, seriesVersion, brand }) => {
       const bySeries = applianceType === 'IH' || applianceType === 'MW';
       const version = bySeries ? series : seriesVersion || 'qem';
       return { params: { recipesNumber: 1, applianceType, seriesVersion: version, brand } };
     },
   }),
-  sendFilters: post<(filter: { applianceType?: string }, query?: QueryParams) => RecipeList>(
-    'recipes/filtered',
-    inDemo,
-    {
-      request: (filter, params) => ({ body: filter, params }),
+  sendFilters: post<(filter: RecipeSearch, query?: QueryParams) => RecipeList>('recipes/filtered', inDemo, {
+    request: (filter, params) => ({ body: filter, params }),
+    holds: { recipes: [{}] },
+  }),
+  getFilters: get<(of: OfModel) => FilterCatalogue>('recipes/filters', inDemo, {
+    holds: {
+      courses: [],
+      diets: [],
+      mainIngredients: [],
+      countries: [],
+      occasions: [],
+      intolerances: [],
+      seasons: [],
+      duration: {},
+      difficulty: {},
     },
-  ),
-  getFilters: get<(of: OfModel) => unknown>('recipes/filters', inDemo),
+  }),
   sendIngredients: post<
-    (wanted: { applianceType?: string; ingredients: readonly unknown[] }) => Body<{ recipes?: Recipe[] }>
+    (wanted: Partial<OfModel> & { ingredients: readonly string[]; limit?: number }) => Body<{ recipes?: Recipe[] }>
   >('ingredients/filtered', inDemo),
   getIngredients: get<
     (
       page: Of<{ applianceType: string; offset: number; limit: number; lang: string }>,
-    ) => Body<{ ingredientsResult?: unknown[] }>
+    ) => Body<{ ingredientsResult?: CatalogueIngredient[] }>
   >('ingredients', inDemo),
-  retriveMainIngredients: post<(wanted: object) => Body<{ mainIngredients: unknown[] }>>('ingredients/main', inDemo),
-  favouriteDelete: remove<(of: Of<{ applianceType: string; recipeId: string; seriesVersion?: string }>) => Done>(
-    'favourite-recipes/:recipeId',
+  retriveMainIngredients: post<(wanted: { applianceType?: string }) => Body<{ mainIngredients: readonly string[] }>>(
+    'ingredients/main',
     inDemo,
   ),
+  sendIsFavourite: put<(of: Favourite) => Body<RecipeRecord | undefined>>('favourite-recipes/:recipeId', inDemo),
+  favouriteDelete: remove<(of: Favourite) => Body<RecipeRecord | undefined>>('favourite-recipes/:recipeId', inDemo),
 
-  sendCreatedRecipe: post<(recipe: { applianceType: string; data: object }) => object>(
+  sendCreatedRecipe: post<(recipe: { applianceType: string; data: OwnRecipeDraft }) => OwnRecipe>(
     'user-recipes/:applianceType',
     inDemo,
     {
       request: ({ applianceType, data }) => ({ path: { applianceType }, body: data }),
     },
   ),
-  editCreatedRecipe: put<(recipe: Of<{ applianceType: string; recipeId: string; data: object }>) => Body<object>>(
-    'user-recipes/:applianceType/:recipeId',
-    inDemo,
-    { request: ({ applianceType, recipeId, data }) => ({ path: { applianceType, recipeId }, body: data }) },
-  ),
+  editCreatedRecipe: put<
+    (recipe: Of<{ applianceType: string; recipeId: string; data: OwnRecipeDraft }>) => Body<OwnRecipeDraft>
+  >('user-recipes/:applianceType/:recipeId', inDemo, {
+    request: ({ applianceType, recipeId, data }) => ({ path: { applianceType, recipeId }, body: data }),
+  }),
   deleteUcreateRecipe: remove<(recipe: { applianceType: string; recipeId: string }) => Done>(
     'user-recipes/:applianceType/:recipeId',
     inDemo,
   ),
 
-  retrieveCoilConfiguration: post<(wanted: object) => Done>('coil-configuration', inDemo),
-  getGuidedCooking: post<(wanted: { applianceType?: string; probe?: boolean }) => Done>('guided-cooking', inDemo),
-  getTolvitasteClusters: get<() => unknown[]>('tolvitaste-clusters', inDemo),
-  retrieveTimelapses: get<() => { records?: unknown[] }>('timelapses', inDemo),
+  retrieveCoilConfiguration: post<
+    (wanted: { recipeIds?: readonly string[]; portion?: number }) => Body<CoilConfiguration>
+  >('coil-configuration', inDemo, { holds: { payload: {} } }),
+  getGuidedCooking: post<(wanted: GuidedCookingRequest) => Body<GuidedCookingAnswer | undefined>>(
+    'guided-cooking',
+    inDemo,
+    {
+      holds: {
+        payload: maybe({
+          cookingLevels: maybe([text]),
+          probe: maybe([]),
+          sensorInCoil: maybe([]),
+          suggestedCycle: maybe({ parameters: maybe({}), suggestions: maybe({}) }),
+        }),
+      },
+    },
+  ),
+  getTolvitasteClusters: get<() => Clusters | undefined>('tolvitaste-clusters', inDemo),
+  retrieveTimelapses: get<(camera: Of) => { records?: TimelapseRecord[] }>('timelapses', inDemo, {
+    holds: { records: maybe([{}]) },
+  }),
+  deleteTimelapses: remove<(films: Of<{ ids: readonly TimelapseRecord['id'][] }>) => Done>('timelapses', inDemo),
 
   getTolviSync: get<
     (macAddress: string) => Body<{ tolvisync?: { on: boolean; hob?: Of }; activation?: { on: boolean } }>
   >('tolvisync/:macAddress', commands),
-  setTolviSync: put<(setting: object) => Done>('tolvisync', commands),
-  setActivationTolviSync: put<(setting: object) => Done>('tolvisync/activation', commands),
+  setTolviSync: put<(setting: HoodSync) => Done>('tolvisync', commands),
+  setActivationTolviSync: put<(setting: HoodSync) => Done>('tolvisync/activation', commands),
 });

@@ -19,6 +19,7 @@ import {
   withoutSession,
   type Done,
 } from './rows';
+import { maybe, text } from './shape';
 
 type Id = string | number;
 /** `macAddress` is the refrigerator's, or "widget" for the inventory that the home screen opens without one. */
@@ -42,6 +43,10 @@ const whole = { request: (list: any) => ({ path: list, body: list }) };
 
 const STORAGE = 'smart-inventory/:macAddress';
 const storageChange = { drops: STORAGE };
+/** A shopping list is read under both paths. */
+const listChange = { drops: [REF, STORAGE] };
+const positionChange = { drops: 'smart-inventory/positions' };
+const food = { name: text, tags: maybe([text]) } as const;
 
 /** The inventory service: food and shopping, garments and their labels, and what fits into a dishwasher. */
 export const labelInventoryEndpoints = endpoints({
@@ -65,18 +70,16 @@ export const labelInventoryEndpoints = endpoints({
     listIn('items'),
     inDemo,
   ),
-  retrieveFoodCategoryTemperature: get<(of: { brand?: string; seriesVersion?: string }) => Done>(
-    'refrigerator/food-category-temperature?brand=:brand&series=:seriesVersion',
-    shownFirst,
-    inDemo,
-  ),
+  retrieveFoodCategoryTemperature: get<
+    (of: { brand?: string; seriesVersion?: string }) => Body<Food.SuggestionEntry[]>
+  >('refrigerator/food-category-temperature?brand=:brand&series=:seriesVersion', shownFirst, inDemo),
   /** Never from what is stored: that answers the question before, about other food. */
   retrieveFoodLocatorRefrigerator: post<(wanted: Food.FoodLocatorQuery) => Body<Food.FoodLocatorEntry[]>>(
     'refrigerator/food-locator',
     inDemo,
     { request: (wanted) => ({ body: { ...wanted, series: foodLocatorSeries(wanted.series) } }) },
   ),
-  retrieveFoodLocatorCategories: get<(brand?: string, series?: string) => Body<{ name: string }[]>>(
+  retrieveFoodLocatorCategories: get<(brand?: string, series?: string) => Body<Food.FoodLocatorCategory[]>>(
     'food-locator-categories',
     keptFor(60),
     aList,
@@ -148,18 +151,18 @@ export const labelInventoryEndpoints = endpoints({
     listIn('foodLists'),
     inDemo,
   ),
-  createShoppingListRef: post<(list: Of<Named>) => Done>(`${REF}/shopping-list`, change, notInDemo, {
+  createShoppingListRef: post<(list: Of<Named>) => Done>(`${REF}/shopping-list`, listChange, notInDemo, {
     request: ({ macAddress, name, icon }) => ({ path: { macAddress }, body: { name, icon, completed: false } }),
   }),
   editShoppingListRef: put<(list: Of<Named & { shoppingListId: Id; completed?: boolean }>) => Done>(
     `${REF}/food-list/:shoppingListId`,
-    change,
+    listChange,
     notInDemo,
   ),
   deleteShoppingListRef: remove<(list: Of<{ shoppingListId: Id }>) => Done>(
     `${REF}/food-list/:shoppingListId`,
     shownFirst,
-    change,
+    listChange,
     inDemo,
   ),
   retrieveDetailShoppingList: get<(list: Of<{ shoppingList: Id }>) => ShoppingItems>(
@@ -171,20 +174,20 @@ export const labelInventoryEndpoints = endpoints({
   ),
   addFoodItemToShoppingList: post<(item: Of<{ shoppingList: Id; data: Food.ShoppingListItem }>) => Done>(
     `${REF}/:shoppingList`,
-    change,
+    listChange,
     inDemo,
     withData,
   ),
   editFoodItemShoppingList: put<(item: OfShoppingItem<{ data: Food.ShoppingListItem }>) => Done>(
     `${REF}/:shoppingList/:shoppingListItem`,
-    change,
+    listChange,
     inDemo,
     withData,
   ),
   deleteFoodItemShoppingList: remove<(item: OfShoppingItem) => Done>(
     `${REF}/:shoppingList/:shoppingListItem`,
     shownFirst,
-    change,
+    listChange,
     inDemo,
   ),
 
@@ -195,15 +198,20 @@ export const labelInventoryEndpoints = endpoints({
     listIn('items'),
     inDemo,
   ),
-  retrieveSmartInventoryMacroCategories: get<() => Body<{ records: unknown[] }>>(
+  retrieveSmartInventoryMacroCategories: get<() => Body<{ records: Food.SmartInventoryMacroCategory[] }>>(
     'smart-inventory/macro-category',
     keptFor(0),
     { holds: { payload: { records: [] } } },
     inDemo,
   ),
-  retrieveSmartInventoryTags: get<() => Body<{ records: unknown[] }>>('smart-inventory/tags', inDemo),
+  retrieveSmartInventoryTags: get<() => Body<{ records: Food.SmartInventoryTag[] }>>(
+    'smart-inventory/tags',
+    listIn('records'),
+    inDemo,
+  ),
   retrieveSmartInventoryItemList: get<(of: Of<{ query?: string }>) => Body<Food.SmartInventoryItem[]>>(
     `${STORAGE}/items`,
+    { holds: { payload: [food] } },
     inDemo,
     { request: ({ macAddress, query }) => ({ path: { macAddress }, search: query || 'orderBy=recentlyAdded' }) },
   ),
@@ -219,7 +227,13 @@ export const labelInventoryEndpoints = endpoints({
     inDemo,
   ),
   removeSmartInventoryItems: post<(list: Of<{ itemIds: readonly Id[] }>) => Done>(`${STORAGE}/items/remove`, inDemo),
-  sendBarcode: post<(code: { eanRecognized: string; inventoryId?: Id }) => Done>('smart-inventory/ean', bare),
+  /** Null for a code that stands for no known product. */
+  sendBarcode: post<(code: { eanRecognized: string; inventoryId?: Id }) => Body<Food.SmartInventoryForm | null>>(
+    'smart-inventory/ean',
+    { holds: { payload: maybe(food) } },
+    bare,
+    inDemo,
+  ),
 
   fetchSmartInventoryPositions: get<() => Body<Food.SmartInventoryPosition[]>>(
     'smart-inventory/positions',
@@ -230,13 +244,15 @@ export const labelInventoryEndpoints = endpoints({
   getSmartInventoryPositionDetails: get<(position: { id: Id }) => Done>('smart-inventory/positions/:id', inDemo),
   createSmartInventoryPosition: post<(position: { customName: string }) => Body<Food.SmartInventoryPosition>>(
     'smart-inventory/positions',
+    positionChange,
     inDemo,
   ),
   updateSmartInventoryPosition: put<
     (position: { id: Id; customName: string }) => Body<{ records: Food.SmartInventoryPosition[] }>
-  >('smart-inventory/positions/:id', inDemo),
+  >('smart-inventory/positions/:id', positionChange, inDemo),
   deleteSmartInventoryPosition: remove<(position: { id: Id }) => Body<Food.SmartInventoryPosition[]>>(
     'smart-inventory/positions/:id',
+    positionChange,
     inDemo,
   ),
 

@@ -2,6 +2,7 @@ declare module '@/app/core/Loaders' {
   interface Loaders {
     retrieveSmartSolar: boolean;
     retrieveSmartCheckup: boolean;
+    guidedDefrost: boolean;
     fetchLanguagesList: boolean;
     installerAuthorization: boolean;
   }

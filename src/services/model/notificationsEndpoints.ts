@@ -53,6 +53,9 @@ export const notificationsEndpoints = endpoints({
   retrieveProactiveTemperatureHabitsMode: get<
     (macAddress: string) => { command?: { scheduledLocalTimeForCron?: string; status?: string } }
   >('proactive-temperature/:macAddress/habits', inDemo),
+  setProactiveTemperatureHabitsMode: put<
+    (mode: { macAddress: string; status: string; scheduledLocalTimeForCron?: string; timezoneOffset: number }) => Done
+  >('proactive-temperature/:macAddress/habits', inDemo),
 
   retrieveUpcomingPetTasks: get<() => Body<PetTask[]>>('pet-tasks', pets, inDemo),
   retrieveDefaultPetTasks: get<() => Body<PetTask[]>>('pet-tasks/default', pets, inDemo),

@@ -8,7 +8,7 @@ interface Around {
   radius: number;
 }
 
-interface Place {
+export interface FoundPlace {
   name: string;
   place_id: string;
   vicinity: string;
@@ -26,12 +26,16 @@ const search = ({ latitude, longitude, radius }: Around, what: { type: string } 
 
 /** The places search. It's an outside service, which gets no session. */
 export const placesEndpoints = endpoints({
-  getNearbyPlaces: get<(wanted: Around & { type: string }) => { results: Place[] }>(
+  getNearbyPlaces: get<(wanted: Around & { type: string }) => { results?: FoundPlace[] }>(
     'nearbysearch/json',
     withoutSession,
     { request: (wanted) => search(wanted, { type: wanted.type }) },
   ),
-  findPlaces: get<(wanted: Around & { input: string }) => { results: Place[] }>('nearbysearch/json', withoutSession, {
-    request: (wanted) => search(wanted, { keyword: wanted.input }),
-  }),
+  findPlaces: get<(wanted: Around & { input: string }) => { results?: FoundPlace[] }>(
+    'nearbysearch/json',
+    withoutSession,
+    {
+      request: (wanted) => search(wanted, { keyword: wanted.input }),
+    },
+  ),
 });

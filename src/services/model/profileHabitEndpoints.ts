@@ -1,17 +1,12 @@
 import { endpoints, type Body } from './endpoint';
+import type { HabitProfile } from './records/HabitProfile';
 import { get, post } from './rows';
 
-/** When and where the person shops: a refrigerator cools ahead of it. */
-export interface HabitProfile {
-  enabled: boolean;
-  automaticProactiveTemperature?: boolean;
-  shoppingPlaces?: readonly unknown[];
-  shoppingDays?: readonly unknown[];
-}
+const aProfile = { holds: { payload: {} } };
 
 export const profileHabitEndpoints = endpoints({
-  retrieveProfileHabit: get<() => Body<HabitProfile>>('habits-profile'),
-  saveProfileHabit: post<(profile: HabitProfile) => Body<HabitProfile>>('habits-profile'),
+  retrieveProfileHabit: get<() => Body<HabitProfile>>('habits-profile', aProfile),
+  saveProfileHabit: post<(profile: HabitProfile) => Body<HabitProfile>>('habits-profile', aProfile),
   /** In the demo there is no session: the service only shows what it would keep. */
   tryProfileHabit: post<(profile: HabitProfile) => Body<HabitProfile>>('habits-profile', {
     authenticate: false,

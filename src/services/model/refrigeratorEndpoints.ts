@@ -1,5 +1,6 @@
 import { endpoints, type Body } from './endpoint';
-import { inDemo, post } from './rows';
+import type { DrinkOptions, DrinkOptionsRequest } from './records/drinkOptions';
+import { inDemo, listIn, post } from './rows';
 
 type Id = string | number;
 
@@ -11,7 +12,11 @@ interface TarNixAdvice {
 }
 
 export const refrigeratorEndpoints = endpoints({
-  getSmartDrinkOptions: post<(drink: object) => Body<unknown>>('drink-options', inDemo),
+  getSmartDrinkOptions: post<(where: DrinkOptionsRequest) => Body<DrinkOptions>>(
+    'drink-options',
+    listIn('drinks'),
+    inDemo,
+  ),
   retrieveVisualTarNixProSuggestions: post<
     (food: { categories: readonly Id[]; seriesVersion?: string }) => { result: TarNixAdvice }
   >('tar-nix-suggestions', inDemo),

@@ -36,16 +36,12 @@ export const statisticsEndpoints = endpoints({
     inDemo,
     { holds: { payload: { data: dated } } },
   ),
-  retrieveStatistics: post<(wanted: ProgramsRequest, isHob?: boolean) => Body<{ payload?: ProgramStatistics }>>(
-    'retrieve',
-    statistics,
-    keptByBody(0),
-    inDemo,
-    {
-      request: (wanted) => ({ body: wanted }),
-      holds: { payload: { payload: maybe({ mostUsedPrograms: maybe([named]), loadingPercentage: maybe([{}]) }) } },
-    },
-  ),
+  retrieveStatistics: post<
+    (wanted: ProgramsRequest, isHob?: boolean) => Body<{ payload?: ProgramStatistics } & Partial<ProgramStatistics>>
+  >('retrieve', statistics, keptByBody(0), inDemo, {
+    request: (wanted) => ({ body: wanted }),
+    holds: { payload: { payload: maybe({ mostUsedPrograms: maybe([named]), loadingPercentage: maybe([{}]) }) } },
+  }),
   getLastCommandsDetails: get<(macAddress: string, params?: QueryParams) => Body<CommandHistory[] | undefined>>(
     'appliance/:macAddress/last-commands?limit=10&scanIndexForward=false',
     keptFor(60),

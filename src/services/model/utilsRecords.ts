@@ -16,6 +16,12 @@ export interface UserAvatar {
   backgroundColor: string;
 }
 
+declare module '@/app/core/Loaders' {
+  interface Loaders {
+    webcamLoading: boolean;
+  }
+}
+
 /** The last picture from inside an appliance, or the mark that there is none. */
 export interface WebcamImage {
   imageType?: string;

@@ -228,6 +228,10 @@ const notifications: Operations<Clients['notificationsMicroService']> = {
   clearFilterCleaningCount: [[WASHER], `POST notifications/filter-cleaning/${WASHER}/reset`],
   retrieveAutodoseStatus: [[WASHER], `GET notifications/autodose/${WASHER}`, 'enabled'],
   updateAutodoseStatus: [[{ macAddress: WASHER, enabled: false }], `PUT notifications/autodose/${WASHER}`],
+  setProactiveTemperatureHabitsMode: [
+    [{ macAddress: REF, status: 'OFF', timezoneOffset: 0 }],
+    `PUT notifications/proactive-temperature/${REF}/habits`,
+  ],
   retrieveProactiveTemperatureHabitsMode: [
     [REF],
     `GET notifications/proactive-temperature/${REF}/habits`,
@@ -305,8 +309,15 @@ const labelInventory: Operations<Clients['labelInventoryMicroService']> = {
     `PUT ${FOOD}/food-list/l1`,
   ],
   deleteShoppingListRef: [[{ macAddress: REF, shoppingListId: 'l1' }], `DELETE ${FOOD}/food-list/l1`],
-  addFoodItemToShoppingList: [[{ macAddress: REF, shoppingList: 'l2', data: { name: 'Salt' } }], `POST ${FOOD}/l2`],
-  retrieveDetailShoppingList: [[{ macAddress: REF, shoppingList: 'l2' }], `GET ${FOOD}/l2`, 'payload.items.0.name'],
+  addFoodItemToShoppingList: [
+    [{ macAddress: REF, shoppingList: `${REF}-list-1`, data: { name: 'Salt' } }],
+    `POST ${FOOD}/${REF}-list-1`,
+  ],
+  retrieveDetailShoppingList: [
+    [{ macAddress: REF, shoppingList: `${REF}-list-1` }],
+    `GET ${FOOD}/${REF}-list-1`,
+    'payload.items.0.name',
+  ],
   editFoodItemShoppingList: [
     [{ macAddress: REF, shoppingList: 'l2', shoppingListItem: 'i2', data: { name: 'Salt' } }],
     `PUT ${FOOD}/l2/i2`,
@@ -339,7 +350,7 @@ const labelInventory: Operations<Clients['labelInventoryMicroService']> = {
     `POST ${STORAGE}/items/bulk`,
   ],
   removeSmartInventoryItems: [[{ macAddress: REF, itemIds: ['demo-rice'] }], `POST ${STORAGE}/items/remove`],
-  sendBarcode: [[{ eanRecognized: '4001' }], 'POST label-inventory/smart-inventory/ean', 'payload.name'],
+  sendBarcode: [[{ eanRecognized: '2000000000015' }], 'POST label-inventory/smart-inventory/ean', 'payload.name'],
   createSmartInventoryPosition: [
     [{ customName: 'Garage' }],
     'POST label-inventory/smart-inventory/positions',
@@ -603,28 +614,45 @@ const hobs: Operations<Clients['hobsMicroservice']> = {
     'payload.ingredientsResult.0',
   ],
   retriveMainIngredients: [[{}], 'POST recipes/ingredients/main', 'payload.mainIngredients.0'],
+  sendIsFavourite: [
+    [{ macAddress: 'o', applianceType: 'OV', recipeId: '2#OV' }],
+    'PUT recipes/favourite-recipes/2%23OV',
+    'payload.favourite',
+  ],
   favouriteDelete: [
-    [{ macAddress: 'o', applianceType: 'OV', recipeId: '1#OV' }],
-    'DELETE recipes/favourite-recipes/1%23OV',
+    [{ macAddress: 'o', applianceType: 'OV', recipeId: '2#OV' }],
+    'DELETE recipes/favourite-recipes/2%23OV',
   ],
   sendCreatedRecipe: [
-    [{ applianceType: 'OV', data: { id: 'r1', title: 'Pie' } }],
+    [{ applianceType: 'OV', data: { applianceType: 'OV', recipeName: 'Pie', steps: [] } }],
     'POST recipes/user-recipes/OV',
-    'title',
+    'id',
   ],
   editCreatedRecipe: [
-    [{ macAddress: 'o', applianceType: 'OV', recipeId: 'r1', data: { title: 'Tart' } }],
+    [
+      {
+        macAddress: 'o',
+        applianceType: 'OV',
+        recipeId: 'r1',
+        data: { applianceType: 'OV', recipeName: 'Tart', steps: [] },
+      },
+    ],
     'PUT recipes/user-recipes/OV/r1',
-    'payload.title',
+    'payload.recipeName',
   ],
   deleteUcreateRecipe: [[{ applianceType: 'OV', recipeId: 'r1' }], 'DELETE recipes/user-recipes/OV/r1'],
   retrieveCoilConfiguration: [[{}], 'POST recipes/coil-configuration', 'payload'],
-  getGuidedCooking: [[{ applianceType: 'OV', probe: true }], 'POST recipes/guided-cooking', 'payload.coreTemperature'],
-  getTolvitasteClusters: [[], 'GET recipes/tolvitaste-clusters', '0.id'],
-  retrieveTimelapses: [[], 'GET recipes/timelapses', 'records'],
+  getGuidedCooking: [
+    [{ applianceType: 'OV', technique: 'BAKING', foodCategory: 'CAKE' }],
+    'POST recipes/guided-cooking',
+    'payload.suggestedCycle',
+  ],
+  getTolvitasteClusters: [[], 'GET recipes/tolvitaste-clusters'],
+  retrieveTimelapses: [[{ macAddress: AC }], `GET recipes/timelapses?macAddress=${AC}`],
+  deleteTimelapses: [[{ macAddress: AC, ids: [1] }], 'DELETE recipes/timelapses'],
   getTolviSync: [['h'], 'GET commands/tolvisync/h', 'payload'],
-  setTolviSync: [[{ on: true }], 'PUT commands/tolvisync'],
-  setActivationTolviSync: [[{ on: true }], 'PUT commands/tolvisync/activation'],
+  setTolviSync: [[{ hood: 'h', hob: 'i', on: true }], 'PUT commands/tolvisync'],
+  setActivationTolviSync: [[{ hood: 'h', on: true }], 'PUT commands/tolvisync/activation'],
 };
 
 const smartgrid: Operations<Clients['smartgridMicroservice']> = {
@@ -793,7 +821,11 @@ export const operations = {
     getMonthlyIndoorHistory: [[PURIFIER], `GET air-purifier/indoor-history/${PURIFIER}`, 'payload.0.aqi_value'],
   },
   refrigeratorMicroservice: {
-    getSmartDrinkOptions: [[{}], 'POST refrigerator/drink-options', 'payload'],
+    getSmartDrinkOptions: [
+      [{ celsius: -18, technology: 'tnf' }],
+      'POST refrigerator/drink-options',
+      'payload.drinks.0',
+    ],
     retrieveVisualTarNixProSuggestions: [
       [{ categories: [1, 2, 3] }],
       'POST refrigerator/tar-nix-suggestions',

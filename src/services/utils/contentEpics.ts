@@ -5,6 +5,7 @@ import { logger } from '@/app/core/logger';
 import { LoggerService } from '@/app/core/LoggerService';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { getDeviceLang, LocalLanguageCode } from '@/app/frame/translations/deviceLanguage';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { toBase64 } from '@/platform/files/base64';
 import { httpClients } from '../httpClients';
 import { statusOf } from '../HttpFailure';
@@ -43,11 +44,14 @@ export const contentEpics = [
     on: actions.retrieveWebcam,
     order: 'inTurn',
     call: ({ macAddress, serviceName }) => utilityMicroService.retrieveGenericDownload(macAddress, serviceName),
-    store: ({ payload }) => {
+    store: ({ payload }, { macAddress }, state) => {
+      // Another appliance has been opened meanwhile.
+      if ((appliancesSlice.selectors.getActiveApplianceId(state) ?? macAddress) !== macAddress) return undefined;
       const { Body, ContentType: imageType, LastModified: lastModified }: Partial<StoredFile> = payload ?? {};
       const base64 = toBase64(Uint8Array.from(Body?.data ?? []));
       return imageType && base64 && lastModified ? actions.storeWebcam({ imageType, base64, lastModified }) : undefined;
     },
+    loader: 'webcamLoading',
     failureText: 'Uncaught error in epic retrieve-webcam:',
     onFailure: (error) => (statusOf(error) === 400 ? [actions.setWebcamError({ error: true })] : []),
   }),

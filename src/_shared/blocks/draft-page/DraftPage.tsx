@@ -15,6 +15,8 @@ interface DraftPageProps<Values> extends Omit<PageFrameProps, 'buttons'> {
   /** Why the draft can't be saved as it is. */
   problem?: string;
   isSaving?: boolean;
+  /** Whoever leaves before the answer is asked too: a refusal would take a long draft with it. */
+  guardsWhileSaving?: boolean;
   /** The last saving has failed: the page says so, and guards the draft again. */
   hasFailed?: boolean;
   /** Deletes the thing that is being edited, and with it the need to ask about its draft. */
@@ -23,14 +25,16 @@ interface DraftPageProps<Values> extends Omit<PageFrameProps, 'buttons'> {
 
 /** A page of settings that count when they are saved. Whoever leaves it with changes is asked first. */
 export function DraftPage<Values>(props: DraftPageProps<Values>) {
-  const { draft, onSave, saveLabel, problem, isSaving, hasFailed, removeButton, children, ...page } = props;
+  const { draft, onSave, saveLabel, problem, isSaving, guardsWhileSaving, hasFailed, removeButton, children, ...page } =
+    props;
   const [isAsking, setIsAsking] = useState(false);
   const heldBack = useRef<() => void>(undefined);
   /** The changes that were saved, or given up by deleting. */
   const settled = useRef<Partial<Values>>(undefined);
 
   useLeaveGuard(draft.isChanged, ({ leave }) => {
-    if (settled.current === draft.changes && !hasFailed) return leave();
+    const isAtRisk = hasFailed || (guardsWhileSaving && isSaving);
+    if (settled.current === draft.changes && !isAtRisk) return leave();
     heldBack.current = leave;
     setIsAsking(true);
   });

@@ -21,7 +21,7 @@ export interface ProgramCardProps {
   /** The colour of a running program, without the word. */
   isHighlighted?: boolean;
   /** Opens it. */
-  onPress: () => void;
+  onPress?: () => void;
   /** At its foot: "Start". */
   button?: ButtonRecord;
   testID?: string;
@@ -38,7 +38,7 @@ export function ProgramCard(props: ProgramCardProps) {
       borderRadiusKey="kuv_sem_border_radius_lg"
       backgroundColor={isRunning || props.isHighlighted ? colors.kuv_sem_color_indicator_tertiary : undefined}
     >
-      <Box flexGrow={1} padding={16} gap={12} accessibilityRole="button" onPress={onPress} testID={testID}>
+      <Box flexGrow={1} padding={16} gap={12} accessibilityRole={onPress && 'button'} onPress={onPress} testID={testID}>
         <View style={styles.head}>
           <View style={styles.texts}>
             {isRunning && (
@@ -53,7 +53,7 @@ export function ProgramCard(props: ProgramCardProps) {
               <IconMonochrome name="icon.common.favorite-fill" colorKey="kuv_sem_color_theme_favorite" />
             </View>
           )}
-          <IconMonochrome name="icon.common.chevron-right" />
+          {onPress && <IconMonochrome name="icon.common.chevron-right" />}
         </View>
         {facts.length > 0 && (
           <View style={styles.facts}>

@@ -1,16 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { Box } from '@/_shared/design-system/components/Box';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
-import { ProgressStepper } from '@/_shared/design-system/components/page/ProgressStepper';
-import { Typography } from '@/_shared/design-system/components/Typography';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { NotSavedNote } from '../draft-page/NotSavedNote';
 import { useLeaveGuard } from '../draft-page/useLeaveGuard';
 import { placeOf, stepsOf, withAnswer, type Question } from './model/questions';
 import { QuestionBody } from './QuestionBody';
+import { StepHeading } from './StepHeading';
 
 interface QuestionFlowProps<Answers> {
   /** Of the whole flow, in the bar above the questions. */
@@ -97,18 +95,7 @@ export function QuestionFlow<Answers>(props: QuestionFlowProps<Answers>) {
             },
       }}
     >
-      <ProgressStepper
-        variant="discrete"
-        steps={steps.length}
-        currentStep={place}
-        accessibilityLabel={translate('BLOCKS.FLOW.STEP', { step: place + 1, count: steps.length })}
-      />
-      <Box gap={4}>
-        <Typography variant="title_md" headingLevel={2}>
-          {question.title}
-        </Typography>
-        {!!question.description && <Typography variant="body_md_regular">{question.description}</Typography>}
-      </Box>
+      <StepHeading place={place} count={steps.length} title={question.title} description={question.description} />
       {hasFailed && !following && <NotSavedNote />}
       {question.status ? (
         <PageStatus status={question.status} onRetry={onRetry && (() => onRetry(question.id, before))} />

@@ -4,6 +4,8 @@ import type { ButtonRecord } from './ButtonRecord';
 import type { SelectOption } from './SelectOption';
 
 export interface BottomSheetStandardProps {
+  /** A button beside the title. */
+  headerAction?: ReactNode;
   title?: string;
   description?: string;
   isVisible?: boolean;

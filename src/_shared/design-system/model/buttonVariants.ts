@@ -8,6 +8,8 @@ export type ButtonVariant =
   | 'ghost'
   | 'outlined'
   | 'dangerPrimary'
+  | 'dangerGhost'
+  | 'dark'
   | 'disabled'
   /** The same as "primaryNeutral". */
   | 'primary';
@@ -56,6 +58,12 @@ export function buttonVariants({
       color: colors.kuv_sem_color_state_onError,
       pressedBackground: colors.kuv_sem_color_stateLayer_light,
     },
+    dangerGhost: {
+      backgroundColor: 'transparent',
+      color: colors.kuv_sem_color_state_error,
+      pressedBackground: colors.kuv_sem_color_stateLayer_neutral,
+    },
+    dark: { ...primary, backgroundColor: colors.kuv_sem_color_onSurface_primary },
     disabled: {
       backgroundColor: colors.kuv_sem_color_state_disabledContainer,
       color: colors.kuv_sem_color_state_onDisabledContainer,

@@ -7,6 +7,8 @@ interface PopUpData {
   buttonText?: string;
   onPress?: () => void;
   isLeftIconBgRed?: boolean;
+  /** It has taken the place of the page that opened it, so closing it leads to the one before. */
+  navigateWithPop?: boolean;
 }
 
 declare module '@/app/core/Routes' {

@@ -27,7 +27,7 @@ export const mixpanelCtaInteraction = withAppliance<Cta>(MixPanelAnalytics.CTA_I
 export const mixpanelApplianceInteraction = withAppliance<Cta>(MixPanelAnalytics.APPLIANCE_INTERACTION);
 export const mixpanelMaintenanceInteraction = withAppliance<Cta>(MixPanelAnalytics.MAINTENANCE_INTERACTION);
 export const mixpanelFilterAndSortingInteraction = withAppliance<{
-  filterName?: string;
+  filterName?: string | readonly string[];
   filterValue?: unknown;
   sortingName?: string;
   sortingValue?: unknown;

@@ -26,11 +26,12 @@ function InfinityLoader() {
 /** What stands above every screen. None of it is needed for the first one. */
 export function MainDelayedComponents() {
   const isServiceCompromised = useAppSelector(configSlice.selectors.getServiceCompromisedFlag);
-  const { Promo, StoreFeedbackModal } = mainViewSlots;
+  const { DrinkAlarm, Promo, StoreFeedbackModal } = mainViewSlots;
   return (
     <>
       <Manager />
       {isServiceCompromised && <ServiceUnavailable />}
+      {DrinkAlarm && <DrinkAlarm />}
       {Promo && <Promo />}
       {StoreFeedbackModal && <StoreFeedbackModal />}
       <ProminentLocationPopup />

@@ -11,6 +11,8 @@ export interface NotificationManagerProps {
 interface MainViewSlots {
   /** Shows what the cloud tells. */
   NotificationCommon?: ComponentType<NotificationManagerProps>;
+  /** Tells that a drink is cold. */
+  DrinkAlarm?: ComponentType;
   Promo?: ComponentType;
   StoreFeedbackModal?: ComponentType;
   startBackgroundProactiveTemperature?: (data: GeoFenceServiceData) => Action;

@@ -1,4 +1,4 @@
-import { firstValueFrom, of } from 'rxjs';
+import { firstValueFrom, of, throwError } from 'rxjs';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthDataService } from '@/account/AuthDataService';
 import { Service } from '@/app/core/Service';
@@ -10,6 +10,7 @@ import { localNotifications } from '@/platform/notifications/localNotifications'
 import { permissions } from '@/platform/permissions/permissions';
 import { storage } from '@/platform/storage/storage';
 import { AppliancesMicroservice } from '@/appliances/AppliancesMicroservice';
+import { CronMicroservice } from '@/services/clients/CronMicroservice';
 import { arrivalWhileClosed } from './arrivalWhileClosed';
 import { BackgroundGeoFenceService } from './BackgroundGeoFenceService';
 import { BackgroundConfig, isUserIntoGeoFence, type GeoFenceAction } from './model/geofence';
@@ -20,7 +21,7 @@ const northOf = (metres: number) => ({ ...milan, latitude: milan.latitude + metr
 const market = { place_id: 'market', name: 'Market', coordinate: milan };
 const bakery = { place_id: 'bakery', name: 'Bakery', coordinate: northOf(1000) };
 const sendCommandPayload = mapSendCommandPayload('m', 'setParameters', {}, {}, { tempSelZ1: '1' }, 'REF');
-const httpPayload = { applianceMacAddress: 'm', commandName: 'setParameters', sendCommandPayload };
+const httpPayload = { applianceMacAddress: 'm', commandName: 'setParameters' as const, sendCommandPayload };
 const message = { title: 'Shopping?', message: 'Cool the fridge now' };
 const notification = { channel: { channelId: 'kuv', channelName: 'Kuv' }, message };
 
@@ -123,7 +124,10 @@ test('an arrival with the app closed is announced at once, and asked about when 
   expect(asked).toEqual([]);
 });
 
-test('where nobody is to be asked it sends the command, as a new one and only for its person', async () => {
+test('where nobody is to be asked it registers and sends the command, as a new one and only for its person', async () => {
+  const register = vi
+    .spyOn(CronMicroservice, 'scheduledSuperBoostProgramRef')
+    .mockReturnValue(throwError(() => new Error('refused')));
   const send = vi
     .spyOn(AppliancesMicroservice, 'sendCommand')
     .mockReturnValue(of({ status: 200, data: { payload: {} } }));
@@ -133,6 +137,7 @@ test('where nobody is to be asked it sends the command, as a new one and only fo
   await signIn('ben');
   await arrivalWhileClosed({ event: 'enter', ids: ['market'] });
   expect(send.mock.calls).toMatchObject([[{ parameters: { tempSelZ1: '1' } }]]);
+  expect(register.mock.calls).toMatchObject([['m', { setup: { sendCommandPayload: send.mock.lastCall?.[0] } }]]);
   expect(send.mock.lastCall?.[0].transactionId).not.toBe(sendCommandPayload.transactionId);
 });
 

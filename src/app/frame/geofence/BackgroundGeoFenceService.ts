@@ -11,6 +11,7 @@ import type { LocalNotification } from '@/platform/notifications/types';
 import { permissions } from '@/platform/permissions/permissions';
 import { takeWaitingArrival } from './arrivalWhileClosed';
 import {
+  forgetWatchedPlaces,
   getLocalStorageData,
   saveLastGeoFence,
   saveNotification,
@@ -33,7 +34,7 @@ const { END_OF_CYCLE, PROACTIVE_TEMPERATURE } = BackgroundConfig;
 
 /**
  * Watches places while the app is in the background, and tells when the person arrives at one. The watch ends with the
- * session; the same person's next start can take it up again from what the phone has kept.
+ * session; a restart takes it up again from what the phone has kept.
  */
 export class BackgroundGeoFenceService extends Service {
   /** What arrivals ask for. */
@@ -68,7 +69,7 @@ export class BackgroundGeoFenceService extends Service {
     { options, placesToMonitor, lastGeoFence }: GeoFenceServiceData,
     configuration: BackgroundConfig = PROACTIVE_TEMPERATURE,
   ) {
-    logger.log('[GeoFence Service] service data', { options, placesToMonitor, lastGeoFence });
+    logger.log('[GeoFence Service] service data', { places: placesToMonitor?.length });
     if (!(await this.mayWatch())) return;
     if (options) this.setServiceOptions(options, configuration);
     if (placesToMonitor) this.setPlacesToMonitor(placesToMonitor);
@@ -84,7 +85,7 @@ export class BackgroundGeoFenceService extends Service {
     notification: GeoFenceNotification,
     configuration: BackgroundConfig = END_OF_CYCLE,
   ) {
-    logger.log('[GeoFence Service] addGeoFenceMonitoring', coordinate);
+    logger.log('[GeoFence Service] addGeoFenceMonitoring');
     if (!(await this.mayWatch())) return;
     this.setSinglePlace({ place_id, coordinate });
     await this.startNotificationService(notification, configuration);
@@ -95,6 +96,16 @@ export class BackgroundGeoFenceService extends Service {
     this.removeAllListeners();
     if (this.singlePlaceToMonitor) this.setSinglePlace(undefined);
     await geofencing.watch([]);
+  }
+
+  /** Ends the watch over the list of places, and erases it. The single place stays. */
+  async forgetPlaces() {
+    this.listeners.get(PROACTIVE_TEMPERATURE)?.();
+    this.listeners.delete(PROACTIVE_TEMPERATURE);
+    this.options.delete(PROACTIVE_TEMPERATURE);
+    this.placesToMonitor = [];
+    this.geoFenceQueue = undefined;
+    if (await forgetWatchedPlaces()) await this.watchPlaces();
   }
 
   setServiceOptions(options: GeoFenceOptions, configuration: BackgroundConfig) {
@@ -119,7 +130,7 @@ export class BackgroundGeoFenceService extends Service {
     event: GeofenceEvent['event'],
     configuration: BackgroundConfig = PROACTIVE_TEMPERATURE,
   ) {
-    logger.log(`[BackgroundGeofenceService] Received event for placeId: ${String(ids)}`, event);
+    logger.log('[BackgroundGeofenceService] Received event', event);
     const id = typeof ids === 'string' ? ids : ids[0];
     if (configuration === END_OF_CYCLE) return this.endSinglePlace(id, event);
     const isMonitored = ({ place_id }: Place) => this.placesToMonitor.some((place) => place.place_id === place_id);
@@ -202,7 +213,7 @@ export class BackgroundGeoFenceService extends Service {
       lng: coordinate.longitude,
       radius: RADIUS_M,
     }));
-    logger.log('addGeofence', fences);
+    logger.log('addGeofence', fences.length);
     await geofencing.watch(fences);
   }
 
@@ -218,10 +229,10 @@ export class BackgroundGeoFenceService extends Service {
     this.sendPushLocalNotification(configuration);
   }
 
+  /** The log can leave the phone, so it never tells where. */
   private logTaskManager() {
-    logger.log('[GeoFence Service] InQueue', this.geoFenceQueue);
-    if (this.waitingQueue) logger.log('[GeoFence Service] In entering...', this.waitingQueue.place.name);
-    else if (this.geoFenceQueue) logger.log('[GeoFence Service] Entered in', this.geoFenceQueue.name);
+    if (this.waitingQueue) logger.log('[GeoFence Service] In entering...');
+    else if (this.geoFenceQueue) logger.log('[GeoFence Service] Entered');
     else logger.log('[GeoFence Service] Exit');
   }
 }

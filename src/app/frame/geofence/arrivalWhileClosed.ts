@@ -1,11 +1,11 @@
 import { firstValueFrom } from 'rxjs';
 import { AuthDataService } from '@/account/AuthDataService';
-import { commandStamp } from '@/appliances/mapSendCommandPayload';
 import type { GeofenceEvent } from '@/platform/geofence/types';
 import { localNotifications } from '@/platform/notifications/localNotifications';
 import { httpClients } from '@/services/httpClients';
 import { keptWatches } from './geofenceStorage';
 import { BackgroundConfig } from './model/geofence';
+import { registerCooling } from './registerCooling';
 
 /** For so long after an arrival its question is still worth asking. */
 const WORTH_ASKING_MS = 30 * 60_000;
@@ -25,9 +25,8 @@ async function arrive(placeId: string | undefined, configuration: BackgroundConf
     if (notification?.message)
       await localNotifications.show({ channelId: notification.channel.channelId, ...notification.message });
   } else if (options.httpPayload?.sendCommandPayload) {
-    const { sendCommandPayload: prepared } = options.httpPayload;
-    const command = { ...prepared, ...commandStamp(prepared.macAddress) };
-    await firstValueFrom(httpClients.appliancesMicroService.sendCommand(command));
+    const { sendCommandPayload } = await firstValueFrom(registerCooling(options.httpPayload));
+    await firstValueFrom(httpClients.appliancesMicroService.sendCommand(sendCommandPayload));
   }
 }
 

@@ -1,5 +1,5 @@
-import { personalSecret } from '@/account/personalStorage';
-import { logger } from '@/app/core/logger';
+import { sessionSecret } from '@/account/personalStorage';
+import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import {
   BackgroundConfig,
   type GeoFenceNotification,
@@ -8,26 +8,26 @@ import {
   type Place,
 } from './model/geofence';
 
-const KEY_STORAGE_LAST_OPTIONS = 'geofence.options';
-const KEY_STORAGE_LAST_OPTIONS_SYNC_WMWD = 'geofence.optionsEndOfCycle';
+const KEY_STORAGE_LAST_OPTIONS = 'kuv.geofence.options';
+const KEY_STORAGE_LAST_OPTIONS_SYNC_WMWD = 'kuv.geofence.optionsEndOfCycle';
 
 const { END_OF_CYCLE, PROACTIVE_TEMPERATURE } = BackgroundConfig;
 
-const watchOf = (configuration: BackgroundConfig, optionsKey: string) => ({
-  options: personalSecret<GeoFenceOptions>(optionsKey),
-  places: personalSecret<readonly Place[]>(`geofence.${configuration}.places`),
-  notification: personalSecret<GeoFenceNotification>(`geofence.${configuration}.notification`),
+const watchOf = (configuration: BackgroundConfig, optionsKey: string, placesKey: string) => ({
+  options: sessionSecret<GeoFenceOptions>(optionsKey),
+  places: sessionSecret<readonly Place[]>(placesKey),
+  notification: sessionSecret<GeoFenceNotification>(`kuv.geofence.${configuration}.notification`),
   /** When the person arrived with the app closed, and has still to be asked. */
-  arrivedAt: personalSecret<number>(`geofence.${configuration}.arrivedAt`),
+  arrivedAt: sessionSecret<number>(`kuv.geofence.${configuration}.arrivedAt`),
 });
 
 /** What the phone keeps of each kind of watch. */
 export const keptWatches = {
-  [PROACTIVE_TEMPERATURE]: watchOf(PROACTIVE_TEMPERATURE, KEY_STORAGE_LAST_OPTIONS),
-  [END_OF_CYCLE]: watchOf(END_OF_CYCLE, KEY_STORAGE_LAST_OPTIONS_SYNC_WMWD),
+  [PROACTIVE_TEMPERATURE]: watchOf(PROACTIVE_TEMPERATURE, KEY_STORAGE_LAST_OPTIONS, AsyncStorageKeys.WATCHED_PLACES),
+  [END_OF_CYCLE]: watchOf(END_OF_CYCLE, KEY_STORAGE_LAST_OPTIONS_SYNC_WMWD, 'kuv.geofence.home'),
 };
 
-const lastGeoFence = personalSecret<Place>('geofence.last');
+const lastGeoFence = sessionSecret<Place>('kuv.geofence.last');
 
 /** Nobody waits for it. */
 const aside = (writing: Promise<void>) => void writing.catch(() => undefined);
@@ -43,11 +43,19 @@ export const saveLastGeoFence = (place: Place | undefined) => aside(lastGeoFence
 /** What the phone has kept of the last watch, from which it can go on after a restart. */
 export async function getLocalStorageData(): Promise<GeoFenceServiceData> {
   const { places, options } = keptWatches[PROACTIVE_TEMPERATURE];
-  const data = {
+  return {
     placesToMonitor: await places.get(),
     lastGeoFence: await lastGeoFence.get(),
     options: await options.get(),
   };
-  logger.log('getLocalStorageData', data);
-  return data;
+}
+
+/** Erases the supermarkets and all that goes with them. Tells whether there were any. */
+export async function forgetWatchedPlaces(): Promise<boolean> {
+  const kept = keptWatches[PROACTIVE_TEMPERATURE];
+  const [places] = await Promise.all([
+    kept.places.get(),
+    ...[...Object.values(kept), lastGeoFence].map((value) => value.set(undefined)),
+  ]);
+  return !!places?.length;
 }

@@ -9,6 +9,7 @@ export function PageHeader(props: HeaderProps) {
   return (
     <DefaultHeaderContainer
       title={props.title}
+      subtitle={props.subtitle}
       back
       withXClose={props.withXClose || props.backIcon === 'x-close'}
       leftAction={leftAction}
@@ -16,7 +17,7 @@ export function PageHeader(props: HeaderProps) {
       rightAction={rightAction}
       rightIconName={rightAction && !hideRightSlot ? rightIconName : ''}
       isBackgroundWhite={props.isBgWhite}
-      useNewDSHeader
+      useNewDSHeader={!props.subtitle}
     />
   );
 }

@@ -28,7 +28,7 @@ export function withHeader(Page: ComponentType, header: RouteHeader): ComponentT
     const route: OwnHeaderProps['route'] = useRoute();
     const navigation = useNavigation();
     const insets = useSafeAreaInsets();
-    const { kind, gestureEnabled, ...look } = header(route.params ?? {});
+    const { kind, gestureEnabled, isHidden, ...look } = header(route.params ?? {});
     useEffect(() => {
       if (gestureEnabled === false) navigation.setOptions({ gestureEnabled });
     }, [gestureEnabled, navigation]);
@@ -37,9 +37,9 @@ export function withHeader(Page: ComponentType, header: RouteHeader): ComponentT
     if (isInTab && kind === 'TabViewHeader') return <Page />;
     return (
       <View style={[styles.page, styles.ground]}>
-        {isInTab ? <HeaderInTab {...look} /> : <HeaderOfKind {...look} kind={kind} route={route} />}
+        {!isHidden && (isInTab ? <HeaderInTab {...look} /> : <HeaderOfKind {...look} kind={kind} route={route} />)}
         {/* The header stands below the notch already, and a page that fails leaves the way back. */}
-        <SafeAreaInsetsContext value={{ ...insets, top: 0 }}>
+        <SafeAreaInsetsContext value={{ ...insets, top: isHidden ? insets.top : 0 }}>
           <View style={styles.page}>
             <ErrorBoundary>
               <UnderHeaderContext value>

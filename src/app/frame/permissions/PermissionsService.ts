@@ -1,4 +1,5 @@
 import { defer, firstValueFrom, shareReplay, Subject, takeUntil, type Observable } from 'rxjs';
+import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import { logger } from '@/app/core/logger';
 import { ObservableStorage } from '@/app/core/ObservableStorage';
 import { Service } from '@/app/core/Service';
@@ -8,7 +9,6 @@ import { systemSettings } from '@/platform/settings/systemSettings';
 import { promiseWithTimeout } from '@/services/promiseWithTimeout';
 
 const STORAGE_KEY = '@kuv/requestedPermissions';
-const LOCATION_ONCE_ALLOWED_KEY = '@geolocalPermissionAllowedAtLeastOnce';
 const ANSWER_MS = 2000;
 
 type Asked = Readonly<Record<string, true | undefined>>;
@@ -68,7 +68,7 @@ export class PermissionsService extends Service {
   private async isGranted(permission: Permission): Promise<boolean> {
     if ((await permissions.check(permission)) !== 'granted') return false;
     if (permission === Permission.location || permission === Permission.backgroundLocation)
-      await firstValueFrom(ObservableStorage.getInstance().setItem(LOCATION_ONCE_ALLOWED_KEY, 'true'));
+      await firstValueFrom(ObservableStorage.getInstance().setItem(AsyncStorageKeys.LOCATION_ONCE_ALLOWED, 'true'));
     return true;
   }
 

@@ -5,6 +5,7 @@ import {
   optCompatibility,
   programsInPairs,
   programsWithBaskets,
+  programsWithHalfLoadPro,
 } from '../programs/dishPrograms';
 import { READY_FOR_PROGRAM } from '../restingStatuses';
 
@@ -32,6 +33,10 @@ export const dishwashers = modelsOf(
         programs: programsWithBaskets,
         attributes: { option: `${option}|diverter`, baskets: '3', optCompatibility },
       },
+    ],
+    halfLoadPro: [
+      'MDW 16 P',
+      { series: 'q36', programs: programsWithHalfLoadPro, attributes: { option: `${option}|halfLoadPro` } },
     ],
     endOfCycleLock: ['MDW 14 L', { series: 'q36', attributes: { endOfCycleLock: '1' } }],
     smooth: [

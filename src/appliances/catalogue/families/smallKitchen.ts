@@ -1,6 +1,7 @@
 import { AFSeriesVersion, kSDAModels, kSDASeries } from '../../model/series';
 import { modelsOf, type ModelRow } from '../Model';
 import { makePrograms, type ProgramTable } from '../programTable';
+import { blenderRecipes, kettleRecipes, toasterRecipes } from '../recipePrograms';
 import { READY_FOR_PROGRAM } from '../restingStatuses';
 
 const common = { onOffStatus: '1', '+remoteVisible': '1', '+programFamily': 'standard*' };
@@ -85,19 +86,19 @@ const contentsOnly: ModelRow = { brand: 'pelva', series: kSDASeries.KIVRA_5, con
 
 export const kettles = modelsOf(
   'KT',
-  { ...connected, programs: () => makePrograms(kettle) },
+  { ...connected, programs: () => makePrograms(kettle, kettleRecipes) },
   { kivra7: ['PKT 17', { brand: 'pelva', status: 'temp=20 tempSel=100' }], kivra5: ['PKT 15', contentsOnly] },
 );
 
 export const blenders = modelsOf(
   'BL',
-  { ...connected, programs: () => makePrograms(blender) },
+  { ...connected, programs: () => makePrograms(blender, blenderRecipes) },
   { kivra7: ['MBL 1200', { status: 'jugType=3' }], kivra5: ['PBL 800', contentsOnly] },
 );
 
 export const toasterOvens = modelsOf(
   'TO',
-  { ...connected, programs: () => makePrograms(toasterOven) },
+  { ...connected, programs: () => makePrograms(toasterOven, toasterRecipes) },
   { kivra7: ['MTO 23'], kivra5: ['PTO 2', contentsOnly] },
 );
 

@@ -1,18 +1,9 @@
+import { optionsModelMapping } from '@/appliances/model/optionsModelMapping';
 import { modelsOf, type ModelRow } from '../Model';
 import { washingPrograms } from '../programs/washingPrograms';
 import { READY_FOR_PROGRAM } from '../restingStatuses';
 
-/** The options of washing machines, in the order of the cloud's slots opt1 to opt8. */
-const washingOptions = {
-  opt1: 'prewash',
-  opt2: 'hygiene',
-  opt3: 'anticrease',
-  opt4: 'goodNight',
-  opt5: 'extraRinse1',
-  opt6: 'extraRinse2',
-  opt7: 'extraRinse3',
-  opt8: 'acquaplus',
-} as const;
+const washingOptions = Object.fromEntries(Object.entries(optionsModelMapping).map(([name, slot]) => [slot, name]));
 
 /** The program behind the star on the panel, with its values and its options by slot. */
 const starCycle = {

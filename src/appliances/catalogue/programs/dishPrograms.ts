@@ -126,3 +126,11 @@ export const programsWithBaskets = () => ({
   ),
   ...makePrograms(dishExtras),
 });
+
+/** A dishwasher whose half load is in the upper basket, in the lower one, or spread over both. */
+export const programsWithHalfLoadPro = () => ({
+  ...eachProgram(washes(), (program) =>
+    program.parameters?.halfLoad ? withNotes(program, { halfLoadPro: '0*|1|2|6' }) : program,
+  ),
+  ...makePrograms(dishExtras),
+});

@@ -16,6 +16,11 @@ interface ApplianceHeroProps extends Portrait {
   caption?: string;
   /** The live connection is down: nothing moves, and the figure is marked as a guess. */
   isStale?: boolean;
+  /** In place of the drawing, for an appliance whose shape is itself the control. */
+  drawing?: ReactNode;
+  /** A narrow picture in place of the drawing. The words then stand beside it, above these further facts. */
+  aside?: ReactNode;
+  facts?: ReactNode;
   /** The main controls. */
   children?: ReactNode;
 }
@@ -24,39 +29,55 @@ const DRAWING_SIZE = 176;
 
 /** The top of every dashboard. `portraitOf` gives its type, state and variant. */
 export function ApplianceHero(props: ApplianceHeroProps) {
-  const { type, state, variant, status, figure, caption, isStale = false, children } = props;
+  const { type, state, variant, status, figure, caption, isStale = false, aside, facts, children } = props;
   const tokens = useDesignSystem().componentTkn.applianceStatus;
   const isOffline = state === 'offline';
   const hasFigure = Boolean(figure) && !isOffline;
-  const text = { color: tokens.kuv_comp_applianceStatus_text_primary, textAlign: 'center' } as const;
+  const text = { color: tokens.kuv_comp_applianceStatus_text_primary, textAlign: aside ? 'auto' : 'center' } as const;
+
+  const words = (
+    <View style={aside ? styles.besideTexts : styles.texts}>
+      <View accessibilityLiveRegion="polite">
+        <Typography {...text} variant={hasFigure ? 'body_md_bold' : 'title_md'} testID="phase">
+          {status}
+        </Typography>
+      </View>
+      {hasFigure && (
+        <Typography {...text} variant="title_lg" testID="figure">
+          {isStale ? `~ ${figure}` : figure}
+        </Typography>
+      )}
+      {hasFigure && caption ? (
+        <Typography {...text} variant="body_sm_regular">
+          {caption}
+        </Typography>
+      ) : null}
+      {facts && <View style={styles.facts}>{facts}</View>}
+    </View>
+  );
 
   return (
     <Box
       backgroundColor={tokens[`kuv_comp_applianceStatus_color_${isOffline ? 'base' : lookOf(type, variant).family}`]}
       borderRadiusKey="kuv_sem_border_radius_xl"
-      style={styles.hero}
+      style={[styles.hero, !!aside && styles.wide]}
     >
-      <View>
-        <View style={styles.halo} />
-        <ApplianceDrawing type={type} state={state} variant={variant} size={DRAWING_SIZE} isStill={isStale} />
-      </View>
-      <View style={styles.texts}>
-        <View accessibilityLiveRegion="polite">
-          <Typography {...text} variant={hasFigure ? 'body_md_bold' : 'title_md'} testID="phase">
-            {status}
-          </Typography>
+      {aside ? (
+        <View style={styles.beside}>
+          {words}
+          {aside}
         </View>
-        {hasFigure && (
-          <Typography {...text} variant="title_lg" testID="figure">
-            {isStale ? `~ ${figure}` : figure}
-          </Typography>
-        )}
-        {hasFigure && caption ? (
-          <Typography {...text} variant="body_sm_regular">
-            {caption}
-          </Typography>
-        ) : null}
-      </View>
+      ) : (
+        <>
+          {props.drawing ?? (
+            <View>
+              <View style={styles.halo} />
+              <ApplianceDrawing type={type} state={state} variant={variant} size={DRAWING_SIZE} isStill={isStale} />
+            </View>
+          )}
+          {words}
+        </>
+      )}
       {children}
     </Box>
   );
@@ -73,5 +94,9 @@ const styles = StyleSheet.create({
     borderRadius: DRAWING_SIZE,
     backgroundColor: 'rgba(255, 255, 255, 0.4)',
   },
+  wide: { alignItems: 'stretch', padding: 16 },
+  beside: { flexDirection: 'row', alignItems: 'center' },
+  besideTexts: { flex: 1, paddingStart: 4 },
+  facts: { gap: 4, marginTop: 16 },
   texts: { alignItems: 'center', marginTop: 4 },
 });

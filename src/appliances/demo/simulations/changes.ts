@@ -1,8 +1,9 @@
-import { concat, type Observable } from 'rxjs';
+import { concat, map, timer, type Observable } from 'rxjs';
 import type { DemoMessage } from '@/appliances/live/model/MqttEvent';
 import { readValues } from '../../catalogue/readValues';
-import { DEMO_MINUTES } from './cycles';
+import { DEMO_MINUTES, MINUTE_MS } from './cycles';
 import type { DemoRun, Values } from './DemoRun';
+import { cookingAt, minutesOf, ofZone, setsLimit, stepsOf, switchedOff, zoneOf } from './hobZones';
 import { cycleActivityEnd, cycleStatus, statusChange } from './messages';
 import { countDown, inSteps } from './playCycle';
 
@@ -26,25 +27,31 @@ export function startClimate(run: DemoRun) {
   ]);
 }
 
-/** The zone that a hob command names, by its number or by its bit. */
-const zoneOf = ({ zone, zoneMap }: Values) =>
-  zoneMap ? Math.log2(Number.parseInt(zoneMap, 16)) + 1 : Number(zone) || 1;
+/** A hood counts its delay down, and then stops its fan. */
+export function runDelay(run: DemoRun): Observable<DemoMessage> {
+  const say = (values: Values) => statusChange(run, '8654', values);
+  const closing = () => [say({ delayTimeStatus: '0', windSpeed: '0' })];
+  const counting = countDown(Number(run.parameters.delayTime), (left) => say({ delayTime: String(left) }), closing);
+  return concat(obey(run), counting);
+}
 
-/** A zone of a hob cooks for the time of the program's first phase. */
+/** Minutes for which a zone is still hot. */
+const HOT_MINUTES = 8;
+
+/** A zone of a hob goes through the phases of its program, and then cools down. */
 export function cookOnZone(run: DemoRun): Observable<DemoMessage> {
-  const { prCode, prPhase1_Power: power, prPhase1_Time: time } = run.parameters;
-  const minutes = Number(time) || DEMO_MINUTES;
-  const zone = `Z${zoneOf(run.parameters)}`;
-  const say = (values: Values) => {
-    const ofZone = Object.entries(values).map(([name, value]) => [name + zone, value] as const);
-    return statusChange(run, '8654', Object.fromEntries(ofZone));
+  const { prCode, sensorAlgoId = '0', powerManagement } = run.parameters;
+  if (setsLimit(run.parameters)) return report(run, { powerManagement });
+  const steps = stepsOf(run.parameters);
+  const minutes = minutesOf(steps) || DEMO_MINUTES;
+  const say = (values: Values) => statusChange(run, '8654', ofZone(zoneOf(run.parameters) ?? 1, values));
+  const tick = (left: number) => {
+    const { power, prPhase, ...time } = cookingAt(steps, left);
+    return say(left > 0 && prPhase !== cookingAt(steps, left + 1).prPhase ? { ...time, power, prPhase } : time);
   };
   return concat(
-    inSteps([() => say({ onOffStatus: '1', prCode, power, prPhase: '1', remainingTimeMM: String(minutes) })]),
-    countDown(
-      minutes,
-      (left) => say({ remainingTimeMM: String(left) }),
-      () => [say({ onOffStatus: '0', prCode: '0', power: '0', prPhase: '0' }), cycleActivityEnd(run)],
-    ),
+    inSteps([() => say({ ...cookingAt(steps, minutes), onOffStatus: '1', prCode, sensorAlgoId })]),
+    countDown(minutes, tick, () => [say({ ...switchedOff, hotStatus: '1' }), cycleActivityEnd(run)]),
+    timer(HOT_MINUTES * MINUTE_MS).pipe(map(() => say({ hotStatus: '0' }))),
   );
 }

@@ -101,7 +101,10 @@ export const baking: Cycle = {
       ),
     () => statusChange(run, '8661', { prPhase: '2', ...probe(run) }),
   ],
-  tick: (run, left) => (hasProbe(run) ? { tempEmployedProbe1: String(probeTemperature(left)) } : {}),
+  tick: (run, left) => ({
+    temp: String(Math.min(Number(run.parameters.tempSel) || 180, 30 + 50 * (DEMO_MINUTES - left))),
+    ...(hasProbe(run) && { tempEmployedProbe1: String(probeTemperature(left)) }),
+  }),
   isDone: (run, left) => hasProbe(run) && probeTemperature(left) >= PROBE_TARGET,
 };
 

@@ -1,9 +1,9 @@
 import type { Observable } from 'rxjs';
 import type { DemoMessage } from '@/appliances/live/model/MqttEvent';
 import type { ApplianceType } from '@/appliances/model/ApplianceType';
-import { cookOnZone, obey, restAt, startClimate } from './changes';
+import { cookOnZone, obey, restAt, runDelay, startClimate } from './changes';
 import { baking, boiling, drying, preparing, washing, type Cycle } from './cycles';
-import type { DemoRun } from './DemoRun';
+import type { DemoRun, Values } from './DemoRun';
 import { startCycle } from './playCycle';
 
 type Simulate = (run: DemoRun) => Observable<DemoMessage>;
@@ -17,6 +17,8 @@ export interface DemoFamily {
   cycle?: Cycle;
   /** For the others. Without it a stop has no effect. */
   stop?: Simulate;
+  /** What a setting sets going, in the place of what ran. Nothing for one that is just obeyed. */
+  setGoing?: (parameters: Values) => Simulate | undefined;
   /** A second start leaves the first one running. */
   startsSideBySide?: boolean;
 }
@@ -34,6 +36,15 @@ const kitchen = cycling('startKitchenProgram', preparing);
 const switched = obeying('startProgram', 'onOffStatus=0');
 const cold = obeying('startProgram', 'quickModeZ1=0 quickModeZ2=0 intelligenceMode=0 holidayMode=0');
 
+const hood: DemoFamily = {
+  ...obeying('startHoodProgram'),
+  setGoing({ delayTimeStatus, windSpeed }) {
+    if (windSpeed === '0') return restAt('windSpeed=0 delayTimeStatus=0');
+    if (delayTimeStatus === '1') return runDelay;
+    return delayTimeStatus === '0' ? obey : undefined;
+  },
+};
+
 const families: Partial<Record<ApplianceType, DemoFamily>> = {
   WD: laundry,
   WM: laundry,
@@ -43,7 +54,7 @@ const families: Partial<Record<ApplianceType, DemoFamily>> = {
   TD: dryer,
   OV: cycling('startOvProgram', baking),
   IH: { name: 'startHobProgram', start: cookOnZone, startsSideBySide: true },
-  HO: obeying('startHoodProgram'),
+  HO: hood,
   WC: { ...obeying('startWcProgram'), startsSideBySide: true },
   AC: {
     name: 'startAcProgram',

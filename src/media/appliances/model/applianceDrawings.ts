@@ -23,7 +23,7 @@ export type ColorFamily =
   | 'acCool'
   | 'acHeat';
 
-type Look = readonly [drawing: Drawing, family: ColorFamily];
+type Look = readonly [draw: () => Drawing, family: ColorFamily];
 type Row = readonly [...usual: Look, variants?: Partial<Record<DrawingVariant, Look>>];
 
 const rows: Readonly<Record<ApplianceType | 'AC_GROUP', Row>> = {
@@ -74,9 +74,14 @@ const rowsByType = new Map<string | undefined, Row>(Object.entries(rows));
 
 export const drawnTypes = Object.keys(rows);
 
+/** A drawing is worked out when it's first shown: a home has few of them. */
+const drawn = new Map<Look[0], Drawing>();
+
 /** The drawing of a type and the colour behind it. A variant that the type doesn't have changes nothing. */
 export function lookOf(type: string | undefined, variant?: DrawingVariant) {
   const row = rowsByType.get(type) ?? unknown;
-  const [drawing, family] = (variant && row[2]?.[variant]) ?? row;
+  const [draw, family] = (variant && row[2]?.[variant]) ?? row;
+  const drawing = drawn.get(draw) ?? draw();
+  drawn.set(draw, drawing);
   return { drawing, family };
 }

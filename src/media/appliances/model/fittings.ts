@@ -59,10 +59,13 @@ export const stream = (motion: Motion, first: Drawing, second: Drawing) =>
   atWork(moving(motion, first), moving(inTurn(motion), second));
 
 /** Steam or heat that rises from `y`, at each of the places. */
-export function wisps(color: string, y: number, ...places: number[]) {
+export const wisps = (color: string, y: number, ...places: number[]) => wispsIn(undefined, color, y, places);
+
+/** The same, rising in so many seconds. */
+export function wispsIn(seconds: number | undefined, color: string, y: number, places: number[]) {
   const everyOther = (first: number) =>
     stroke(color, 2.4, ...places.filter((_, index) => index % 2 === first).map((x) => `M${x} ${y}c-4-4 4-7 0-11`));
-  return stream(drifts(0, -7), everyOther(0), everyOther(1));
+  return stream(drifts(0, -7, seconds), everyOther(0), everyOther(1));
 }
 
 export const bubbles = (...rings: [x: number, y: number, radius: number][]) =>

@@ -77,6 +77,7 @@ export const glyphs = {
   'question-mark-circle': 'help',
   share: 'share',
   'single-arrow-anticlockwise': 'replay',
+  user1x: 'person',
   'smart-drink-assistant': 'smartDrink',
   'star-filled': 'star-fill',
   'star-outline': 'star',

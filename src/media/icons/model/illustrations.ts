@@ -39,6 +39,22 @@ export const illustrations = iconFamily(
       area(ink, ring(60, 55, 2)),
       thick(ink, 2.5, 'M12 100h96'),
     ),
+    NO_DISHES: scene(
+      filled(coral, ring(60, 46, 5)),
+      filled(white, 'M26 84a34 34 0 0 1 68 0z'),
+      thick(tint, 4, arc(60, 84, 25, -70, -25)),
+      filled(yellow, box(18, 84, 84, 9, 4)),
+      thick(blue, 3, 'M42 38c-5-6 5-9 0-16M78 38c-5-6 5-9 0-16M60 31c-5-6 5-9 0-16'),
+    ),
+    GROCERIES: scene(
+      filled(white, 'M66 62V40l4-8v-8h10v8l4 8v22z'),
+      filled(blue, box(69, 19, 12, 6, 2)),
+      filled(green, 'M49 41c-1-8 4-12 11-12 0 7-4 12-11 12z'),
+      filled(coral, ring(48, 53, 13)),
+      filled(yellow, 'M28 58h64l-6 42H34z'),
+      drawn('M48 70v3a12 12 0 0 0 24 0v-3'),
+      thick(ink, 2.5, 'M18 100h84'),
+    ),
     NO_APPLIANCES: scene(
       filled(white, box(26, 34, 28, 62, 4)),
       drawn('M26 56h28M33 43v6M33 63v10'),
@@ -53,6 +69,14 @@ export const illustrations = iconFamily(
       filled(white, ring(74, 73, 19)),
       drawn(arc(74, 80, 8, -45, 45), arc(74, 80, 14, -45, 45)),
       area(coral, ring(74, 79.5, 2.5)),
+    ),
+    EMPTY_SEARCH: scene(
+      filled(white, box(28, 22, 50, 66, 5)),
+      thick(tint, 5, 'M39 38h28M39 51h28M39 64h14'),
+      thick(ink, 9, 'M86 86l15 15'),
+      thick(blue, 5, 'M87 87l14 14'),
+      filled(white, ring(74, 73, 19)),
+      thick(coral, 4, 'M68 67l12 12M80 67L68 79'),
     ),
     NO_PINNED: scene(
       filled(white, box(26, 36, 68, 54, 5)),

@@ -1,13 +1,10 @@
 import { minutesOfTime, MINUTES_OF_DAY, timeOfDay, timeOfMinutes } from '@/app/core/dates';
-import { numberOf } from '@/app/core/units';
-import type { CommandDefinition, ParameterDefinition } from '@/appliances/model/ApplianceCommands';
-import { isMW } from '@/appliances/model/ApplianceType';
+import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { mapCommandParameters } from '@/appliances/model/commandValues';
+import { getCookDuration, minutesOfPrTime } from '@/screens/appliance-dashboard/dashboards/ovens/model/cookDurations';
+import { DEFAULT_UCREATE_RECIPE_ID } from '@/screens/appliance-dashboard/dashboards/ovens/model/vocabulary';
 import { nextTimeOfDay } from '../../model/firings';
-
-/** Marks a recipe of the person's own in an oven's command. */
-export const DEFAULT_UCREATE_RECIPE_ID = 'uCreate';
 
 export const MINUTE_STEP = 30;
 const MINUTE_MS = 60_000;
@@ -24,20 +21,6 @@ export interface CookingToSchedule {
   isRecipe?: boolean;
   hasProbe?: boolean;
   disableProbe?: boolean;
-}
-
-const positive = (minutes: number | undefined) => (minutes !== undefined && minutes > 0 ? minutes : null);
-
-/** A microwave counts seconds. */
-export const minutesOfPrTime = (applianceType: string, { prTime }: Values = {}) =>
-  positive(Math.floor((numberOf(prTime) ?? 0) / (isMW(applianceType) ? 60 : 1)));
-
-/** The minutes of the chosen time, else of the program's table of running times. */
-export function getCookDuration(applianceType: string, options: Values, ancillaries: Values, remainingTimes: unknown) {
-  const { remainingTime } = (remainingTimes ?? {}) as { remainingTime?: ParameterDefinition };
-  return (
-    minutesOfPrTime(applianceType, { ...ancillaries, ...options }) ?? positive(numberOf(remainingTime?.fixedValue))
-  );
 }
 
 /** The duration that the page names. Of a known program only a fixed kind has one. */

@@ -23,6 +23,8 @@ import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { ReachNotes } from '@/screens/appliance-dashboard/components/ReachNotes';
 import { useReach } from '@/screens/appliance-dashboard/components/useReach';
+import { minutesOfPrTime } from '@/screens/appliance-dashboard/dashboards/ovens/model/cookDurations';
+import { getIsProbeDrained } from '@/screens/appliance-dashboard/dashboards/ovens/state/getIsProbeDrained';
 import { canDrive } from '@/screens/appliance-dashboard/model/reach';
 import { getDayString } from '../../model/scheduleRows';
 import {
@@ -31,7 +33,6 @@ import {
   firstTimeAfter,
   isOwnRecipe,
   MINUTE_STEP,
-  minutesOfPrTime,
   shownDuration,
   type CookingToSchedule,
 } from '../model/delayedCooking';
@@ -74,9 +75,11 @@ export function DelayedCooking({
   const dispatch = useAppDispatch();
   const program = useAppSelector((state) => getStartProgram(state)?.[command.programName ?? '']);
   const reach = useReach();
+  const { tempSelEmployedProbe1: target, idEmployedProbe1: idProbe } = command.parameters ?? {};
+  const isProbeDrained = useAppSelector((state) => Number(target) > 0 && getIsProbeDrained(state, idProbe));
   const isCompact = useWindowDimensions().height <= COMPACT_WINDOW;
   const now = useNow((time) => time - (time % MINUTE_MS));
-  const duration = shownDuration(applianceType, program, command.parameters);
+  const duration = shownDuration(applianceType, isOwnRecipe(cooking) ? undefined : program, command.parameters);
   // What is sent decides when it's done, whatever the program takes by itself.
   const cookMinutes = minutesOfPrTime(applianceType, command.parameters) ?? duration ?? 0;
   const [tab, setTab] = useState<(typeof tabs)[number]['value']>('start_at');
@@ -105,11 +108,11 @@ export function DelayedCooking({
 
   const delay = delayAt(now);
   const startsAt = now + delay * MINUTE_MS;
-  const problem = !canDrive(reach)
-    ? `APPLIANCE_DASHBOARD.${reach}_TITLE`
-    : delay === 0
-      ? 'SCHEDULES.TOO_SOON'
-      : undefined;
+  const problem = [
+    !canDrive(reach) && `APPLIANCE_DASHBOARD.${reach}_TITLE`,
+    isProbeDrained && 'OV.COMMON.PROBE_OUT_OF_BATTERY',
+    delay === 0 && 'SCHEDULES.TOO_SOON',
+  ].find((key) => key !== false);
   const save = {
     label: translate(isMW(applianceType) ? 'AC.GROUP_DASHBOARD.SCHEDULE' : 'OV.SCHEDULE_PROGRAM.SAVE_SCHEDULE'),
     isDisabled: problem !== undefined,

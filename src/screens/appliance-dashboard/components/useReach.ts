@@ -1,20 +1,5 @@
 import { useAppSelector } from '@/app/core/hooks';
-import { liveSlice } from '@/appliances/live/state/liveSlice';
-import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { demoSlice } from '@/appliances/state/demoSlice';
-import { reachOf, type Reach } from '../model/reach';
-
-const { getActiveApplianceId, getAppliance, getCommandsOf, getStatusOf } = appliancesSlice.selectors;
+import { getReach } from '../state/getReach';
 
 /** Whether an appliance can be driven now; the one whose dashboard is open unless another is named. */
-export const useReach = (named?: string): Reach =>
-  useAppSelector((state) => {
-    const macAddress = named ?? getActiveApplianceId(state) ?? '';
-    const appliance = getAppliance(state, macAddress);
-    if (!appliance) return 'OFFLINE';
-    return reachOf(appliance, {
-      phase: getStatusOf(state, macAddress),
-      attributes: getCommandsOf(state, macAddress)?.applianceModel?.attributes,
-      isStale: !demoSlice.selectors.getIsDemoMode(state) && liveSlice.selectors.getStaleSince(state) !== null,
-    });
-  });
+export const useReach = (named?: string) => useAppSelector((state) => getReach(state, named));

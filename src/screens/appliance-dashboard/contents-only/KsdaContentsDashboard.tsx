@@ -5,11 +5,11 @@ import { ksdaApplianceFeatureNotAvaible } from '../dashboards/small-appliances/m
 import { ContentsFrame } from './components/ContentsFrame';
 import { HintsCarousel } from './components/HintsCarousel';
 import { NextMaintenances } from './components/NextMaintenances';
-import { RecipesCarousel } from './recipes/RecipesCarousel';
+import { KsdaRecipesCarousel } from './recipes/KsdaRecipesCarousel';
 
 const KsdaDashboardOnlyContent = () => (
   <>
-    <RecipesCarousel allRecipes={Screen.KsdaRecipesScreen} />
+    <KsdaRecipesCarousel />
     <HintsCarousel />
   </>
 );

@@ -3,7 +3,6 @@ import { contentsOnlyBodies, dashboardBodies } from '../model/dashboardBodies';
 
 export const contentsOnly: Subsystem = {
   name: 'contentsOnly',
-  logic: { slices: ['contentsRecipes'], load: async () => (await import('./logic')).logic },
   screens: {
     CvcDiscover: {
       load: async () => (await import('./CvcDiscoverScreen')).CvcDiscoverScreen,

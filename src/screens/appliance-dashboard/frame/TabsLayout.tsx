@@ -67,10 +67,11 @@ export function TabsLayout({ tabs, ...props }: TabNavigatorProps & { tabs: Tabs 
     else if (tab.isMoreMenu) setIsDrawerOpen(!isDrawerOpen);
   }
 
-  function choose({ action, navigation: route, param }: ActionWheelItem) {
+  function choose({ action, open: openFlow, navigation: route, param }: ActionWheelItem) {
     setWheelOf(undefined);
     action?.();
-    NavigationService.navigate<RouteName>(route, param);
+    if (openFlow) openFlow();
+    else NavigationService.navigate<RouteName>(route, param);
   }
 
   const wheel = data.find(({ name, isVisibleWheel }) => isVisibleWheel ?? name === wheelOf);

@@ -1,5 +1,4 @@
 import type { ApplianceCommands, ParameterDefinition } from '@/appliances/model/ApplianceCommands';
-import { isRefrigerator } from '@/appliances/model/ApplianceType';
 import type { Named, ParameterName } from '@/appliances/model/ParameterName';
 
 declare module '@/appliances/model/ParameterName' {
@@ -22,19 +21,10 @@ const known: KnownSettings = {
   tempSelZ1: { title: 'APPLIANCE_DASHBOARD.SETTING.TEMPERATURE_1', unit: '°C' },
   tempSelZ2: { title: 'APPLIANCE_DASHBOARD.SETTING.TEMPERATURE_2', unit: '°C' },
   tempSelDhw: { title: 'APPLIANCE_DASHBOARD.SETTING.HOT_WATER', unit: '°C' },
-  quickModeZ1: { title: 'APPLIANCE_DASHBOARD.SETTING.QUICK_COOLING' },
-  quickModeZ2: { title: 'APPLIANCE_DASHBOARD.SETTING.QUICK_FREEZING' },
-  holidayMode: { title: 'APPLIANCE_DASHBOARD.SETTING.HOLIDAY' },
   windSpeed: { title: 'APPLIANCE_DASHBOARD.SETTING.FAN' },
   volume: { title: 'APPLIANCE_DASHBOARD.SETTING.VOLUME' },
   muteStatus: { title: 'APPLIANCE_DASHBOARD.SETTING.MUTE' },
   lightStatus: { title: 'APPLIANCE_DASHBOARD.SETTING.LIGHT' },
-};
-
-/** Where the zones of a type have names. */
-const ofRefrigerators: KnownSettings = {
-  tempSelZ1: { title: 'APPLIANCE_DASHBOARD.SETTING.FRIDGE', unit: '°C' },
-  tempSelZ2: { title: 'APPLIANCE_DASHBOARD.SETTING.FREEZER', unit: '°C' },
 };
 
 export interface ApplianceSetting {
@@ -53,7 +43,7 @@ export interface ApplianceSetting {
 /** Nobody presses a button more often than this. */
 const MOST_STEPS = 25;
 
-function valuesOf({ typology, enumValues = [], ...range }: ParameterDefinition) {
+export function valuesOf({ typology, enumValues = [], ...range }: ParameterDefinition) {
   if (typology === 'enum') {
     const values = enumValues.map(Number);
     const [first = 0, second = first + 1] = values;
@@ -66,10 +56,9 @@ function valuesOf({ typology, enumValues = [], ...range }: ParameterDefinition) 
 }
 
 /** What can be set on an appliance while no program starts. */
-export function settingsOf(type: string, commands: ApplianceCommands | undefined): ApplianceSetting[] {
+export function settingsOf(commands: ApplianceCommands | undefined): ApplianceSetting[] {
   const definitions = commands?.settings?.setParameters?.parameters ?? {};
-  const offered = isRefrigerator(type) ? { ...known, ...ofRefrigerators } : known;
-  return (Object.entries(offered) as [ParameterName, Known][]).flatMap(([name, { title, unit }]) => {
+  return (Object.entries(known) as [ParameterName, Known][]).flatMap(([name, { title, unit }]) => {
     const definition = definitions[name];
     if (!definition || definition.typology === 'fixed') return [];
     const { values, step } = valuesOf(definition);

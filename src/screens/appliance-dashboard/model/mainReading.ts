@@ -18,8 +18,6 @@ const readings: Readonly<Record<string, Reading | undefined>> = {
   WH: water,
   HW: water,
   KT: water,
-  REF: ['tempZ1', 'APPLIANCE_DASHBOARD.READING.INSIDE'],
-  FRE: ['tempZ2', 'APPLIANCE_DASHBOARD.READING.INSIDE'],
   WC: ['temp', 'APPLIANCE_DASHBOARD.READING.INSIDE'],
 };
 

@@ -17,7 +17,7 @@ test.each([
   ['a list with a gap, which is closed', list('1', '2', '3', '5'), 5, 4, 5, 3],
 ])('the buttons of a setting start from %s', (_, tempSel, reported, shown, up, down) => {
   const commands = { settings: { setParameters: { parameters: { tempSel } } } };
-  const { value = Number.NaN, step, next } = stepperOf(settingsOf('OV', commands)[0]!, String(reported));
+  const { value = Number.NaN, step, next } = stepperOf(settingsOf(commands)[0]!, String(reported));
   expect([value, next(value + step), next(value - step)]).toEqual([shown, up, down]);
 });
 
@@ -25,6 +25,6 @@ test('a setting that the appliance has not reported shows nothing, and begins wi
   const commands = {
     settings: { setParameters: { parameters: { tempSel: { ...range('16 30 1'), defaultValue: '22' } } } },
   };
-  const { value, next } = stepperOf(settingsOf('AC', commands)[0]!, undefined);
+  const { value, next } = stepperOf(settingsOf(commands)[0]!, undefined);
   expect([value, next(16)]).toEqual([undefined, 22]);
 });

@@ -1,15 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { dateOf, isoDay, timeOfDay, timeText } from '@/app/core/dates';
 import { getIntegratedCameraMacAddress } from '@/appliances/state/applianceFacts';
-import { files } from '@/platform/files/files';
 import { GALLERY_MEDIA_TYPE, markOf, type GalleryDay, type GalleryMedium } from './model/GalleryMedia';
+import { placeOfPhoto } from './placeOfPhoto';
 import { appGallerySlice } from './state/appGallerySlice';
 
 const { PHOTO, TIMELAPSE } = GALLERY_MEDIA_TYPE;
-
-/** On iOS the folder of documents moves with each update of the app: only a file's name can be relied on. */
-const presentPath = (path: string) =>
-  path.startsWith('file:') ? files.folders.documents + path.slice(path.lastIndexOf('/') + 1) : path;
 
 const getMedia = createSelector([appGallerySlice.select, getIntegratedCameraMacAddress], (gallery, camera) => {
   if (!camera) return [];
@@ -17,7 +13,7 @@ const getMedia = createSelector([appGallerySlice.select, getIntegratedCameraMacA
   const photos = (gallery.photos[camera] ?? []).map((photo) => ({
     ...photo,
     mediaType: PHOTO,
-    path: presentPath(photo.path),
+    path: placeOfPhoto(photo.path),
     time: timeText(timeOfDay(photo.timestamp)),
   }));
   const timelapses = gallery.timelapses.map((timelapse) => ({ ...timelapse, mediaType: TIMELAPSE }));

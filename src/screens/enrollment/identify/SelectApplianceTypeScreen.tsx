@@ -7,12 +7,11 @@ import { PageSection } from '@/_shared/design-system/components/page/PageSection
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { hasRoute } from '@/app/frame/navigation/hasRoute';
 import { getApplianceName } from '@/appliances/model/applianceNames';
 import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { useOnFocus } from '../components/useOnFocus';
-import { handleAccessoryFlow, typeGroups } from '../model/applianceTraits';
+import { typeGroups } from '../model/applianceTraits';
 import { enrollmentActions as actions } from '../state/enrollmentSlice';
 import { useIsAwaitingConfiguration } from './useIsAwaitingConfiguration';
 import { useTypeChoice } from './useTypeChoice';
@@ -35,8 +34,6 @@ function TypeTile({ type, isSelected, onPress }: { type: string; isSelected: boo
   );
 }
 
-const canBeAdded = (type: string) => !handleAccessoryFlow(type) || hasRoute('BleRadarAccessory');
-
 export function SelectApplianceTypeScreen() {
   const dispatch = useAppDispatch();
   const { selected, choose } = useTypeChoice();
@@ -54,7 +51,7 @@ export function SelectApplianceTypeScreen() {
       {Object.entries(typeGroups).map(([group, types]) => (
         <PageSection key={group} title={translate(`ENROLLMENT_COMMON.TYPE_GROUPS.${group}`)}>
           <View style={styles.grid}>
-            {types.filter(canBeAdded).map((type) => (
+            {types.map((type) => (
               <TypeTile key={type} type={type} isSelected={type === selected} onPress={() => choose(type)} />
             ))}
           </View>

@@ -10,7 +10,7 @@ import { translate } from '@/app/core/translate';
 import { inOrder, orderOf } from '@/app/frame/widgets/model/customOrder';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { getArrangedAppliances, getPinnedAddresses } from '../components/arrangedAppliances';
+import { getArrangedAppliances, getPinnedAddresses } from '../arrangedAppliances';
 import { PinnedAppliancesSection } from '../components/PinnedAppliancesSection';
 import { useIsLoadingApplianceHub } from '../components/useIsLoadingApplianceHub';
 import { MAX_PINNED_APPLIANCES } from '../model/pins';

@@ -2,7 +2,7 @@ import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
-import { probeSlice } from '@/screens/appliance-dashboard/dashboards/ovens/state/probeSlice';
+import { probeSelectors } from '@/screens/appliance-dashboard/dashboards/ovens/probe/state/accessoriesSlice';
 import { ActivityLine } from './ActivityLine';
 import { ApplianceActivityStatusFactory } from './ApplianceActivityStatusFactory';
 import { CardLayout } from './CardLayout';
@@ -12,7 +12,7 @@ import { useAddressesOf } from './useAddressesOf';
 export function ProbesCard() {
   const accessoryGroupNumber = useAddressesOf('SP').length;
   const probesCooking = useAppSelector(
-    (state) => Object.values(probeSlice.selectors.getAllProbeStatus(state)).filter((is) => is === 'COOKING').length,
+    (state) => Object.values(probeSelectors.getAllProbeStatus(state)).filter((is) => is === 'COOKING').length,
   );
   const isCooking = probesCooking > 0;
   return (

@@ -1,7 +1,6 @@
 import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
-import { hasRoute } from '@/app/frame/navigation/hasRoute';
 import { useTutorialDone } from '@/app/frame/tutorials/useTutorials';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { TutorialTypeKeys } from '@/appliances/model/TutorialTypeKeys';
@@ -16,7 +15,7 @@ export function SPItemCard({ macAddress, isPinned }: { macAddress: string; isPin
 
   function open() {
     dispatch(probeChosen(id));
-    if (!isExplained && hasRoute('SPWalkthrough')) {
+    if (!isExplained) {
       return NavigationService.navigate('SPWalkthrough', { activeApplianceId: id, isAccessory: true });
     }
     NavigationService.navigate(Screen.ApplianceDashboardWithTab, { macAddress, activeProbeId: id, isAccessory: true });

@@ -1,9 +1,11 @@
+import { weakMapMemoize } from '@reduxjs/toolkit';
 import { shallowEqual } from 'react-redux';
 import type { AppState } from '@/app/core/AppState';
 import { useAppSelector } from '@/app/core/hooks';
 import { neverRests, portraitOf } from '@/appliances/components/hero/model/portraitOf';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import type { Appliance } from '@/appliances/model/Appliance';
+import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { isRefrigerator, isTV } from '@/appliances/model/ApplianceType';
 import type { Phase } from '@/appliances/model/phases/Phase';
@@ -24,18 +26,20 @@ function workingStateOf({ type, state }: Portrait, phase: Phase | undefined): Wo
 }
 
 /** A refrigerator's dictionary knows its doors better than its record. */
-function pictured(state: AppState, appliance: Appliance): Appliance {
+function pictured(appliance: Appliance, commands: ApplianceCommands | undefined): Appliance {
   if (!isRefrigerator(appliance.applianceTypeName)) return appliance;
-  const told = getSeriesVersion(getCommandsOf(state, appliance.macAddress)?.applianceModel?.attributes);
+  const told = getSeriesVersion(commands?.applianceModel?.attributes);
   return { ...appliance, seriesVersion: told ?? appliance.seriesVersion };
 }
 
-function pictureOf(state: AppState, macAddress: string) {
-  const appliance = getAppliance(state, macAddress);
-  const phase = getStatusOf(state, macAddress);
-  const portrait = appliance ? portraitOf(pictured(state, appliance), phase) : gone;
+/** Every card asks with each status message, and only one has a new answer. */
+const pictureOf = weakMapMemoize((appliance?: Appliance, phase?: Phase, commands?: ApplianceCommands) => {
+  const portrait = appliance ? portraitOf(pictured(appliance, commands), phase) : gone;
   return { ...portrait, workingState: workingStateOf(portrait, phase) };
-}
+});
+
+const getPicture = (state: AppState, macAddress: string) =>
+  pictureOf(getAppliance(state, macAddress), getStatusOf(state, macAddress), getCommandsOf(state, macAddress));
 
 const identityOf = (appliance: Appliance | undefined) => ({
   name: getApplianceLabel(appliance),
@@ -45,7 +49,7 @@ const identityOf = (appliance: Appliance | undefined) => ({
 /** What a card shows around its line. From washing to rinsing none of it changes, and only the line is drawn anew. */
 export function useApplianceCardInfos(macAddress: string) {
   const identity = useFromAppliance(identityOf, macAddress);
-  const { workingState, ...portrait } = useAppSelector((state) => pictureOf(state, macAddress), shallowEqual);
+  const { workingState, ...portrait } = useAppSelector((state) => getPicture(state, macAddress), shallowEqual);
   const online = portrait.state !== 'offline';
   // A TV that is off leaves the network, and its button says how to wake it.
   const disabledCard = !online && !isTV(identity.type);

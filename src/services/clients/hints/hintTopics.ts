@@ -52,6 +52,7 @@ export const hintTopics: readonly HintTopic[] = [
   { ...vacuumFilters, code: 'CVC_TR7_FILTERS_MAINTENANCE', series: [CVCSeries.TR7] },
   { code: 'CVC_TROUBLESHOOTING', types: ['CVC'], hints: ['WEAK', 'ROLLER'] },
   { code: 'MW_TROUBLESHOOTING', types: ['MW'], hints: ['NO_START', 'SPARKS'] },
+  { code: 'MW_TROUBLESHOOTING_FOOD', types: ['MW'], hints: ['COLD', 'DRY'] },
   { code: 'BETTER_PICTURE', types: ['TV'], hints: ['LIGHT', 'VOICES'] },
   { code: 'SMART_USE', types: ['AC'], hints: [] },
   { code: 'ACCESSORIES_MW', types: ['MW'], brand: 'mordan', hints: [] },

@@ -1,3 +1,4 @@
+import type { DefrostTable } from '../../model/records/guidedCooking';
 import type { AllergicProfile } from '../../model/records/air';
 import type { FaultCatalogue } from '../../model/records/FaultCatalogue';
 import type { ProviderType, ToggleFeature } from './configEnums';
@@ -210,7 +211,7 @@ export interface Configuration {
   /** The last reading of the profile has failed, or its last saving. */
   allergicProfileUnread?: boolean;
   allergicProfileUnsaved?: boolean;
-  defrostByFoodMW?: unknown;
+  defrostByFoodMW?: DefrostTable;
   SnapAndDryConfig?: unknown;
   timelapseRetentionDays?: string;
   unitConfigurations?: readonly unknown[];

@@ -21,6 +21,11 @@ export interface FoodListItem {
   foodCategoryId?: Id;
   foodItemId?: Id | null;
   listType?: string;
+  /** Only on what comes from a shopping list. */
+  categoryId?: Id;
+  unit?: string;
+  listName?: string;
+  listId?: Id;
 }
 
 /** A known food, from which a new item is filled in. */
@@ -31,11 +36,22 @@ export interface FoodCatalogueItem {
   /** Days for which it keeps. */
   fridgeExpiryTime: number;
   freezerExpiryTime: number;
+  /** The food list that it belongs in, where that isn't the fridge. */
+  inventoryId?: Id;
 }
 
 export interface FoodCategory {
   id: Id;
   name: string;
+}
+
+/** What a TarNix room is set to for one category of food, or two together. */
+export interface SuggestionEntry {
+  category1: Id | null;
+  category2: Id | null;
+  /** The text key of a mode; for the pro variant a text with a temperature in it. */
+  suggestion: string;
+  series?: string | readonly string[];
 }
 
 export interface ShoppingListRecord {
@@ -58,6 +74,14 @@ export interface ShoppingListItem {
   tags?: readonly string[];
   expirationDate?: string;
   inCart?: boolean;
+  /** Where it came from the inventory, or is ready to go there. */
+  unit?: string;
+  preservationType?: string;
+  /** Only sent. */
+  note?: string;
+  foodCategoryId?: Id;
+  foodItemId?: Id | null;
+  listType?: string;
 }
 
 /** What an item of the smart inventory is made from. */
@@ -68,7 +92,9 @@ export interface SmartInventoryForm {
   /** "YYYY/MM/DD". */
   expirationDate?: string;
   quantity: number;
+  /** Its symbol: "g", "pz". */
   unit?: string;
+  /** The id of its position, as text. */
   preservationType?: string;
   note?: string;
   tags?: readonly string[];
@@ -93,6 +119,23 @@ export interface SmartInventoryCategory {
   name: string;
   macrocategory: string;
 }
+
+export interface SmartInventoryMacroCategory {
+  /** What its categories have as `macrocategory`. */
+  id: string;
+  name: string;
+}
+
+export interface SmartInventoryTag {
+  id: Id;
+  name: string;
+}
+
+export interface FoodLocatorCategory {
+  name: string;
+}
+
+export type FridgePlace = 'TOP_SHELF' | 'MIDDLE_SHELF' | 'LOWEST_SHELF' | 'DRAWER' | 'TAR_NIX' | 'DOOR';
 
 /** The best place in the refrigerator for a category of food. */
 export interface FoodLocatorEntry {

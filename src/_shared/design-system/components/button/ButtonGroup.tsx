@@ -16,6 +16,7 @@ export interface ButtonGroupProps {
 /** The buttons of a dialog or page, always in the same order. */
 export function ButtonGroup({ buttonPrimary, buttonSecondary, buttonGhost, padding, children }: ButtonGroupProps) {
   const { buttonGroup } = useDesignSystem().componentTkn;
+  const ghost = buttonGhost?.variant === 'dangerGhost' ? 'dangerGhost' : 'ghost';
   return (
     <Box padding={padding} gap={buttonGroup.kuv_comp_buttonGroup_gap}>
       {children}
@@ -23,7 +24,7 @@ export function ButtonGroup({ buttonPrimary, buttonSecondary, buttonGhost, paddi
         <ActionButton {...buttonSecondary} variant={buttonSecondary.variant ?? 'secondary'} size="md" isFullWidth />
       )}
       {buttonPrimary && <ActionButton {...buttonPrimary} size="md" isFullWidth />}
-      {buttonGhost && <ActionButton {...buttonGhost} size="md" isFullWidth variant="ghost" />}
+      {buttonGhost && <ActionButton {...buttonGhost} size="md" isFullWidth variant={ghost} />}
     </Box>
   );
 }

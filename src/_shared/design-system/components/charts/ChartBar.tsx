@@ -1,14 +1,11 @@
 import { Path } from '@/media/icons/Svg';
 import { barColumns } from '../../model/barColumns';
+import { barPath } from '../../model/barPath';
 import type { ChartBarProps } from '../../model/ChartProps';
 import { valueAxis } from '../../model/valueAxis';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { EmptyChart } from './EmptyChart';
 import { Plot } from './Plot';
-
-/** A bar from one height to another, rounded at its top. */
-const barPath = (left: number, width: number, top: number, bottom: number, radius: number) =>
-  `M${left} ${bottom}V${top + radius}q0 ${-radius} ${radius} ${-radius}h${width - 2 * radius}q${radius} 0 ${radius} ${radius}V${bottom}z`;
 
 /** A line that is level over each column, and steps up or down between two. It stays clear of the top edge. */
 const stepsPath = (tops: readonly number[], width: number) =>

@@ -11,10 +11,12 @@ export interface SearchBarProps {
   /** What is searched; also read out. */
   placeholder: string;
   onSubmit?: () => void;
+  onFocus?: () => void;
   autoFocus?: boolean;
+  testID?: string;
 }
 
-export function SearchBar({ value, onChange, placeholder, onSubmit, autoFocus }: SearchBarProps) {
+export function SearchBar({ value, onChange, placeholder, onSubmit, onFocus, autoFocus, testID }: SearchBarProps) {
   const { semanticTkn, componentTkn } = useDesignSystem();
   const { colors } = semanticTkn;
   const { searchBar } = componentTkn;
@@ -41,10 +43,12 @@ export function SearchBar({ value, onChange, placeholder, onSubmit, autoFocus }:
         value={value}
         onChangeText={onChange}
         onSubmitEditing={onSubmit}
+        onFocus={onFocus}
         placeholder={placeholder}
         placeholderTextColor={colors.kuv_sem_color_onSurface_secondary}
         accessibilityLabel={placeholder}
         autoFocus={autoFocus}
+        testID={testID}
         autoCorrect={false}
         returnKeyType="search"
         allowFontScaling={false}

@@ -16,6 +16,8 @@ type KeyboardProps = Pick<
   | 'autoFocus'
   | 'keyboardType'
   | 'maxLength'
+  | 'multiline'
+  | 'numberOfLines'
   | 'onSubmitEditing'
   | 'placeholder'
   | 'returnKeyType'

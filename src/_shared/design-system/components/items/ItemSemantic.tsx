@@ -27,6 +27,8 @@ export interface ItemSemanticProps {
   leadingIcon?: { iconMonochromeName: AnyIcon };
   /** The present value. */
   feedback?: { label?: string; badges?: readonly ReactNode[] };
+  /** False for a value that is fixed, and leads nowhere. */
+  hasArrow?: boolean;
   isVisible?: boolean;
   testID?: string;
   accessibilityLabel?: string;
@@ -66,7 +68,7 @@ export function ItemSemantic(props: ItemSemanticProps) {
       {isToggle ? (
         <ToggleMark isOn={isSelected} isDisabled={!isEnabledByChildren} />
       ) : (
-        <IconMonochrome name="icon.common.chevron-right" size="sm" color={color} />
+        props.hasArrow !== false && <IconMonochrome name="icon.common.chevron-right" size="sm" color={color} />
       )}
     </ItemFrame>
   );

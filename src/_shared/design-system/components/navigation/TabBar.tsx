@@ -10,6 +10,7 @@ interface Tab<Id> {
   label: ReactNode;
   isDisabled?: boolean;
   disabledReason?: string;
+  testID?: string;
 }
 
 interface TabBarProps<Id> {
@@ -39,7 +40,7 @@ export function TabBar<Id extends string | number>(props: TabBarProps<Id>) {
 
   const row = (
     <View role="tablist" style={styles.row}>
-      {tabs.map(({ id, label, isDisabled, disabledReason }) => {
+      {tabs.map(({ id, label, isDisabled, disabledReason, testID }) => {
         const state = id === selected ? 'selected' : 'unselected';
         return (
           <CustomPressable
@@ -49,6 +50,7 @@ export function TabBar<Id extends string | number>(props: TabBarProps<Id>) {
             isDisabled={isDisabled}
             disabledReason={disabledReason}
             onPress={() => onSelect(id)}
+            testID={testID}
             style={[styles.tab, isScrollable ? styles.ownWidth : styles.equalWidth, padding]}
             pressableStyle={{ backgroundColor: look[`kuv_comp_tabs_item_stateLayer_${state}`] }}
           >

@@ -9,6 +9,7 @@ import { SheetSurface } from './SheetSurface';
 export function BottomSheetStandardContent({
   title,
   description,
+  headerAction,
   isVisible,
   onClose,
   primaryButton,
@@ -21,7 +22,7 @@ export function BottomSheetStandardContent({
       isVisible={isVisible}
       onClose={onClose}
       accessibilityLabel={title}
-      header={<SheetHeader title={title} onClose={onClose} />}
+      header={<SheetHeader title={title} action={headerAction} onClose={onClose} />}
       footer={
         (primaryButton || secondaryButton) && (
           <ButtonGroup buttonPrimary={primaryButton} buttonSecondary={secondaryButton} />

@@ -1,9 +1,10 @@
+import type { ReactNode } from 'react';
 import { Box } from '../Box';
 import { CloseButton } from '../button/CloseButton';
 import { Typography } from '../Typography';
 
 /** The title of a sheet, with the control that closes it. */
-export function SheetHeader({ title, onClose }: { title?: string; onClose?: () => void }) {
+export function SheetHeader({ title, action, onClose }: { title?: string; action?: ReactNode; onClose?: () => void }) {
   return (
     <Box flexDirection="row" alignItems="center" gap={8}>
       <Box flex={1}>
@@ -13,6 +14,7 @@ export function SheetHeader({ title, onClose }: { title?: string; onClose?: () =
           </Typography>
         )}
       </Box>
+      {action}
       {onClose && <CloseButton onPress={onClose} />}
     </Box>
   );

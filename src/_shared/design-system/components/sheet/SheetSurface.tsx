@@ -1,4 +1,4 @@
-import type { ComponentRef, ReactNode, Ref } from 'react';
+import { useState, type ComponentRef, type ReactNode, type Ref } from 'react';
 import {
   KeyboardAvoidingView,
   StyleSheet,
@@ -15,6 +15,7 @@ import { DSScrollView } from '../DSScrollView';
 import { OverlayWindow } from '../overlay/OverlayWindow';
 import { GestureArea } from '../sliders/GestureArea';
 import { BottomSheetDragHandle } from './BottomSheetDragHandle';
+import { useKeepClear } from './sheetClearance';
 import { useSheetMotion } from './useSheetMotion';
 
 export interface SheetSurfaceProps {
@@ -51,6 +52,10 @@ export function SheetSurface(props: SheetSurfaceProps) {
   const { height } = useWindowDimensions();
   const insets = useSafeAreaInsets();
 
+  const [ownHeight, setOwnHeight] = useState(0);
+  const [footerHeight, setFooterHeight] = useState(0);
+  useKeepClear(isVisible, ownHeight, footerHeight);
+
   const { isThere, gesture, dim, slide } = useSheetMotion({ ...props, isVisible, height });
   if (!isThere) return null;
 
@@ -80,6 +85,7 @@ export function SheetSurface(props: SheetSurfaceProps) {
             style,
             slide,
           ]}
+          onLayout={({ nativeEvent }) => setOwnHeight(nativeEvent.layout.height)}
         >
           <GestureArea
             gesture={gesture}
@@ -101,7 +107,14 @@ export function SheetSurface(props: SheetSurfaceProps) {
           ) : (
             <View style={[styles.content, { padding, paddingTop: 0 }, contentStyle]}>{children}</View>
           )}
-          {footer && <View style={{ paddingHorizontal: padding, paddingBottom: padding }}>{footer}</View>}
+          {footer && (
+            <View
+              style={{ paddingHorizontal: padding, paddingBottom: padding }}
+              onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
+            >
+              {footer}
+            </View>
+          )}
           <View style={{ height: insets.bottom }} />
         </Animated.View>
       </KeyboardAvoidingView>

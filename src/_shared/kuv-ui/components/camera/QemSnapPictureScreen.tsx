@@ -13,12 +13,12 @@ import { useSnapshot } from './useSnapshot';
 interface QemSnapPictureProps {
   activeAppliance?: { macAddress?: string };
   /** `label` is a text key, or a word in which "_" stands for a blank. */
-  ingredients: readonly { id: string; label: string }[];
+  ingredients: readonly { id: string | number; label: string }[];
   /** The last recognition has failed, or has found something. */
   showError?: boolean;
   showSuccess?: boolean;
   /** Asks what is in the picture, which is a JPEG in Base64. */
-  fetchIngredient: (request: { macAddress?: string; image: string }) => void;
+  fetchIngredient: (request: { macAddress?: string; image: string; uri: string }) => void;
   clearError: () => void;
   clearSuccess: () => void;
 }
@@ -36,7 +36,7 @@ export function QemSnapPicture(props: QemSnapPictureProps) {
   const ask = async () => {
     setIsAsking(true);
     const image = await FileSystemService.getInstance().readFile(photo, { encoding: 'base64' });
-    fetchIngredient({ macAddress: activeAppliance?.macAddress, image });
+    fetchIngredient({ macAddress: activeAppliance?.macAddress, image, uri: photo });
   };
 
   if (answer !== lastAnswer) {

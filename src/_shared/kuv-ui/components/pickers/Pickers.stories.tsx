@@ -83,6 +83,25 @@ export const Values: Story = {
   },
 };
 
+export const KeyWhileItIsLaidOut: Story = {
+  play: async ({ canvas, canvasElement }) => {
+    const wheel = await canvas.findByRole('slider');
+    const scroller = [...wheel.children].find(({ scrollHeight, clientHeight }) => scrollHeight > clientHeight)!;
+    await wheelsAtRest(canvasElement);
+    // The key comes between a new size and the wheel's hearing of it.
+    const observer = new ResizeObserver(() => {
+      observer.disconnect();
+      wheel.dispatchEvent(new KeyboardEvent('keydown', { key: 'End', bubbles: true }));
+    });
+    wheel.style.width = '200px';
+    observer.observe(scroller);
+
+    await waitFor(() => expect(wheel).toHaveAttribute('aria-valuetext', '95 ° C'));
+    await waitFor(() => expect(scroller.scrollTop).toBe(scroller.scrollHeight - scroller.clientHeight));
+    await wheelsAtRest(canvasElement);
+  },
+};
+
 const [setHour, setMinutes, setDate, onDateChange] = [fn(), fn(), fn(), fn()];
 
 export const DateAndTime: StoryObj = {

@@ -28,12 +28,19 @@ export function useWheelScroll<Value>({ data, index, rowHeight, onRest }: WheelS
   const [middle, setMiddle] = useState(index);
   const [rests, setRests] = useState(0);
 
+  // A browser tells of a layout late, to the handler of an earlier render: a key may have moved the place since.
+  const place = useRef(index * rowHeight);
+  useLayoutEffect(() => {
+    place.current = index * rowHeight;
+  }, [index, rowHeight]);
+
   /** Hidden wheels lose their place. */
   const jump = () => {
-    if (!motion.current.isDragged) scroller.current?.scrollTo({ y: index * rowHeight, animated: false });
+    if (!motion.current.isDragged) scroller.current?.scrollTo({ y: place.current, animated: false });
   };
   const scrollTo = (y: number) => {
-    if (Math.abs(offset.get() - y) < 1) return;
+    const isBoundElsewhere = motion.current.isGuided && target.current !== y;
+    if (Math.abs(offset.get() - y) < 1 && !isBoundElsewhere) return;
     motion.current.isDragged = false;
     motion.current.isGuided = true;
     target.current = y;
@@ -52,7 +59,8 @@ export function useWheelScroll<Value>({ data, index, rowHeight, onRest }: WheelS
       rowHeight,
       data,
       motion: motion.current,
-      scrollTo,
+      // Not when it has been sent elsewhere meanwhile.
+      scrollTo: (settled) => motion.current.isGuided || scrollTo(settled),
       report: (_, value) => {
         onRest(value);
         // Whoever doesn't take the value gets the wheel back in its place.

@@ -6,11 +6,14 @@ interface CurrentStepIndicatorProps {
   stepsNumber: number;
   /** From 0. */
   currentStepIndex: number;
+  /** Stays empty once it has been passed. */
+  skippedStepIndex?: number;
   viewStyle?: StyleProp<ViewStyle>;
 }
 
 /** Shows which step of a flow is on the screen. Half of the present one is still to be done. */
-export function CurrentStepIndicator({ stepsNumber, currentStepIndex, viewStyle }: CurrentStepIndicatorProps) {
+export function CurrentStepIndicator(props: CurrentStepIndicatorProps) {
+  const { stepsNumber, currentStepIndex, skippedStepIndex, viewStyle } = props;
   const steps = Array.from({ length: Math.max(0, Math.trunc(stepsNumber) || 0) }, (_, step) => step);
   const last = steps.length - 1;
   return (
@@ -24,7 +27,8 @@ export function CurrentStepIndicator({ stepsNumber, currentStepIndex, viewStyle 
       style={[styles.container, viewStyle]}
     >
       {steps.map((step) => {
-        const done = step < currentStepIndex ? '100%' : step === currentStepIndex ? '50%' : '0%';
+        const isDone = step < currentStepIndex && step !== skippedStepIndex;
+        const done = isDone ? '100%' : step === currentStepIndex ? '50%' : '0%';
         return (
           <View key={step} style={[styles.step, step === last && styles.noRightMargin]}>
             <View style={[styles.leftBarProgress, { width: done }]} />

@@ -76,6 +76,7 @@ export const MixpanelCtaTypes = terms(
   'SELECT_TEMPERATURE',
   'START_CHECK_UP',
   'SUGGESTED_WINE',
+  'TURN_OFF',
   'TURN_ON',
   'VIRTUAL_SCALE_LOADED',
 );

@@ -1,5 +1,5 @@
 import { haversineFormulaMeters } from '@/app/core/haversineFormulaMeters';
-import type { CommandPayload } from '@/appliances/model/CommandPayload';
+import type { SendCommandRequest } from '@/appliances/model/CommandPayload';
 
 /** A place to watch, such as a supermarket. */
 export interface Place {
@@ -17,7 +17,7 @@ export type GeoFenceActionName = (typeof GeoFenceActionName)[keyof typeof GeoFen
 
 export interface GeoFenceOptions {
   /** The command that an arrival sends. */
-  httpPayload?: { applianceMacAddress?: string; sendCommandPayload?: CommandPayload; [more: string]: unknown };
+  httpPayload?: Partial<SendCommandRequest>;
   /** Asks the person first. */
   enabledPushNotification: boolean;
   /** MAC address. */

@@ -74,6 +74,8 @@ export interface HeaderProps {
 
 export interface HeaderLook extends HeaderProps {
   kind: HeaderKind;
+  /** While the page has a bar of its own in that place. */
+  isHidden?: boolean;
   /** Off where a swipe back would lose something. */
   gestureEnabled?: false;
 }

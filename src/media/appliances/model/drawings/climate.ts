@@ -54,8 +54,8 @@ const airConditionerWith = (color: string, sign: Drawing) => [
   when(['idle', 'offline', 'faulty'], remote),
   breeze(72, color, sign),
 ];
-export const airConditioner = airConditionerWith(blue, coolSign);
-export const heatingAirConditioner = airConditionerWith(coral, warmSign);
+export const airConditioner = () => airConditionerWith(blue, coolSign);
+export const heatingAirConditioner = () => airConditionerWith(coral, warmSign);
 
 const groupWith = (color: string) => [
   placed({ x: 70, y: 32, scale: 0.82 }, wallUnit),
@@ -66,8 +66,8 @@ const groupWith = (color: string) => [
     stroke(color, 3, 'M42 95q0 9-2 16M74 95q0 9 6 15'),
   ),
 ];
-export const airConditionerGroup = groupWith(blue);
-export const heatingAirConditionerGroup = groupWith(coral);
+export const airConditionerGroup = () => groupWith(blue);
+export const heatingAirConditionerGroup = () => groupWith(coral);
 
 const rotor = (x: number, y: number, radius: number, color: string) => [
   solid(glass, ring(x, y, radius)),
@@ -78,7 +78,7 @@ const rotor = (x: number, y: number, radius: number, color: string) => [
 const leaf = (x: number, y: number, degrees: number) =>
   placed({ x, y, degrees }, detail(green, 'M-5 4c-1-7 4-10 11-9 0 7-4 11-11 9z'), stroke(white, 1, 'M-2 2l4-4'));
 
-export const airPurifier = [
+export const airPurifier = () => [
   shadow(32),
   housing(36, 32, 48, 77, 13),
   detail(deepBlue, box(44, 29, 32, 6, 3)),
@@ -94,7 +94,7 @@ export const airPurifier = [
   ),
 ];
 
-export const airScanner = [
+export const airScanner = () => [
   shadow(34, 104),
   solid(deepBlue, 'M46 90h28l5 13H41z'),
   housing(27, 28, 66, 66, 22),
@@ -115,7 +115,7 @@ export const airScanner = [
 const arrow = (x: number, y: number, way: 1 | -1) =>
   `M${x - 5 * way} ${y}h${10 * way}m${-4 * way}-4l${4 * way} 4 ${-4 * way} 4`;
 
-export const ventilation = [
+export const ventilation = () => [
   shadow(38, 102),
   [40, 66].map((y) => [solid(steel, box(15, y, 90, 16, 2)), fineLine(`M20 ${y}v16M100 ${y}v16`)]),
   housing(25, 24, 70, 72, 8),
@@ -146,5 +146,5 @@ const heatPumpWith = (color: string, sign: Drawing) => [
     stroke(color, 2.6, 'M52 28c-4-4 4-7 0-12'),
   ),
 ];
-export const heatPump = heatPumpWith(coral, warmSign);
-export const coolingHeatPump = heatPumpWith(blue, coolSign);
+export const heatPump = () => heatPumpWith(coral, warmSign);
+export const coolingHeatPump = () => heatPumpWith(blue, coolSign);

@@ -1,5 +1,6 @@
 import { box, oval, ring } from '../../../icons/model/shapes.ts';
-import { display, feet, gleam, housing, knob, lamp, litPane, shadow, stream, wisps } from '../fittings.ts';
+import type { Drawing } from '../Drawing.ts';
+import { display, feet, gleam, housing, knob, lamp, litPane, shadow, stream, wisps, wispsIn } from '../fittings.ts';
 import { glows, spreads, sways } from '../motions.ts';
 import {
   blue,
@@ -28,7 +29,7 @@ const cavity = (outline: string, elements: string) => [
   line(outline),
 ];
 
-export const oven = [
+export const oven = () => [
   feet(28, 92),
   housing(16, 16, 88, 91, 7),
   line('M16 36h88'),
@@ -48,7 +49,7 @@ export const oven = [
 
 const chamber = box(16, 39, 64, 48, 5);
 
-export const microwave = [
+export const microwave = () => [
   feet(22, 98, 95),
   housing(8, 31, 104, 64, 7),
   litPane(chamber, '#FFDF7E'),
@@ -75,7 +76,7 @@ const toast = (x: number) =>
     flat(cream, 'M-5-2.5v-10a2.2 2.2 0 0 1 0-4.3H5a2.2 2.2 0 0 1 0 4.3v10z'),
   );
 
-export const toasterOven = [
+export const toasterOven = () => [
   feet(24, 96, 98),
   housing(11, 36, 98, 62, 12, coral),
   cavity(box(19, 50, 63, 40, 5), 'M30 55.5h41M27 86h47'),
@@ -91,7 +92,7 @@ export const toasterOven = [
 const zone = (x: number, y: number, radius: number) =>
   stroke(mist, 1.6, ring(x, y, radius), `M${x - 2.5} ${y}h5m-2.5-2.5v5`);
 
-export const hob = [
+export const hob = () => [
   shadow(46, 109),
   housing(10, 14, 100, 92, 8, glass),
   gleam(15, 19),
@@ -114,8 +115,11 @@ export const hob = [
   lamp(22, 97),
 ];
 
-export const hood = [
-  atWork(faint(0.8, flat(cream, 'M26 56h68l14 52q-48 8-96 0z'))),
+export const hood = () => hoodWith(atWork(faint(0.8, flat(cream, 'M26 56h68l14 52q-48 8-96 0z'))));
+
+/** With this light under it, and steam that rises in so many seconds. */
+export const hoodWith = (light: Drawing, seconds?: number) => [
+  light,
   shadow(28, 109),
   housing(46, 6, 28, 26, 2),
   stroke(shade, 1.6, 'M53 13h12M53 17.5h12'),
@@ -125,14 +129,14 @@ export const hood = [
   solid(deepBlue, box(12, 47, 96, 9, 2.5)),
   stroke(white, 2.2, 'M53 51.5h.1M60 51.5h.1M67 51.5h.1'),
   lamp(98, 51.5, 1.8),
-  wisps(mist, 76, 48, 60, 72),
+  wispsIn(seconds, mist, 76, [48, 60, 72]),
   line('M40 95h-5M80 95h5'),
   solid(coral, 'M40 90h40v13a7 7 0 0 1-7 7H47a7 7 0 0 1-7-7z'),
   solid(white, box(56, 81, 8, 5, 2), 'M38 90q4-5 22-5t22 5z'),
   faint(0.7, stroke(white, 2, 'M45 96v6')),
 ];
 
-export const probe = [
+export const probe = () => [
   shadow(46, 108),
   solid(white, 'M10 96h100q-4 11-16 11H26q-12 0-16-11z'),
   solid('#C9764A', 'M24 96c-4-16 6-30 30-30s42 8 42 30z'),
@@ -167,7 +171,7 @@ const basket = (x: number, width: number) => {
   ];
 };
 
-export const airFryer = [
+export const airFryer = () => [
   feet(43, 77),
   housing(27, 24, 66, 83, 18),
   display(41, 36, 22, 10),
@@ -176,7 +180,7 @@ export const airFryer = [
   wisps(mist, 18, 48, 60, 72),
 ];
 
-export const multiAirFryer = [
+export const multiAirFryer = () => [
   feet(28, 92),
   housing(12, 30, 96, 77, 14),
   display(23, 38.5, 24, 9),

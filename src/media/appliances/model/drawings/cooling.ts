@@ -41,7 +41,7 @@ const pantry = [
 
 const handle = (x: number, y: number, width: number, height: number) => detail(steel, box(x, y, width, height, 2));
 
-export const refrigerator = [
+export const refrigerator = () => [
   feet(37, 83, 108),
   housing(27, 6, 66, 102, 7),
   line('M58 6v60M27 66h66M27 87h66'),
@@ -55,7 +55,7 @@ export const refrigerator = [
   snow,
 ];
 
-export const oneDoorRefrigerator = [
+export const oneDoorRefrigerator = () => [
   feet(44, 76, 108),
   housing(35, 6, 50, 102, 8),
   display(54, 13, 20, 7),
@@ -68,7 +68,7 @@ export const oneDoorRefrigerator = [
 
 const frost = box(47, 26, 33, 72, 4);
 
-export const freezer = [
+export const freezer = () => [
   feet(42, 78, 108),
   housing(33, 8, 54, 100, 7),
   display(53, 14, 20, 7),
@@ -94,7 +94,7 @@ const bottle = (y: number, color: string, foil: string) => [
   detail(crust, box(36, y, 46, 3.5, 0)),
 ];
 
-export const wineCellar = [
+export const wineCellar = () => [
   feet(39, 81, 107),
   housing(30, 8, 60, 99, 6),
   display(49, 11.5, 20, 7),

@@ -23,7 +23,7 @@ import { atWork, detail, faint, fineLine, flat, line, moving, solid, stroke, tub
 const kettleBody = 'M41 40h34c5 17 9 38 9 54a6 6 0 0 1-6 6H38a6 6 0 0 1-6-6c0-16 4-37 9-54z';
 const gauge = box(51, 53, 14, 37, 7);
 
-export const kettle = [
+export const kettle = () => [
   shadow(38, 110, 58),
   tube(deepBlue, 4.5, 'M76 47h10c14 0 14 34-3 39'),
   solid(white, 'M40 45H22q2 12 14 21z'),
@@ -51,7 +51,7 @@ const whirl = (x: number, y: number) =>
 
 const jug = 'M36 20h46l-7 52H45l-5-43z';
 
-export const blender = [
+export const blender = () => [
   feet(45, 75),
   tube(deepBlue, 3.5, 'M80 29h7a5 5 0 0 1 5 6l-3 17a7 7 0 0 1-7 6h-5'),
   flat(pale, jug),
@@ -73,7 +73,7 @@ export const blender = [
 
 const pot = 'M32 34h56l-4 36a7 7 0 0 1-7 6H43a7 7 0 0 1-7-6z';
 
-export const multiBlender = [
+export const multiBlender = () => [
   feet(38, 82),
   tube(deepBlue, 3.5, 'M87 42h7a5 5 0 0 1 5 5v11a6 6 0 0 1-6 6h-8'),
   flat(pale, pot),
@@ -91,7 +91,7 @@ export const multiBlender = [
 
 const bowl = 'M28 60h64v28a18 18 0 0 1-18 18H46a18 18 0 0 1-18-18z';
 
-export const chopper = [
+export const chopper = () => [
   shadow(36),
   flat(pale, bowl),
   detail(white, box(57, 60, 6, 42, 2)),
@@ -114,7 +114,7 @@ export const chopper = [
 
 const beaker = 'M35 66h50l-4 38a6 6 0 0 1-6 5H45a6 6 0 0 1-6-5z';
 
-export const handBlender = [
+export const handBlender = () => [
   shadow(32),
   flat(pale, beaker),
   flat('#9AD37F', 'M36.5 80q12-4 23.5 0t23.5 0L81 104a6 6 0 0 1-6 5H45a6 6 0 0 1-6-5z'),
@@ -136,7 +136,7 @@ export const handBlender = [
   fineLine('M74 72h5'),
 ];
 
-export const coffeeMaker = [
+export const coffeeMaker = () => [
   feet(36, 84),
   solid(deepBlue, box(32, 38, 56, 64, 2)),
   faint(0.35, flat(ink, box(32, 40, 56, 12, 0))),

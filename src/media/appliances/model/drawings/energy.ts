@@ -23,7 +23,7 @@ function sightGlass(x: number, y: number, width: number, height: number) {
   ];
 }
 
-export const waterHeater = [
+export const waterHeater = () => [
   tube(coral, 3, 'M50 94v11a5 5 0 0 1-5 5H34'),
   tube(blue, 3, 'M70 94v11a5 5 0 0 0 5 5h11'),
   housing(33, 7, 54, 90, 20),
@@ -33,7 +33,7 @@ export const waterHeater = [
   knob(71, 81),
 ];
 
-export const heatPumpWaterHeater = [
+export const heatPumpWaterHeater = () => [
   feet(46, 74, 108),
   tube(coral, 3, 'M82 52h9a4 4 0 0 1 4 4v6'),
   tube(blue, 3, 'M82 94h9a4 4 0 0 1 4 4v8'),
@@ -45,7 +45,7 @@ export const heatPumpWaterHeater = [
   sightGlass(47, 58, 26, 42),
 ];
 
-export const waterTank = [
+export const waterTank = () => [
   feet(44, 76),
   tube(coral, 3, 'M60 16v-4a4 4 0 0 1 4-4h22'),
   tube(coral, 3, 'M34 58H24a4 4 0 0 1-4-4V44'),
@@ -58,7 +58,7 @@ export const waterTank = [
   sightGlass(45, 50, 30, 47),
 ];
 
-export const inverter = [
+export const inverter = () => [
   shadow(50),
   moving(turns(27, 24, 16), stroke(yellow, 3, rays(27, 24, 14, 19))),
   solid(yellow, ring(27, 24, 9.5)),

@@ -20,7 +20,7 @@ import { atWork, detail, flat, line, moving, placed, solid, stroke, tube } from 
 
 const screen = box(11, 27, 98, 57, 2);
 
-export const television = [
+export const television = () => [
   shadow(40, 102),
   solid(steel, 'M54 88h12l2 9H52z'),
   solid(steel, box(38, 96, 44, 5, 2.5)),
@@ -39,7 +39,7 @@ export const television = [
 
 const crumbs = (...places: [x: number, y: number][]) => flat(crust, ...places.map(([x, y]) => ring(x, y, 1.6)));
 
-export const robotVacuum = [
+export const robotVacuum = () => [
   moving(
     sways(6, 0, 4),
     shadow(48, 91),
@@ -57,7 +57,7 @@ export const robotVacuum = [
   atWork(flat(yellow, sparkle(100, 32, 7), sparkle(20, 36, 5))),
 ];
 
-export const cordlessVacuum = [
+export const cordlessVacuum = () => [
   shadow(34, 110, 46),
   moving(
     sways(4, 0, 2.4),
@@ -79,7 +79,7 @@ export const cordlessVacuum = [
   atWork(flat(yellow, sparkle(84, 96, 7), sparkle(97, 82, 4.5))),
 ];
 
-export const unknownAppliance = [
+export const unknownAppliance = () => [
   feet(38, 82),
   housing(27, 30, 66, 77, 9),
   line('M27 48h66'),

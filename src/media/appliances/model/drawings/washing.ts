@@ -75,25 +75,21 @@ const frontLoader = (door: Drawing, plinth: Drawing) => [
   plinth,
 ];
 
-export const washingMachine = frontLoader(porthole(blue, wetDrum), [
-  stroke(shade, 1.4, box(81, 95, 9, 7, 2)),
-  lamp(31, 99),
-]);
+export const washingMachine = () =>
+  frontLoader(porthole(blue, wetDrum), [stroke(shade, 1.4, box(81, 95, 9, 7, 2)), lamp(31, 99)]);
 
-export const dryer = frontLoader(porthole(orange, warmDrum), [
-  stroke(shade, 1.6, 'M29 95h10M29 98.5h15M29 102h22'),
-  lamp(87, 99),
-]);
+export const dryer = () =>
+  frontLoader(porthole(orange, warmDrum), [stroke(shade, 1.6, 'M29 95h10M29 98.5h15M29 102h22'), lamp(87, 99)]);
 
 const washesAndDries = [
   flat(blue, drop(32, 99, 3)),
   flat(orange, ring(86, 98, 2.4)),
   stroke(orange, 1.2, rays(86, 98, 4, 5)),
 ];
-export const washerDryer = frontLoader(porthole(deepBlue, wetDrum), washesAndDries);
-export const dryingWasherDryer = frontLoader(porthole(deepBlue, warmDrum), washesAndDries);
+export const washerDryer = () => frontLoader(porthole(deepBlue, wetDrum), washesAndDries);
+export const dryingWasherDryer = () => frontLoader(porthole(deepBlue, warmDrum), washesAndDries);
 
-export const laundryCentre = [
+export const laundryCentre = () => [
   feet(42, 78, 109),
   housing(32, 4, 56, 105),
   placed({ x: 60, y: 27.5, scale: 0.68 }, porthole(orange, warmDrum)),
@@ -116,7 +112,7 @@ const cup = (x: number, color: string) => [
 const rack = (y: number) =>
   stroke(deepBlue, 1.6, `M32 ${y - 4}v4h56v-4`, ...[40, 48, 56, 64, 72, 80].map((x) => `M${x} ${y}v-3`));
 
-export const dishwasher = [
+export const dishwasher = () => [
   feet(32, 88),
   housing(20, 14, 80, 93, 7),
   line('M20 32h80'),
@@ -143,7 +139,7 @@ export const dishwasher = [
 
 const wardrobe = box(39, 22, 42, 68, 4);
 
-export const garmentCabinet = [
+export const garmentCabinet = () => [
   feet(43, 77, 108),
   housing(33, 6, 54, 102),
   display(51, 10.5, 18, 7),

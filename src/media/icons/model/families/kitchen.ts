@@ -5,6 +5,11 @@ import { ring } from '../shapes.ts';
 const dark = colors.mineShaft;
 const thick = (...shapes: string[]) => ({ ...lines(dark, ...shapes), lineWidth: 2 });
 
+function dotOfHalo(degrees: number) {
+  const angle = (degrees * Math.PI) / 180;
+  return ring(17 + Math.round(13 * Math.cos(angle)), 15.5 - Math.round(13 * Math.sin(angle)), 1.4);
+}
+
 /** Dishwashers, hobs, blenders and recipes. */
 export const kitchen = iconFamily(
   { size: 40, paint: dark },
@@ -72,6 +77,15 @@ export const kitchen = iconFamily(
     HoodWatchdog: { motif: 'tabler:dog', paint: { from: 'color', or: dark } },
     BrightnessLow: { motif: 'brightness_5', paint: { from: 'color', or: dark } },
     BrightnessHigh: { motif: 'brightness_7', paint: { from: 'color', or: dark } },
+    HoodSync: { motif: 'sync', paint: { from: 'color', or: dark } },
+    HoodOffline: { motif: 'wifi_off', size: 35, paint: colors.solidWhite },
+    LightsOn50: {
+      viewBox: '0 0 34 34',
+      paint: { from: 'color', or: dark },
+      lines: 'M13.5 24v-1.8a7.5 7.5 0 1 1 7 0V24zM14 27.5h6M15.5 31h3',
+      lineWidth: 2,
+      area: [-30, 0, 45, 90, 135, 180, 210].map(dotOfHalo).join(''),
+    },
     LightsOff: { motif: 'lampOff', paint: { from: 'color', or: dark } },
   },
 );

@@ -47,7 +47,7 @@ export const named = iconFamily(
     commonPlus: 'add',
     deleteShoppingList: 'delete',
     downloadAndroid: 'download',
-    manualIngredient: 'edit',
+    manualIngredient: 'grocery',
     play: 'play_arrow',
     playBlog: 'play_circle',
     starRating: 'star',

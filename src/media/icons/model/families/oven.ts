@@ -22,6 +22,11 @@ export const oven = iconFamily(
     Pizza: 'pizzaWhole',
     Pyrolysis: 'pyrolysis',
     GorvaBake: 'pie',
+    OvenKeepWarm: 'heat',
+    OvenMeat: 'tabler:meat',
+    OvenSteam: 'tabler:droplets',
+    OvenVegetables: 'tabler:carrot',
+    TimeUser: 'clockPerson',
     FastPreHeat: { motif: 'preheat', paint: { from: 'color', or: '#FFF' } },
     MicrowaveSmallIcon: { motif: 'microwave_gen', size: 40, paint: colors.mineShaft },
 

@@ -12,6 +12,8 @@ export interface ActionWheelItem {
   param?: RouteParams;
   /** Runs before the route opens. */
   action?: () => void;
+  /** In place of opening the route, for a flow that may begin on one of several. */
+  open?: () => void;
   disabled?: boolean;
   /** Brands, series and series versions, one of which the appliance has to be. Without any it's for all. */
   availableFor?: readonly string[];

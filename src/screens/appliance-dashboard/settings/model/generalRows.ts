@@ -1,6 +1,6 @@
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
-import { isContentsOnly, type Appliance } from '@/appliances/model/Appliance';
+import { isContentsOnly, isPairedWithPhone, type Appliance } from '@/appliances/model/Appliance';
 import type { ApplianceGroupRecord } from '@/appliances/model/ApplianceGroupRecord';
 import { getApplianceLabel, typeToFullTypeName } from '@/appliances/model/applianceNames';
 import type { ApplianceType } from '@/appliances/model/ApplianceType';
@@ -27,6 +27,7 @@ const aboutIt = {
 
 export function applianceRow(appliance: Appliance): LinkRow {
   const { applianceTypeName, seriesVersion } = appliance;
+  if (isPairedWithPhone(appliance)) return { ...aboutIt, route: 'ProbeInfo' };
   return {
     ...aboutIt,
     ...(smallKitchenTypes.has(applianceTypeName) && {
@@ -55,7 +56,8 @@ export const notificationsRow: LinkRow = {
 };
 
 export const firmwareRow = (appliance: Appliance, isOtaAvailable: boolean): LinkRow | false =>
-  !isContentsOnly(appliance) && {
+  !isContentsOnly(appliance) &&
+  !isPairedWithPhone(appliance) && {
     kind: 'link',
     title: 'APPLIANCE_SETTINGS.FIRMWARE',
     description: isOtaAvailable ? 'APPLIANCE_SETTINGS.FIRMWARE_READY' : 'APPLIANCE_SETTINGS.FIRMWARE_CHECK',

@@ -25,7 +25,6 @@ type OfCamera<More = unknown> = PayloadAction<{ cewMacAddress: string } & More>;
 interface AppGalleryState {
   photos: ByCamera<Photo>;
   timelapses: readonly Timelapse[];
-  /** Apart from the photos, so that no check outlives a restart. */
   checked: ByCamera<string>;
   deleteStatus?: DELETE_NOTIFICATION_STATUS;
 }
@@ -36,8 +35,11 @@ const initialState: AppGalleryState = { photos: {}, timelapses: [], checked: {} 
 export const appGallerySlice = defineSlice({
   name: APP_GALLERY_STATE_KEY,
   initialState,
-  persist: ['photos'],
   reducers: {
+    /** The photos that this person has kept on the phone, of all cameras. */
+    restorePhotosInAppGallery(state, { payload }: PayloadAction<ByCamera<Photo>>) {
+      return { ...state, photos: payload };
+    },
     storePhotoInAppGallery({ photos }, { payload: { cewMacAddress, id, path, timestamp } }: OfCamera<Photo>) {
       const others = photos[cewMacAddress]?.filter((photo) => photo.id !== id) ?? [];
       photos[cewMacAddress] = [...others, { id, path, timestamp }];

@@ -6,6 +6,7 @@ import { ButtonGroup } from '@/_shared/design-system/components/button/ButtonGro
 import { Illustration } from '@/_shared/design-system/components/icon/Illustration';
 import { CustomModal } from '@/_shared/design-system/components/popup/CustomModal';
 import { PopupCard } from '@/_shared/design-system/components/popup/PopupCard';
+import { useKeepClear } from '@/_shared/design-system/components/sheet/sheetClearance';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import { storeReview } from '@/platform/store-review/storeReview';
@@ -37,6 +38,9 @@ const steps = {
 } as const;
 type Step = keyof typeof steps;
 
+/** The two buttons, with the card's padding and margin below them. */
+const BUTTONS_HEIGHT = 160;
+
 interface RatingInvitationProps {
   name: string;
   closeStoreFeedback: (feedback: boolean) => void;
@@ -46,6 +50,8 @@ interface RatingInvitationProps {
 export function RatingInvitation({ name, closeStoreFeedback }: RatingInvitationProps) {
   const [step, setStep] = useState<Step>('START');
   const { bottom } = useSafeAreaInsets();
+  const [height, setHeight] = useState(0);
+  useKeepClear(true, height, BUTTONS_HEIGHT);
   const dismiss = () => closeStoreFeedback(false);
 
   async function rate() {
@@ -65,7 +71,10 @@ export function RatingInvitation({ name, closeStoreFeedback }: RatingInvitationP
   };
   return (
     <CustomModal isVisible onClose={dismiss} accessibilityLabel={heading}>
-      <View style={[styles.foot, { paddingBottom: bottom }]}>
+      <View
+        style={[styles.foot, { paddingBottom: bottom }]}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      >
         <PopupCard onClose={dismiss} footer={<ButtonGroup {...buttons} />}>
           <Box alignItems="center" gap={8}>
             <Illustration name={picture} size="lg" />

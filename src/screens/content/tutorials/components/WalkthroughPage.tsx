@@ -21,10 +21,12 @@ interface WalkthroughPageProps extends Pick<
   steps: StepTable<WalkthroughStep>;
   /** What follows its first showing, if not the appliance's dashboard. */
   onFirstEnd?: () => void;
+  /** It comes again until it has been finished or skipped. */
+  mustBeEnded?: boolean;
 }
 
 /** The whole of a walkthrough's screen: it remembers that it was shown, and knows where to go on. */
-export function WalkthroughPage({ tutorialKey, steps, onFirstEnd, ...look }: WalkthroughPageProps) {
+export function WalkthroughPage({ tutorialKey, steps, onFirstEnd, mustBeEnded, ...look }: WalkthroughPageProps) {
   const { walkthroughFromSupport }: WalkthroughParams = useKuvRoute().params;
   const macAddress = useAppSelector(appliancesSlice.selectors.getActiveApplianceId);
   const assets = useAppSelector(configSlice.selectors.getAssets);
@@ -35,12 +37,16 @@ export function WalkthroughPage({ tutorialKey, steps, onFirstEnd, ...look }: Wal
   // Remembered at once: who leaves by the phone's back button doesn't want it again either.
   const remember = useEffectEvent(() => void completeTutorial(tutorialKey));
   useEffect(() => {
-    if (isFirstTime) remember();
-  }, [isFirstTime]);
+    if (isFirstTime && !mustBeEnded) remember();
+  }, [isFirstTime, mustBeEnded]);
 
   const openDashboard = () => leaveFor(Screen.ApplianceDashboardWithTab, { macAddress });
   const goBack = () => (walkthroughFromSupport ? leaveFor(Screen.Support) : NavigationService.goBack());
-  const end = isFirstTime ? (onFirstEnd ?? openDashboard) : goBack;
+  function endFirstShowing() {
+    if (mustBeEnded) void completeTutorial(tutorialKey);
+    (onFirstEnd ?? openDashboard)();
+  }
+  const end = isFirstTime ? endFirstShowing : goBack;
   return (
     <Walkthrough
       {...look}

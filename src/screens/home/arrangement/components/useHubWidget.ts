@@ -2,6 +2,7 @@ import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { widgetTargetScreen } from '@/app/frame/widgets/model/widgetCatalogue';
+import { widgetFacts } from '@/app/frame/widgets/model/widgetFacts';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import type { HubWidget } from '@/services/model/records/HubWidget';
 import { hubsSlice } from '../../state/hubsSlice';
@@ -12,7 +13,7 @@ export function useHubWidget(widget: HubWidget) {
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   // Its status is that of the last reading, which may have failed after the widget was switched on.
   const isOff = widget.currentStatus === 'WIDGET_DISABLED' && (widget.default || progress !== undefined);
-  const screen = widgetTargetScreen(widget.name);
+  const screen = useAppSelector((state) => widgetTargetScreen(widget.name, widgetFacts.hasDrinkTimers(state)));
   return {
     title: translate(widget.name),
     screen,

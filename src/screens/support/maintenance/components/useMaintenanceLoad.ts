@@ -5,6 +5,7 @@ import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { activeApplianceMaintenance } from '@/appliances/maintenance/state/activeApplianceMaintenance';
 import { maintenanceSlice } from '@/appliances/maintenance/state/maintenanceSlice';
+import { isSP } from '@/appliances/model/ApplianceType';
 import { useIsOffline } from '../../useIsOffline';
 
 const { retrieveMaintenance, retrieveCheckupRequired } = maintenanceSlice.actions;
@@ -13,23 +14,27 @@ const { retrieveMaintenance, retrieveCheckupRequired } = maintenanceSlice.action
 export function useMaintenanceLoad() {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();
-  const { unitName, lastActivity } = useApplianceRecord() ?? {};
+  const { applianceTypeName, unitName, lastActivity } = useApplianceRecord() ?? {};
   const lastEnd = lastActivity?.activityEnded;
+  // A probe is paired with the phone: the cloud knows nothing of it.
+  const isInCloud = !isSP(applianceTypeName);
   const isFocused = useIsFocused();
   const isOffline = useIsOffline();
   const { resultCode, hasLoadFailed, loader } = useAppSelector(activeApplianceMaintenance) ?? {};
 
   useEffect(() => {
-    if (!isFocused) return;
+    if (!isFocused || !isInCloud) return;
     dispatch(retrieveCheckupRequired(macAddress));
     dispatch(retrieveMaintenance(macAddress));
-  }, [dispatch, macAddress, unitName, lastEnd, isFocused, isOffline]);
+  }, [dispatch, macAddress, unitName, lastEnd, isFocused, isInCloud, isOffline]);
 
   const isKnown = resultCode !== undefined;
   const hasFailed = hasLoadFailed || (!isKnown && loader === false);
   return {
     isKnown,
     trouble: isOffline ? 'offline' : hasFailed ? 'failed' : undefined,
-    reload: () => void dispatch(retrieveMaintenance(macAddress)),
+    reload() {
+      if (isInCloud) dispatch(retrieveMaintenance(macAddress));
+    },
   } as const;
 }

@@ -12,6 +12,8 @@ import { chance, dayName, daysOf, dayThere, grouped, MINUTE_MS, rounded, sumOf, 
 /** A program or recipe that a household uses. */
 export interface Habit {
   programName: string;
+  /** Tells a hob's recipes apart, which all run under one program. */
+  prCode?: string;
   minutes?: number;
   temperature?: number;
   title?: string;
@@ -80,8 +82,12 @@ export function programStatistics(cycles: readonly Cycle[]): ProgramStatistics {
   return {
     resultCode: '0',
     programsCounter: cycles.length,
-    mostUsedPrograms: grouped(cycles, ({ programName }) => programName)
-      .map(([programName, { length: count }]) => ({ programName, count }))
+    mostUsedPrograms: grouped(cycles, ({ prCode, programName }) => prCode ?? programName)
+      .map(([name, { 0: first, length: count }]) => ({
+        programName: first?.programName ?? name,
+        prCode: first?.prCode,
+        count,
+      }))
       .sort((a, b) => b.count - a.count),
     temperatureUsage: temperatureUsageOf(cycles),
     loadingPercentage: cycles

@@ -14,6 +14,16 @@ export const ovenRecipes: readonly Habit[] = ['RECIPE.100#OV.TITLE', 'RECIPE.01#
   title,
 }));
 
+export const hobHabits: readonly Habit[] = [
+  ...habits('IH', {
+    IOT_STANDARD_BOILING: [],
+    IOT_STANDARD_PAN_FRYING: [],
+    IOT_STANDARD_MANUAL: [],
+    IOT_STANDARD_SIMMERING: [],
+  }),
+  ...[13, 16, 12].map((number) => ({ programName: `RECIPE.${number}#IH.TITLE`, prCode: String(200 + number) })),
+];
+
 const washing = habits('WM_WD', {
   MIXED: [75, 40],
   DARK_COLOURS: [80, 30],
@@ -27,6 +37,7 @@ const byType: Readonly<Record<string, readonly Habit[] | undefined>> = {
   TD: habits('TD', { ECO_COTTON: [160], MIXED: [95], TOWELS: [130], DELICATES: [60], SHIRTS: [45] }),
   DW: habits('DW', { ECO: [210], AUTO_CARE: [130], DAILY_59: [59], INTENSIVE: [150], GLASS: [85] }),
   OV: [...habits('OV', { FAN: [], CONVENTIONAL: [], PIZZA: [], GRILL: [], BREAD: [] }), ...ovenRecipes],
+  IH: hobHabits,
   MW: habits('MW', { REHEAT: [], MICROWAVE: [], DEFROST: [], POPCORN: [] }),
   KT: habits('KT', { BLACK_TEA: [], COFFEE: [], GREEN_TEA: [], HERBAL_TEA: [] }),
   TO: habits('TO', { TOAST: [], FROZEN_BREAD: [], BAGEL: [], CROISSANTS: [] }),

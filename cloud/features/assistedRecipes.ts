@@ -1,0 +1,47 @@
+import { appliancesEndpoints } from '@/appliances/model/appliancesEndpoints';
+import type { RunningTimer } from '@/services/model/records/recipeTimer';
+import type { Person } from '../accounts/Person';
+import { serve } from '../api/Client';
+import type { HomeAppliance } from '../appliances/HomeAppliance';
+import type { Feature } from '../Feature';
+import { Refusal } from '../http/Refusal';
+import { sendNotice } from '../notices/sendNotice';
+
+/** A refrigerator times one step of a recipe at a time, and everybody who has it hears of its end. */
+export const feature: Feature = (cloud) => {
+  const { homes, clock, commands } = cloud;
+  const running = new WeakMap<HomeAppliance, { timers: RunningTimer; cancel: () => void }>();
+
+  function find(macAddress: string | undefined, person: Person) {
+    const appliance = homes.find(macAddress, person);
+    if (!appliance) throw new Refusal(404, { message: `No appliance ${macAddress}` });
+    return appliance;
+  }
+
+  return {
+    clients: [
+      serve('commands', appliancesEndpoints, {
+        async setRecipeTimer({ person, body }) {
+          const { timer, recipeId } = body;
+          const appliance = find(body.macAddress, person);
+          const minutes = Number(timer.time);
+          if (!(minutes > 0)) throw new Refusal(400, { message: 'The step has no time' });
+          if (body.sendCommand && Object.keys(body.parameters).length > 0) await commands.send(appliance, body);
+
+          running.get(appliance)?.cancel();
+          const endsAt = new Date(Date.now() + (minutes * 60_000) / clock.speed).toISOString();
+          const cancel = clock.after(minutes, () => {
+            running.delete(appliance);
+            const texts = { title: 'A step of your recipe is done', message: 'Its time in {{applianceName}} is up.' };
+            sendNotice(cloud, appliance, { type: timer.category, ...texts, recipeId, timerStep: timer.recipeStep });
+          });
+          running.set(appliance, { timers: { recipeId, endsAt, body: timer }, cancel });
+          return { payload: { resultCode: '0' } };
+        },
+        retrieveRecipeTimer: ({ person, query }) => ({
+          payload: { timers: running.get(find(query.macAddress, person))?.timers },
+        }),
+      }),
+    ],
+  };
+};

@@ -1,0 +1,55 @@
+import type { Action } from '@reduxjs/toolkit';
+import { beforeEach, expect } from 'vitest';
+import { leaveSession } from '@/account/leaveSession';
+import { signIn } from '@/account/signIn';
+import type { AppThunk } from '@/app/core/storeHandle';
+import type { CommandPayload } from '@/appliances/model/CommandPayload';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { withCloud } from './withCloud';
+
+const { actions, selectors } = appliancesSlice;
+
+/** For each test a new person, who has their refrigerator open. */
+export function withRefrigerator() {
+  const world = withCloud();
+  const state = () => world.store.getState();
+  const dispatch = (action: Action | AppThunk<unknown>) => world.store.dispatch(action);
+  const soon = <Value>(read: () => Value) => expect.poll(read, { timeout: 15_000, interval: 20 });
+  const macAddress = () =>
+    Object.values(selectors.getAppliances(state())).find((one) => one.applianceTypeName === 'REF')!.macAddress;
+
+  async function control<Answer>(path: string, body?: object) {
+    const answer = await fetch(
+      `${world.cloud.url}/control/${path}`,
+      body && { method: 'POST', body: JSON.stringify(body) },
+    );
+    return (await answer.json()) as Answer;
+  }
+  const sent = async () =>
+    (await control<{ command: CommandPayload }[]>('commands'))
+      .map(({ command }) => command)
+      .filter((command) => command.macAddress === macAddress());
+
+  beforeEach(async () => {
+    await world.store.dispatch(leaveSession());
+    const { email } = await control<{ email: string }>('accounts', {});
+    await world.store.dispatch(signIn(email, world.cloud.password));
+    await soon(() => selectors.isListLoaded(state())).toBe(true);
+    await world.store.loadLogic('refrigerators');
+    dispatch(actions.setActiveApplianceId(macAddress()));
+    const range = (minimumValue: number, maximumValue: number) => ({
+      typology: 'range' as const,
+      minimumValue,
+      maximumValue,
+    });
+    const parameters = { tempSelZ1: range(2, 8), tempSelZ2: range(-24, -16), tempSelZ3: range(0, 5) };
+    dispatch(
+      actions.storeApplianceCommands({
+        applianceId: macAddress(),
+        commands: { settings: { setParameters: { parameters } } },
+      }),
+    );
+  });
+
+  return { state, dispatch, soon, control, sent, macAddress };
+}

@@ -1,0 +1,51 @@
+import { Image, StyleSheet } from 'react-native';
+import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { PhotoLibrary } from '@/generated/icons/dishes';
+
+interface Props {
+  lastPictureUri?: string;
+  /** The gallery is looked at upright. */
+  handleIsPortrait?: () => void;
+}
+
+/** The way from a camera to the pictures that were taken with it. */
+export function LastPictureThumbnail({ lastPictureUri = '', handleIsPortrait }: Props) {
+  function openGallery() {
+    handleIsPortrait?.();
+    NavigationService.navigate(Screen.AppGallery, { from: Screen.IntegratedWebcam });
+  }
+  return (
+    <CustomPressable
+      accessibilityRole="button"
+      accessibilityLabel={translate('BLOCKS.WEBCAM.GALLERY')}
+      onPress={openGallery}
+      style={styles.square}
+      testID="last-picture"
+    >
+      {lastPictureUri ? (
+        <Image source={{ uri: lastPictureUri }} resizeMode="cover" style={styles.picture} />
+      ) : (
+        <PhotoLibrary width={28} height={28} fill={colors.solidWhite} />
+      )}
+    </CustomPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  square: {
+    zIndex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 64,
+    height: 64,
+    marginStart: 16,
+    borderWidth: 2,
+    borderColor: colors.solidWhite,
+    backgroundColor: colors.grayNormal,
+  },
+  picture: { width: '100%', height: '100%' },
+});

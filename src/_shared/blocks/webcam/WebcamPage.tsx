@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/_shared/design-system/components/button/Button';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { WebcamTextBlock } from './WebcamTextBlock';
+
+interface WebcamPageProps {
+  title: string;
+  /** Shown whole. */
+  uri?: string;
+  caption?: string;
+  onBack?: () => void;
+  action?: { iconMonochromeName: AnyIcon; accessibilityLabel: string; onPress: () => void };
+  /** `WebcamButton`s, spread along the foot. */
+  footer?: ReactNode;
+  /** In the middle of the picture's place: the wait, or why there is none. */
+  children?: ReactNode;
+}
+
+/** A black page for one picture from inside an appliance. */
+export function WebcamPage(props: WebcamPageProps) {
+  const { title, uri, caption, onBack = NavigationService.goBack, action, footer, children } = props;
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <View style={[webcamScreenStyles.page, { paddingTop: top, paddingBottom: bottom }]}>
+      <View style={webcamScreenStyles.header}>
+        <View style={webcamScreenStyles.headerButton}>
+          <Button.Icon
+            iconMonochromeName="icon.common.arrow-back"
+            variant="ghost"
+            color={colors.solidWhite}
+            accessibilityLabel={translate('GLOBALS.GENERAL.BACK')}
+            onPress={onBack}
+          />
+        </View>
+        <Typography variant="body_md_bold" headingLevel={1} color={colors.solidWhite} numberOfLines={1}>
+          {title}
+        </Typography>
+        <View style={webcamScreenStyles.headerButton}>
+          {action && <Button.Icon {...action} variant="ghost" color={colors.solidWhite} />}
+        </View>
+      </View>
+      <View style={webcamScreenStyles.stage}>
+        {!!uri && (
+          <Image
+            source={{ uri }}
+            resizeMode="contain"
+            accessibilityLabel={title}
+            style={StyleSheet.absoluteFill}
+            testID="webcam-picture"
+          />
+        )}
+        {children}
+      </View>
+      {!!caption && <WebcamTextBlock lastShotTitle={caption} />}
+      <View style={webcamScreenStyles.footer}>{footer}</View>
+    </View>
+  );
+}
+
+const webcamScreenStyles = StyleSheet.create({
+  page: { flex: 1, gap: 16, backgroundColor: colors.solidBlack },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 70, padding: 8 },
+  headerButton: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
+  stage: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    justifyContent: 'space-around',
+    width: '100%',
+    maxWidth: 640,
+    marginBottom: 16,
+    paddingHorizontal: 16,
+  },
+});

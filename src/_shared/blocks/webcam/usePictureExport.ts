@@ -1,0 +1,33 @@
+import { logger } from '@/app/core/logger';
+import { translate } from '@/app/core/translate';
+import { FileSystemService } from '@/app/frame/files/FileSystemService';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useNotification } from '@/notifications/useNotification';
+import { NotPossibleHere } from '@/platform/NotPossibleHere';
+import { saveToLibrary } from './saveToLibrary';
+
+/** The two ways by which one of the app's own picture files leaves it. */
+export function usePictureExport() {
+  const { toastMessageV2 } = useNotification();
+  const tell = (key: string) =>
+    toastMessageV2(NotificationIds.GENERAL_ID.DISABLED_REASON, { text: translate(key), isVisible: true });
+
+  async function onSave(path: string) {
+    try {
+      tell((await saveToLibrary([path])) ? 'BLOCKS.WEBCAM.SAVED' : 'BLOCKS.WEBCAM.NOT_ALLOWED');
+    } catch {
+      tell('BLOCKS.WEBCAM.NOT_SAVED');
+    }
+  }
+
+  async function onShare(path: string, imageType = 'image/jpeg') {
+    try {
+      logger.log('Share Response:', await FileSystemService.getInstance().shareFile(path, '', imageType));
+    } catch (error) {
+      logger.log('Share Error:', error);
+      if (error instanceof NotPossibleHere) tell('BLOCKS.WEBCAM.CANNOT_SHARE');
+    }
+  }
+
+  return { onSave, onShare };
+}

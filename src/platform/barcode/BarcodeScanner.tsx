@@ -1,0 +1,13 @@
+import { CameraView } from 'expo-camera';
+import type { BarcodeScannerProps } from './types';
+
+/** The camera's picture, as large as its container. The permission must be there. */
+export const BarcodeScanner = ({ onRead, onFailure }: BarcodeScannerProps) => (
+  <CameraView
+    style={{ flex: 1 }}
+    facing="back"
+    barcodeScannerSettings={{ barcodeTypes: ['ean13', 'ean8', 'upc_a'] }}
+    onBarcodeScanned={({ data }) => onRead(data)}
+    onMountError={onFailure}
+  />
+);

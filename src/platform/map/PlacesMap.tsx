@@ -1,0 +1,37 @@
+import { useRef } from 'react';
+import { Platform, StyleSheet } from 'react-native';
+import MapView, { Marker } from 'react-native-maps';
+import { Path, Svg } from 'react-native-svg';
+import { MARGIN, PIN, type PlacesMapProps } from './types';
+
+/** Android ends an app that shows its map without a key. */
+const HAS_MAP = Platform.OS !== 'android' || !!process.env.EXPO_PUBLIC_ANDROID_MAPS_KEY;
+const DEGREES = 0.04;
+
+/** A map with markers, as large as its container. */
+export function PlacesMap({ center, markers, onPressMarker, coveredBelow = 0 }: PlacesMapProps) {
+  const map = useRef<MapView>(null);
+  if (!HAS_MAP) return null;
+  const showAll = () =>
+    map.current?.fitToCoordinates([center, ...markers.map(({ coordinate }) => coordinate)], {
+      edgePadding: { top: MARGIN, left: MARGIN, right: MARGIN, bottom: MARGIN + coveredBelow },
+      animated: false,
+    });
+  return (
+    <MapView
+      ref={map}
+      style={StyleSheet.absoluteFill}
+      initialRegion={{ ...center, latitudeDelta: DEGREES, longitudeDelta: DEGREES }}
+      onMapReady={markers.length > 0 ? showAll : undefined}
+      showsUserLocation
+    >
+      {markers.map(({ id, title, coordinate, width, height, color }) => (
+        <Marker key={id} coordinate={coordinate} accessibilityLabel={title} onPress={() => onPressMarker(id)}>
+          <Svg width={width} height={height} viewBox="0 0 24 24">
+            <Path d={PIN} fill={color} fillRule="evenodd" stroke="#FFF" />
+          </Svg>
+        </Marker>
+      ))}
+    </MapView>
+  );
+}

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { Popup } from '@/_shared/design-system/components/popup/Popup';
+import { useAppDispatch } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { popupsSlice } from '@/notifications/state/popupsSlice';
+
+interface CommandQuestionProps {
+  /** The key below which its TITLE, MESSAGE, CONFIRM and CANCEL stand. */
+  texts: string;
+  /** By which it can be switched off for good. */
+  mark?: string;
+  /** Confirming ends nothing, so the button isn't red. */
+  isHarmless?: boolean;
+  confirmTestID: string;
+  onConfirm: () => void;
+  onClose: () => void;
+}
+
+/** Asks before a running or waiting program is interfered with. */
+export function CommandQuestion({ texts, mark, isHarmless, confirmTestID, onConfirm, onClose }: CommandQuestionProps) {
+  const dispatch = useAppDispatch();
+  const [isLastTime, setIsLastTime] = useState(false);
+  const text = (part: string) => translate(`${texts}.${part}`);
+  const checkbox = {
+    label: translate('GLOBALS.GENERAL.DONT_SHOW_THIS_MESSAGE_AGAIN'),
+    isSelected: isLastTime,
+    onPress: setIsLastTime,
+  };
+
+  function confirm() {
+    if (mark && isLastTime) dispatch(popupsSlice.actions.hidePopup(mark));
+    onClose();
+    onConfirm();
+  }
+
+  return (
+    <Popup.Standard
+      onCloseHandler={onClose}
+      contents={[{ title: text('TITLE'), description: text('MESSAGE'), checkbox: mark ? checkbox : undefined }]}
+      primaryButton={{
+        label: text('CONFIRM'),
+        variant: isHarmless ? 'primaryBrand' : 'dangerPrimary',
+        onPress: confirm,
+        testID: confirmTestID,
+      }}
+      ghostButton={{ label: text('CANCEL'), onPress: onClose }}
+    />
+  );
+}

@@ -1,0 +1,47 @@
+import { useEffectEvent, useLayoutEffect } from 'react';
+import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
+import { isOfUnit } from '@/appliances/model/laundryUnits';
+import { getActiveApplianceLastCommands, getActiveApplianceType } from '@/appliances/state/activeAppliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { programsSlice } from '@/programs/state/programsSlice';
+
+const { actions, selectors } = appliancesSlice;
+
+/** The last and the favourite commands, read anew whenever the shelves come into sight. */
+export function useShelves(macAddress: string, unit: '' | 'WM' | 'TD' = '') {
+  const dispatch = useAppDispatch();
+  const applianceTypeName = useAppSelector(getActiveApplianceType);
+  const history = useAppSelector(getActiveApplianceLastCommands) as CommandHistory[] | undefined;
+  const favourites = useAppSelector(programsSlice.selectors.getFavoriteCommands);
+  const haveFavouritesFailed = useAppSelector((state) => selectors.getFailedChange(state) === 'favourites');
+  const isLastLoading = useLoader('lastCommands');
+  const areFavouritesLoading = useLoader('retrieveFavourites');
+
+  const loadLast = () =>
+    dispatch(actions.retrieveLastCommands({ macAddress, applianceTypeName, unitName: unit || undefined }));
+  function loadFavourites() {
+    if (haveFavouritesFailed) dispatch(actions.setFailedChange(null));
+    dispatch(programsSlice.actions.retrieveFavoriteCommands());
+  }
+  const load = useEffectEvent(() => {
+    loadLast();
+    loadFavourites();
+  });
+  // Before the first paint, which would take the missing answers for failed ones.
+  useLayoutEffect(() => load(), [macAddress, unit]);
+
+  return {
+    last: {
+      history: history ?? [],
+      status: history ? undefined : isLastLoading ? 'loading' : 'failed',
+      onRetry: loadLast,
+    },
+    favourites: {
+      commands: favourites.filter(({ command }) => command?.programName && isOfUnit(command.programName, unit)),
+      status: areFavouritesLoading ? 'loading' : haveFavouritesFailed ? 'failed' : undefined,
+      onRetry: loadFavourites,
+    },
+  } as const;
+}

@@ -1,0 +1,19 @@
+import type { AppState } from '@/app/core/AppState';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { reachOf, type Reach } from '../model/reach';
+
+const { getActiveApplianceId, getAppliance, getCommandsOf, getStatusOf } = appliancesSlice.selectors;
+
+/** Whether an appliance can be driven now; the one whose dashboard is open unless another is named. */
+export function getReach(state: AppState, named?: string): Reach {
+  const macAddress = named ?? getActiveApplianceId(state) ?? '';
+  const appliance = getAppliance(state, macAddress);
+  if (!appliance) return 'OFFLINE';
+  return reachOf(appliance, {
+    phase: getStatusOf(state, macAddress),
+    attributes: getCommandsOf(state, macAddress)?.applianceModel?.attributes,
+    isStale: !demoSlice.selectors.getIsDemoMode(state) && liveSlice.selectors.getStaleSince(state) !== null,
+  });
+}

@@ -1,0 +1,19 @@
+import type { DemoAnswers } from '../model/endpoint';
+import type { snapEndpoints } from '../model/snapEndpoints';
+
+const sights = [
+  ['TOMATOES'],
+  ['POTATOES', 'ONIONS'],
+  ['EGGS'],
+  ['PEPPERS', 'AUBERGINES'],
+  ['APPLES'],
+  ['LEMON'],
+  ['CARROTS'],
+];
+
+/** Nothing here can see. A photo's length picks the answer, so the same photo always gets the same one. */
+export const ingredientsOn = (image = '') => (image ? sights[image.length % sights.length] : []);
+
+export const snapDemoAnswers: DemoAnswers<typeof snapEndpoints> = {
+  retrieveRecognizedItem: ({ image }) => ({ payload: { ingredients: ingredientsOn(image) } }),
+};

@@ -1,0 +1,79 @@
+import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
+import { builtInClusters, clusterKeyOf } from '../../model/builtInClusters';
+import { CLUSTER_NAMES, type Candidate, type ClusterName, type TimelapseRecord } from '../../model/records/ovenCamera';
+
+/** What lies in an oven of the demo or the local cloud. */
+export type Sight = ClusterName | 'EMPTY';
+type Status = Readonly<Record<string, string | undefined>>;
+
+export const PICTURE_EVERY_SECONDS = 2;
+export const RECOGNITION_SECONDS = 5;
+
+const FILM_SECONDS = 6;
+const HOUR_MS = 3_600_000;
+const HEATING_PHASES = new Set(['1', '2']);
+
+/** The camera's numbers of what it takes each sight for, the likeliest first. */
+const likeness: Record<ClusterName, readonly string[]> = {
+  MEAT_POULTRY: ['100', '15', '11'],
+  FISH_SEA_FOOD: ['7', '1', '9'],
+  VEGETABLES: ['9', '11', '3'],
+  PIZZA_FOCACCIA: ['3', '22', '12'],
+  BREAD_PASTA: ['21', '22', '25'],
+  SAVOURY_TARTS_PIES: ['12', '23', '14'],
+  SWEET_BAKERY: ['27', '26', '21'],
+};
+const CONFIDENCES = [0.91, 0.34, 0.12];
+
+/** Whoever keeps asking gets these in turn. */
+const TURNS: readonly Sight[] = ['MEAT_POULTRY', 'PIZZA_FOCACCIA', 'EMPTY', 'SWEET_BAKERY', 'FISH_SEA_FOOD'];
+export const sightInTurn = (turn: number) => TURNS[turn % TURNS.length]!;
+
+export function findingOf(sight: Sight): { category: string; classification: Candidate[] } {
+  if (sight === 'EMPTY') return { category: 'EMPTY_CAVITY', classification: [] };
+  const classification = likeness[sight].map((recipeId, place) => ({ recipeId, confidence: CONFIDENCES[place]! }));
+  return { category: 'FOOD_RECOGNITION', classification };
+}
+
+export const clusterOfRecipe = (recipeId: string | undefined) =>
+  CLUSTER_NAMES.find((name) => builtInClusters[clusterKeyOf(name)]?.some(({ id }) => id === recipeId));
+
+/** How far the food is done, from 0 to 1; nothing while the oven doesn't cook. */
+export function donenessOf({ prPhase = '', prTime, remainingTimeMM }: Status) {
+  const done = 1 - Number(remainingTimeMM) / Number(prTime);
+  return HEATING_PHASES.has(prPhase) && Number.isFinite(done) ? Math.min(1, Math.max(0, done)) : undefined;
+}
+
+/** The local cloud draws what the address says. Without a doneness the oven is cold. */
+export const cavityPicture = (cloudUrl: string, sight: Sight, doneness: number | undefined, frame = 0) =>
+  `${cloudUrl}/camera/${sight}-${doneness === undefined ? 'cold' : Math.round(doneness * 100)}-${frame}.png`;
+
+/** The recipes that were recognised lately, the newest first. */
+export const LATELY_RECOGNISED = ['303', '3100', '327'];
+
+/** A past start as that of a recognised recipe. */
+export const asRecognised = ({ command, ...times }: CommandHistory, recipeId: string | undefined): CommandHistory => ({
+  ...times,
+  command: command && { ...command, recipeId, ancillaryParameters: { programFamily: 'tolvitaste' } },
+});
+
+export interface Film {
+  id: number;
+  sight: ClusterName;
+  /** When its cooking ended, in milliseconds. */
+  endedAt: number;
+}
+
+export const firstFilms = (now = Date.now()): Film[] => [
+  { id: 3, sight: 'PIZZA_FOCACCIA', endedAt: now - 23 * HOUR_MS },
+  { id: 2, sight: 'SWEET_BAKERY', endedAt: now - 24 * HOUR_MS },
+  { id: 1, sight: 'MEAT_POULTRY', endedAt: now - 73 * HOUR_MS },
+];
+
+export const timelapseOf = (cloudUrl: string, { id, sight, endedAt }: Film): TimelapseRecord => ({
+  id,
+  thumbnail_src: cavityPicture(cloudUrl, sight, 1),
+  video_src: `${cloudUrl}/assets/videos/timelapses/${sight.toLowerCase().replaceAll('_', '-')}.mp4`,
+  duration: FILM_SECONDS,
+  timestamp: new Date(endedAt).toISOString(),
+});

@@ -1,0 +1,34 @@
+import { foodCategoryKey, type FoodCategoryName } from '../model/records/foodCategories';
+import type { FoodLocatorEntry, FridgePlace } from '../model/records/foodRecords';
+
+const places: Record<FoodCategoryName, FridgePlace> = {
+  MEAT: 'LOWEST_SHELF',
+  FISH: 'LOWEST_SHELF',
+  POULTRY: 'LOWEST_SHELF',
+  DAIRY_PRODUCT: 'MIDDLE_SHELF',
+  YOGURT: 'MIDDLE_SHELF',
+  SOFT_CHEESES: 'MIDDLE_SHELF',
+  COLD_CUTS: 'MIDDLE_SHELF',
+  CHEESES: 'TOP_SHELF',
+  LEFTOVERS: 'TOP_SHELF',
+  PASTA: 'TOP_SHELF',
+  BREAD: 'TOP_SHELF',
+  SWEETS: 'TOP_SHELF',
+  OTHER: 'TOP_SHELF',
+  FRUIT: 'DRAWER',
+  VEGETABLES: 'DRAWER',
+  EGGS: 'DOOR',
+  DRINKS: 'DOOR',
+  WINE: 'DOOR',
+  PICKLES: 'DOOR',
+};
+
+/** Where a category keeps best in any refrigerator. */
+export const foodPlacesOf = (foodCategory: string): FoodLocatorEntry[] =>
+  Object.entries(places)
+    .filter(([name]) => foodCategoryKey(name as FoodCategoryName) === foodCategory)
+    .map(([name, zone]) => ({ foodCategory, zone, description: `REF.FOOD_LOCATOR.TIPS.${name}` }));
+
+/** What wants the coldest shelf has a second place, for refrigerators with a TarNix room. */
+export const withTarNixRoom = (entries: readonly FoodLocatorEntry[]): FoodLocatorEntry[] =>
+  entries.flatMap((entry) => (entry.zone === 'LOWEST_SHELF' ? [entry, { ...entry, zone: 'TAR_NIX' }] : [entry]));

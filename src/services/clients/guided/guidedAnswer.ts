@@ -1,0 +1,118 @@
+import { findHobDish, type HobDish } from '../../model/guided/hobDishes';
+import { findMicrowaveDish } from '../../model/guided/microwaveDishes';
+import { findOvenDish, ovenDishCard } from '../../model/guided/ovenDishes';
+import { findProbeDish, TURNING_MODES } from '../../model/guided/probeDishes';
+import type {
+  GuidedChoices,
+  GuidedCookingAnswer,
+  GuidedCookingRequest,
+  GuidedFamily,
+} from '../../model/records/guidedCooking';
+
+/** A probe ends the cooking; the time only has to outlast it. */
+const TIME_IN_HAND = 1.4;
+const TURNED_BEFORE = 20;
+const MOST_POWER = 9;
+
+const withTimeInHand = (minutes: number, step = 1) => Math.ceil((minutes * TIME_IN_HAND) / step) * step;
+
+function oven({ technique, foodCategory, cookingLevel = '' }: GuidedChoices): GuidedCookingAnswer {
+  const dish = findOvenDish(technique, foodCategory);
+  if (!dish) return {};
+  const { core, minutes } = dish.levels?.[cookingLevel] ?? dish;
+  return {
+    cookingLevels: Object.keys(dish.levels ?? {}),
+    suggestedCycle: {
+      prName: dish.program,
+      temperature: dish.temperature,
+      programTime: minutes,
+      canProbeBeUsed: !!core,
+      probeTemperature: core,
+      probeTime: core && withTimeInHand(minutes, 5),
+      suggestions: {
+        suggestionLevel: dish.shelf,
+        suggestion: `${ovenDishCard(dish).title}_TIP`,
+        suggestionAccessory: `GUIDED.ACCESSORY.${dish.accessory}`,
+      },
+    },
+  };
+}
+
+function microwave({ subCategory, weight, probe }: GuidedChoices): GuidedCookingAnswer {
+  const dish = findMicrowaveDish(subCategory);
+  if (!dish) return {};
+  const { weights, temperature } = dish;
+  const minutes = dish.minutes + (weights ? ((weight ?? weights.min) / 100) * weights.minutesPer100 : 0);
+  const rounded = temperature ? Math.round(minutes) : Math.round(minutes * 2) / 2;
+  return {
+    suggestedCycle: {
+      prName: dish.program,
+      temperature,
+      power: dish.power,
+      preheating: !!temperature,
+      programTime: probe && dish.core ? Math.min(90, withTimeInHand(rounded, 5)) : rounded,
+      noRange: !weights,
+      canProbeBeUsed: !!dish.core,
+      suggestions: {
+        suggestionLevel: dish.shelf,
+        suggestion: `GUIDED.MW.${dish.food}_TIP`,
+        suggestionAccessory: `GUIDED.ACCESSORY.${dish.accessory}`,
+      },
+    },
+  };
+}
+
+function hobPhases(dish: HobDish, { probe, sensorInCoil, cookingLevel = '', coilType }: GuidedChoices) {
+  const { core, minutes } = dish.levels?.[cookingLevel] ?? dish;
+  const sensor = sensorInCoil ? dish.sensor : undefined;
+  const target = probe ? core : undefined;
+  const levelOf = (power: number) => Math.min(MOST_POWER, coilType === 'minicoil' ? power + 1 : power);
+  return {
+    prPhase1_Power: levelOf(dish.heating[0]),
+    prPhase1_Time: dish.heating[1],
+    prPhase1_Temp: target ? 0 : (sensor?.temperature ?? 0),
+    prPhase2_Power: levelOf(dish.power),
+    prPhase2_Time: target ? withTimeInHand(minutes) : minutes,
+    prPhase2_Temp: target ?? sensor?.temperature ?? 0,
+    sensorAlgoId: sensor?.algorithm ?? 0,
+  };
+}
+
+const allowed = (isPossible: boolean, isNeeded = false) => (isNeeded ? [true] : isPossible ? [true, false] : [false]);
+
+/** It proposes once it knows the coil. */
+function hob(choices: GuidedChoices): GuidedCookingAnswer {
+  const dish = findHobDish(choices.subCategory, choices.cookingMode);
+  if (!dish) return {};
+  return {
+    cookingLevels: Object.keys(dish.levels ?? {}),
+    probe: allowed(!!dish.core, dish.needsProbe),
+    sensorInCoil: allowed(!!dish.sensor, dish.sensor?.isNeeded),
+    suggestedCycle: choices.coilType
+      ? {
+          programName: 'PROGRAMS.IH.IOT_SPECIAL_GUIDED',
+          parameters: hobPhases(dish, choices),
+          suggestion: `GUIDED.IH.${dish.food}_TIP`,
+          info: `GUIDED.IH.${dish.mode}_INFO`,
+        }
+      : undefined,
+  };
+}
+
+function standAloneProbe({ subCategory, cookingMode = '', cookingLevel = '' }: GuidedChoices): GuidedCookingAnswer {
+  const core = findProbeDish(subCategory)?.core;
+  const temperature = typeof core === 'object' ? core[cookingLevel] : core;
+  if (!temperature) return {};
+  const firstTemperature = TURNING_MODES.includes(cookingMode) ? temperature - TURNED_BEFORE : undefined;
+  return { suggestedCycle: { temperature, firstTemperature } };
+}
+
+const byFamily: Record<GuidedFamily, (choices: GuidedChoices) => GuidedCookingAnswer> = {
+  OV: oven,
+  MW: microwave,
+  IH: hob,
+  SP: standAloneProbe,
+};
+
+/** What the cooking service says to these choices, in the demo and in the local cloud. */
+export const guidedAnswer = (request: GuidedCookingRequest) => byFamily[request.applianceType](request);

@@ -1,0 +1,147 @@
+import { BY_HAND, type RecipeRow } from '../model/RecipeRow';
+
+export const hobDishes: readonly RecipeRow[] = [
+  {
+    name: 'RISOTTO',
+    number: '12',
+    types: ['IH'],
+    kind: ['FIRST_COURSE', 'CEREALS', 'ITALY'],
+    tags: ['DINNER_FOR_GUESTS', 'AUTUMN', 'video'],
+    effort: { difficulty: 1, cost: 1, minutes: 10 },
+    ingredients:
+      '320 g RICE, 300 g MUSHROOMS, 1 ONIONS, 100 ml WHITE_WINE, 1000 ml VEGETABLE_STOCK, 50 g BUTTER, 60 g HARD_CHEESE',
+    steps: [
+      BY_HAND,
+      { mode: 'PAN_FRYING', temperature: 180, time: 6, power: 7 },
+      { mode: 'SIMMERING', temperature: 95, time: 17, power: 4 },
+      BY_HAND,
+    ],
+  },
+  {
+    name: 'BEEF_STEW',
+    number: '60',
+    types: ['IH'],
+    kind: ['SECOND_COURSE', 'MEAT', 'FRANCE'],
+    tags: ['SUNDAY_LUNCH', 'WINTER', 'video'],
+    effort: { difficulty: 1, cost: 2, minutes: 20 },
+    ingredients:
+      '800 g STEWING_BEEF, 3 CARROTS, 2 ONIONS, 400 ml RED_WINE, 300 ml VEGETABLE_STOCK, 2 tbsp FLOUR, 2 tbsp OLIVE_OIL, SALT',
+    steps: [
+      BY_HAND,
+      { mode: 'PAN_FRYING', temperature: 200, time: 10, power: 8 },
+      { mode: 'SIMMERING', temperature: 90, time: 120, power: 3, probe: 88 },
+    ],
+  },
+  {
+    name: 'TOMATO_SPAGHETTI',
+    number: '13',
+    types: ['IH'],
+    kind: ['FIRST_COURSE', 'PASTA', 'ITALY'],
+    tags: ['WEEKNIGHT', 'SUMMER'],
+    effort: { difficulty: 0, cost: 0, minutes: 5 },
+    ingredients:
+      '360 g SPAGHETTI, 400 g TINNED_TOMATOES, 800 ml WATER, 2 clove GARLIC, 3 tbsp OLIVE_OIL, 1 bunch BASIL, SALT',
+    steps: [
+      { mode: 'PAN_FRYING', temperature: 150, time: 2, power: 5 },
+      { mode: 'BOILING', temperature: 100, time: 5, power: 9 },
+      { mode: 'SIMMERING', temperature: 98, time: 11, power: 6 },
+      BY_HAND,
+    ],
+  },
+  {
+    name: 'SIRLOIN_STEAK',
+    number: '14',
+    types: ['IH'],
+    kind: ['SECOND_COURSE', 'MEAT', 'USA'],
+    tags: ['DINNER_FOR_GUESTS', 'SUMMER', 'SPORTSMEN'],
+    effort: { difficulty: 1, cost: 2, minutes: 10 },
+    ingredients: '800 g BEEF_SIRLOIN, 40 g BUTTER, 1 tbsp SUNFLOWER_OIL, 4 sprig THYME, SALT, PEPPER',
+    steps: [
+      BY_HAND,
+      { mode: 'GRILLING', temperature: 220, time: 4, power: 8 },
+      { mode: 'PAN_FRYING', temperature: 160, time: 3, power: 5, probe: 54 },
+      BY_HAND,
+    ],
+  },
+  {
+    name: 'LENTIL_DAL',
+    number: '15',
+    types: ['IH'],
+    kind: ['SECOND_COURSE', 'LEGUMES', 'INDIA'],
+    tags: ['WEEKNIGHT', 'AUTUMN', 'WINTER', 'SPORTSMEN'],
+    effort: { difficulty: 0, cost: 0, minutes: 10 },
+    ingredients:
+      '300 g LENTILS, 1 ONIONS, 20 g GINGER, 1 tbsp CURRY_POWDER, 400 ml COCONUT_MILK, 600 ml WATER, 2 tbsp SUNFLOWER_OIL, SALT',
+    steps: [
+      { mode: 'PAN_FRYING', temperature: 160, time: 5, power: 6 },
+      { mode: 'SIMMERING', temperature: 95, time: 22, power: 4 },
+      BY_HAND,
+    ],
+  },
+  {
+    name: 'PANCAKES',
+    number: '16',
+    types: ['IH'],
+    kind: ['BREAKFAST', 'EGGS', 'USA'],
+    tags: ['BRUNCH', 'SPRING'],
+    effort: { difficulty: 0, cost: 0, minutes: 10 },
+    ingredients: '250 g FLOUR, 2 tsp BAKING_POWDER, 2 EGGS, 300 ml MILK, 30 g BUTTER, 3 tbsp HONEY, 150 g BERRIES',
+    steps: [BY_HAND, { mode: 'PAN_FRYING', temperature: 170, time: 15, power: 5 }, BY_HAND],
+  },
+  {
+    name: 'SHAKSHUKA',
+    number: '17',
+    types: ['IH'],
+    kind: ['SECOND_COURSE', 'EGGS', 'LEBANON'],
+    tags: ['BRUNCH', 'SUMMER'],
+    effort: { difficulty: 0, cost: 0, minutes: 10 },
+    ingredients:
+      '6 EGGS, 2 PEPPERS, 1 ONIONS, 800 g TINNED_TOMATOES, 2 tsp CUMIN, 2 tsp PAPRIKA, 3 tbsp OLIVE_OIL, SALT',
+    steps: [
+      { mode: 'PAN_FRYING', temperature: 160, time: 8, power: 6 },
+      { mode: 'SIMMERING', temperature: 95, time: 10, power: 5 },
+      { mode: 'SIMMERING', temperature: 90, time: 6, power: 3 },
+    ],
+  },
+  {
+    name: 'PEA_SOUP',
+    number: '18',
+    types: ['IH'],
+    kind: ['STARTER', 'VEGETABLES', 'UK'],
+    tags: ['WEEKNIGHT', 'EASTER', 'SPRING'],
+    effort: { difficulty: 0, cost: 0, minutes: 5 },
+    ingredients: '600 g PEAS, 1 LEEKS, 800 ml VEGETABLE_STOCK, 1 bunch MINT, 2 tbsp OLIVE_OIL, SALT',
+    steps: [
+      { mode: 'PAN_FRYING', temperature: 140, time: 5, power: 5 },
+      { mode: 'BOILING', temperature: 100, time: 7, power: 8 },
+      BY_HAND,
+    ],
+  },
+  {
+    name: 'GARLIC_PRAWNS',
+    number: '19',
+    types: ['IH'],
+    kind: ['STARTER', 'FISH', 'SPAIN'],
+    tags: ['PARTY', 'SUMMER', 'SPORTSMEN'],
+    effort: { difficulty: 0, cost: 2, minutes: 10 },
+    ingredients: '500 g PRAWNS, 6 clove GARLIC, 1 CHILLI, 6 tbsp OLIVE_OIL, 1 bunch PARSLEY, SALT',
+    steps: [
+      { mode: 'PAN_FRYING', temperature: 130, time: 3, power: 4 },
+      { mode: 'PAN_FRYING', temperature: 190, time: 4, power: 8 },
+      BY_HAND,
+    ],
+  },
+  {
+    name: 'HOT_CHOCOLATE',
+    number: '20',
+    types: ['IH'],
+    kind: ['DRINK', 'CHOCOLATE', 'SPAIN'],
+    tags: ['CHRISTMAS', 'WINTER'],
+    effort: { difficulty: 0, cost: 0, minutes: 5 },
+    ingredients: '160 g DARK_CHOCOLATE, 700 ml MILK, 2 tbsp SUGAR, 1/2 tsp CINNAMON',
+    steps: [
+      { mode: 'MELTING', temperature: 45, time: 6, power: 1 },
+      { mode: 'SIMMERING', temperature: 85, time: 6, power: 4 },
+    ],
+  },
+];

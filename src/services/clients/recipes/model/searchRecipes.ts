@@ -1,0 +1,85 @@
+import type { Bounds, FilterCatalogue, RecipeSearch } from '../../../model/records/recipeFilters';
+import { INTOLERANCES } from './diets';
+import type { Entry } from './readRecipe';
+import { SEASONS } from './RecipeRow';
+
+type Chosen = readonly string[] | undefined;
+
+const hasOne = (own: readonly string[], chosen: Chosen) => !chosen?.length || chosen.some((key) => own.includes(key));
+const hasAll = (own: readonly string[], chosen: Chosen) => (chosen ?? []).every((key) => own.includes(key));
+const isWithin = (value = 0, { minValue = 0, maxValue = Infinity }: Bounds = {}) =>
+  value >= minValue && value <= maxValue;
+
+/** North of the equator: spring begins with March. */
+export const seasonOf = (date: Date) => SEASONS[Math.floor(((date.getMonth() + 10) % 12) / 3)];
+
+/** People type "tomato" for TOMATOES and "olive oil" for OLIVE_OIL. */
+const stemOf = (name: string) =>
+  name
+    .trim()
+    .toUpperCase()
+    .replace(/\s+/g, '_')
+    .replace(/E?S?(?=_|$)/g, '');
+
+/** How many of the named ingredients a recipe uses. "CHICKEN" is in "CHICKEN_WINGS" too. */
+export const countUsed = ({ ingredients }: Entry, named: readonly string[]) =>
+  named.filter((name) => ingredients.some((own) => `_${stemOf(own)}_`.includes(`_${stemOf(name)}_`))).length;
+
+function matches({ row, summary, facets }: Entry, wanted: RecipeSearch, isFavourite: boolean, today: Date) {
+  const season = SEASONS.find((name) => name === wanted.bundleName?.toUpperCase()) ?? seasonOf(today);
+  const switches = [
+    [wanted.withProbe, summary.probe],
+    [wanted.withVideo, row.tags.includes('video')],
+    [wanted.steam, summary.steam],
+    [wanted.multilevel, summary.multilevel],
+    [wanted.favourite, isFavourite],
+    [wanted.seasonal, row.tags.some((tag) => tag === season)],
+  ];
+  return (
+    switches.every(([isWanted, isSo]) => !isWanted || isSo) &&
+    hasOne(facets.courses, wanted.selectedFoodCourses) &&
+    hasOne(facets.mainIngredients, wanted.selectedMainIngredients) &&
+    hasOne(facets.countries, wanted.selectedCountries) &&
+    hasOne(facets.occasions, wanted.selectedOccasions) &&
+    hasOne(facets.seasons, wanted.selectedSeasons) &&
+    hasAll(facets.diets, wanted.selectedFoodDiets) &&
+    hasAll(facets.intolerances, wanted.selectedIntolerances) &&
+    isWithin(summary.duration, wanted.filtersInformation?.durationData) &&
+    isWithin(row.effort.difficulty, wanted.filtersInformation?.difficultyData)
+  );
+}
+
+/** In the book's order; when ingredients are named, those first that use most of them. */
+export function searchRecipes(
+  entries: readonly Entry[],
+  wanted: RecipeSearch,
+  favourites: Chosen = [],
+  today = new Date(),
+) {
+  const found = entries.filter((entry) => matches(entry, wanted, favourites.includes(entry.summary.idRef), today));
+  const { ingredients = [] } = wanted;
+  if (ingredients.length === 0) return found;
+  return found
+    .filter((entry) => countUsed(entry, ingredients) > 0)
+    .sort((one, other) => countUsed(other, ingredients) - countUsed(one, ingredients));
+}
+
+/** Offers only what some recipe has. */
+export function filtersOf(entries: readonly Entry[]): FilterCatalogue {
+  const offered = (facet: keyof Entry['facets']) => [...new Set(entries.flatMap(({ facets }) => facets[facet]))].sort();
+  const durations = entries.map(({ summary }) => summary.duration ?? 0);
+  return {
+    courses: offered('courses'),
+    diets: offered('diets'),
+    mainIngredients: offered('mainIngredients'),
+    countries: offered('countries'),
+    occasions: offered('occasions'),
+    seasons: SEASONS.map((name) => `RECIPES.SEASON.${name}`),
+    intolerances: INTOLERANCES.map((name) => `RECIPES.INTOLERANCE.${name}`),
+    duration: { minValue: 1, maxValue: Math.ceil(Math.max(1, ...durations) / 10) * 10 },
+    difficulty: { minValue: 0, maxValue: 2 },
+    withProbe: entries.some(({ summary }) => summary.probe),
+    withVideo: entries.some(({ row }) => row.tags.includes('video')),
+    steam: entries.some(({ summary }) => summary.steam),
+  };
+}

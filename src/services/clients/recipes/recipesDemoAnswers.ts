@@ -1,0 +1,70 @@
+import { env } from '@/app/core/rootConfig';
+import { watchSession } from '@/app/core/untilSessionEnds';
+import { demoAppliances } from '@/appliances/demo/demoAppliances';
+import type { DemoAnswers } from '../../model/endpoint';
+import type { hobsEndpoints } from '../../model/hobsEndpoints';
+import { succeeded } from '../../model/modules';
+import type { unifiedApiEndpoints } from '../../model/unifiedApiEndpoints';
+import { entriesFor } from './cookbook';
+import { fillRecipeBox } from './fillRecipeBox';
+import { RecipeBox } from './model/RecipeBox';
+import { filtersOf } from './model/searchRecipes';
+import { coilConfiguration, ingredientsFrom, RecipeDesk } from './RecipeDesk';
+
+const ovens = demoAppliances.filter(({ model }) => model.record.applianceTypeName === 'OV');
+
+function openDesk() {
+  const box = new RecipeBox();
+  fillRecipeBox(
+    box,
+    ovens.map(({ macAddress }) => macAddress),
+  );
+  const hasSteam = (wanted?: string) =>
+    ovens.some(({ macAddress, model }) => macAddress === wanted && model.attributes.steam);
+  return { desk: new RecipeDesk({ box, hasSteam, cloudUrl: new URL(env.API_URL).origin }), isCurrent: watchSession() };
+}
+
+let opened: ReturnType<typeof openDesk> | undefined;
+
+/** Each visit of the demo begins with the same recipes. */
+function desk() {
+  if (!opened?.isCurrent()) opened = openDesk();
+  return opened.desk;
+}
+
+export const recipesDemoAnswers: DemoAnswers<typeof hobsEndpoints> = {
+  getRecipeDetail: ({ id, macAddress }) => ({ payload: desk().detail(id, macAddress) }),
+  getDailyRecipe: ({ applianceType }) => ({ payload: { recipe: desk().daily(applianceType) } }),
+  sendFilters: (wanted, page) =>
+    desk().search(wanted, { offset: Number(page?.offset ?? 0), limit: Number(page?.limit) || undefined }),
+  getFilters: ({ applianceType }) => filtersOf(entriesFor(applianceType)),
+  sendIngredients: ({ limit, ...wanted }) => ({ payload: desk().search(wanted, { limit }) }),
+  getIngredients: ({ offset, limit }) => ({ payload: { ingredientsResult: ingredientsFrom(offset, limit) } }),
+  retriveMainIngredients: ({ applianceType = 'OV' }) => ({ payload: filtersOf(entriesFor(applianceType)) }),
+  retrieveCoilConfiguration: ({ recipeIds, portion }) => ({ payload: coilConfiguration(recipeIds, portion) }),
+
+  sendIsFavourite: ({ recipeId, macAddress }) => ({ payload: desk().setFavourite(recipeId, true, macAddress) }),
+  favouriteDelete: ({ recipeId, macAddress }) => ({ payload: desk().setFavourite(recipeId, false, macAddress) }),
+
+  sendCreatedRecipe: ({ data }) => desk().box.keepOwnRecipe(data),
+  editCreatedRecipe: ({ data, recipeId }) => ({ payload: desk().box.keepOwnRecipe(data, recipeId) }),
+  deleteUcreateRecipe: ({ recipeId }) => ({ payload: desk().box.ownRecipes.delete(recipeId) }),
+
+  getCustomisedHabitDurations: (macAddress, category) => desk().durations(macAddress, category),
+  resetCustomDurationHabit: ({ macAddress, category = 'recipes', recipeIdArray }) => ({
+    payload: desk().resetDurations(macAddress, category, recipeIdArray),
+  }),
+};
+
+type UnifiedAnswers = DemoAnswers<typeof unifiedApiEndpoints>;
+
+/** The demo's answer for a dashboard, with the modules that hold recipes. */
+export const withRecipeModules = (answers: UnifiedAnswers): UnifiedAnswers => ({
+  ...answers,
+  retrieveDashboard(wanted) {
+    const names: readonly string[] = wanted.modules;
+    const asked = Object.entries(desk().modules(wanted)).filter(([name]) => names.includes(name));
+    const { modules } = succeeded(Object.fromEntries(asked.map(([name, read]) => [name, read()])));
+    return { modules: { ...answers.retrieveDashboard?.(wanted)?.modules, ...modules } };
+  },
+});

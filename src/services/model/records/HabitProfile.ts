@@ -1,0 +1,25 @@
+export interface SuperMarketPlace {
+  name: string;
+  /** Also the name of its geofence. */
+  place_id: string;
+  coordinate: { latitude: number; longitude: number };
+  /** A short address. */
+  vicinity: string;
+  /** Metres from where it was searched for. */
+  distance: number;
+}
+
+export interface ShoppingDay {
+  /** The key of the weekday's name. */
+  name: string;
+  morning: boolean;
+  evening: boolean;
+}
+
+/** When and where the person shops: a refrigerator cools ahead of it. */
+export interface HabitProfile {
+  enabled: boolean;
+  automaticProactiveTemperature?: boolean;
+  shoppingPlaces?: readonly SuperMarketPlace[];
+  shoppingDays?: readonly ShoppingDay[];
+}
