@@ -8,7 +8,7 @@ function refrigeratorLine(appliance: Appliance, online: boolean): Activity {
   if (isContentsOnly(appliance)) return says('HUBS.CARD.CONTENTS_ONLY');
   if (!online) return says('MY_APPLIANCES.DASHBOARD.NO_ACTIVITY');
   if (hasError(appliance)) return fault();
-  const set = ([3, 2, 1] as const).map((zone) => numberOf(reported(appliance, `tempSelZ${zone}`)));
+  const set = (['Z3', 'Z2', 'Z1', 'UZ'] as const).map((zone) => numberOf(reported(appliance, `tempSel${zone}`)));
   return { text: temperatureText(set.find((celsius) => celsius !== undefined)) };
 }
 

@@ -1,5 +1,26 @@
 import type { Logic } from '@/app/core/Subsystem';
+import { assistedRecipeEpics } from './assisted/assistedRecipeEpics';
+import { drinkEpics } from './drinks/drinkEpics';
+import { proactiveEpics } from './proactive/proactiveEpics';
+import { profileEpics } from './profiles/profileEpics';
+import { retrieveAllRefRecipesEpic } from './retrieveAllRefRecipesEpic';
 import { smartCheckUpEpics } from './smartCheckUpEpics';
 import { refrigeratorSlice } from './state/refrigeratorSlice';
+import { retrieveVisualTarNixProSuggestionsEpic } from './tar-nix/retrieveVisualTarNixProSuggestionsEpic';
+import { temperatureDirectionEpics } from './temperatureDirectionEpics';
+import { turnToApplianceEpic } from './turnToApplianceEpic';
 
-export const logic: Logic = { slices: [refrigeratorSlice], epics: smartCheckUpEpics };
+export const logic: Logic = {
+  slices: [refrigeratorSlice],
+  epics: [
+    turnToApplianceEpic,
+    retrieveAllRefRecipesEpic,
+    ...assistedRecipeEpics,
+    ...drinkEpics,
+    ...profileEpics,
+    ...proactiveEpics,
+    ...smartCheckUpEpics,
+    ...temperatureDirectionEpics,
+    retrieveVisualTarNixProSuggestionsEpic,
+  ],
+};

@@ -8,14 +8,15 @@ import type { MenuIcon } from '../../frame/model/MenuIcon';
 import type { ApplianceMenu, MenuFacts } from '../../menus/model/ApplianceMenu';
 import { commonEntries, entry, sectionsOf, smartCheckUpEntry, statisticsEntry } from '../../menus/model/commonEntries';
 import { applianceTab, asScreen, helpTab, moreTab, recipesTab, tab, wheelTab } from '../../menus/model/commonTabs';
+import { drinkTimersSlice } from './drinks/state/drinkTimersSlice';
 import { menuWheelElements, menuWheelElementsContentsOnly } from './menuWheelElements';
 import { getDisabledPath, MenuItems, RefrigeratorPath, UprightUnavailableFridgeFeatures } from './model/menuPaths';
 import { refrigeratorSlice } from './state/refrigeratorSlice';
 
 const select = (state: AppState) => ({
   isUpright: getIsUpright(state),
-  hasTimers: refrigeratorSlice.selectors.getSmartDrinkAllTimers(state).length > 0,
-  privacyAgreed: refrigeratorSlice.selectors.getPersonalTemperaturePrivacyAgreed(state),
+  hasTimers: drinkTimersSlice.selectors.hasDrinkTimers(state),
+  privacyAgreed: refrigeratorSlice.selectors.getProfileTemperaturePrivacyAgreed(state),
 });
 type Own = ReturnType<typeof select>;
 type Facts = MenuFacts & Own;
@@ -84,7 +85,8 @@ function coolMenu(
           refstatistics: reports(RefrigeratorPath.STATISTICS) && statisticsEntry(RefrigeratorPath.STATISTICS),
           myProfileTemperature:
             hasProfiles && reports(RefrigeratorPath.MY_PERSONAL_TEMP) && myPersonalTemperatureTemp(facts.privacyAgreed),
-          proactiveTemperature: hasProfiles && reports(RefrigeratorPath.PROACTIVE) && proactiveTemperature,
+          proactiveTemperature:
+            hasProfiles && !facts.isUpright && reports(RefrigeratorPath.PROACTIVE) && proactiveTemperature,
           smartCheckUp: has(RefrigeratorPath.SMART_CHECK_UP) && smartCheckUpEntry,
         }),
       ];

@@ -1,14 +1,84 @@
+import { Screen } from '@/app/core/Screen';
 import type { Subsystem } from '@/app/core/Subsystem';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { walkthroughs } from '@/screens/content/tutorials/model/walkthroughs';
 import { cardLines } from '@/screens/home/cards/model/cardLines';
 import { maintenanceSections } from '@/screens/support/maintenance/model/maintenanceSections';
 import { noticeFinders } from '@/notifications/noticeFinders';
 import { menusFor } from '../../menus/model/applianceMenus';
+import { dashboardBodies } from '../../model/dashboardBodies';
 import { settingsFor } from '../../settings/model/settingsOfFamilies';
+
+const subject = { activeAppliance: true } as const;
+const tutorials = () => import('./walkthroughs/REFTutorial');
+const firstSteps = { title: 'SUPPORT.FIRST_ONBOARDING_TITLE', description: 'WALKTHROUGH.FIRST_STEPS_DESCRIPTION' };
 
 export const refrigerators: Subsystem = {
   name: 'refrigerators',
-  logic: { slices: ['refrigerator'], load: async () => (await import('./logic')).logic },
+  logic: {
+    slices: ['refrigerator'],
+    // The supermarkets that were watched for it are forgotten.
+    on: [appliancesSlice.actions.removeAppliance],
+    load: async () => (await import('./logic')).logic,
+  },
+  screens: {
+    [Screen.SetApplianceParameters]: {
+      load: async () => (await import('./zones/SetApplianceParametersScreen')).SetApplianceParametersScreen,
+      subject: { activeAppliance: true, params: { headerTitle: 'string', type: 'string', selectedZone: 'string' } },
+    },
+    REFModeSelection: { load: async () => (await import('./modes/REFModeSelectionScreen')).REFModeSelection, subject },
+    IceMakerTypes: { load: async () => (await import('./ice-maker/IceMakerTypesScreen')).IceMakerTypes, subject },
+    [Screen.IceMakerDetails]: {
+      load: async () => (await import('./ice-maker/IceMakerDetailsScreen')).IceMakerDetails,
+      subject: { ...subject, params: { iceMakerData: 'object' } },
+    },
+    [Screen.RefStatistics]: {
+      load: async () => (await import('./doors/RefStatisticsScreen')).RefStatisticsScreen,
+      subject,
+    },
+    Webcam: { load: async () => (await import('./camera/WebcamScreen')).WebcamScreen, subject },
+    REFWalkthrough: { load: async () => (await tutorials()).REFWalkthrough, subject },
+    ChestFREWalkthrough: { load: async () => (await tutorials()).ChestFREWalkthrough, subject },
+    MyPersonalTemperature: {
+      load: async () => (await import('./profiles/MyPersonalTemperatureScreen')).MyPersonalTemperature,
+      subject,
+    },
+    FamilyTypeScreen: { load: async () => (await import('./profiles/FamilyTypeScreen')).FamilyTypeScreen, subject },
+    PersonalProfileDetails: {
+      load: async () => (await import('./profiles/PersonalProfileDetailsScreen')).PersonalProfileDetails,
+      subject: { ...subject, params: { profileSelected: 'object' } },
+    },
+    AssistedRecipeDetail: {
+      load: async () => (await import('./assisted/AssistedRecipeDetailScreen')).AssistedRecipeDetail,
+      subject: { ...subject, params: { id: 'string' } },
+    },
+    AssistedRecipesWalkthrough: {
+      load: async () => (await import('./assisted/AssistedRecipesWalkthroughScreen')).AssistedRecipesWalkthrough,
+      subject: { ...subject, params: { id: 'string' } },
+    },
+  },
   brings: [
+    dashboardBodies.with({
+      for: ['FRE'],
+      load: async () => (await import('./freezer/FreezerDashboard')).FreezerDashboard,
+    }),
+    dashboardBodies.with({
+      for: ['REF'],
+      load: async () => (await import('./dashboard/RefrigeratorDashboard')).RefrigeratorDashboard,
+    }),
+    walkthroughs.with({
+      ...firstSteps,
+      for: ['REF'],
+      route: 'REFWalkthrough',
+      atFirstOpening: () => 'REF_Walkthrough',
+    }),
+    walkthroughs.with({
+      ...firstSteps,
+      for: ['FRE'],
+      route: 'ChestFREWalkthrough',
+      // Chest freezers belong to no line.
+      atFirstOpening: ({ seriesVersion }) => (seriesVersion ? undefined : 'ChestFRE_Walkthrough'),
+    }),
     ...menusFor(['REF', 'FRE'], async () => (await import('./refrigeratorMenus')).menus),
     ...settingsFor(['REF', 'FRE'], async () => (await import('./refrigeratorSettings')).settings),
 

@@ -1,42 +1,34 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { defineSlice, request } from '@/app/core/defineSlice';
-import type { FoodCategory, FoodLocatorEntry } from '@/services/model/records/foodRecords';
+import { defineSlice } from '@/app/core/defineSlice';
+import { proactiveCases, proactiveModes, proactiveSelectors, proactiveState } from './proactiveState';
+import { applianceProfile, profileCases, profileSelectors, profileState } from './profileState';
+import { recipeUnderWay, timerCases, timerSelectors, timerState } from './timerState';
+import { applianceZones, zoneCases, zoneSelectors, zoneState } from './zoneState';
+
+/** What is about the open refrigerator, and must not show under the next. The rest belongs to the person. */
+const ofOneAppliance = { ...applianceZones, ...applianceProfile, ...recipeUnderWay, ...proactiveModes };
 
 /** What belongs to refrigerators alone, beside their food. */
 export const refrigeratorSlice = defineSlice({
   name: 'refrigerator',
-  initialState: {
-    /** The two categories of food that the variable zone is set for. */
-    tarNixCategories: [] as readonly (FoodCategory['id'] | undefined)[],
-    /** The degrees at which each category keeps best. */
-    foodCategoryTemperatures: null as unknown,
-    foodLocator: null as FoodLocatorEntry | null,
-    smartDrinkTimers: [] as readonly unknown[],
-    personalTemperaturePrivacyAgreed: false,
-    smartCheckUpLoader: false,
-  },
+  initialState: { applianceId: null as string | null, ...zoneState, ...profileState, ...timerState, ...proactiveState },
   reducers: {
-    storeTarNixCategory(state, { payload }: PayloadAction<readonly (FoodCategory['id'] | undefined)[]>) {
-      state.tarNixCategories = payload;
-    },
-    storeFoodCategoryTemperature(state, { payload }: PayloadAction<unknown>) {
-      state.foodCategoryTemperatures = payload;
-    },
-    setFoodLocator(state, { payload }: PayloadAction<FoodLocatorEntry | null>) {
-      state.foodLocator = payload;
-    },
-    startSmartCheckUp: request(),
-    setSmartCheckUpLoader(state, { payload }: PayloadAction<boolean>) {
-      state.smartCheckUpLoader = payload;
-    },
+    turnTo: (state, { payload: applianceId }: PayloadAction<string>) => ({ ...state, ...ofOneAppliance, applianceId }),
+    ...zoneCases,
+    ...profileCases,
+    ...timerCases,
+    ...proactiveCases,
+  },
+  oddTypes: {
+    retrievePrivacyPolicyProactiveTemperature: 'refrigerator/RETRIEVE_PROACTIVE_TEMPERATURE_PRIVACY_PREFERENCE',
+    saveProfileHabitInfo: 'refrigerator/SAVE_PROFILE_HABIT',
+    getSearchSuperMarket: 'refrigerator/RETRIEVE_SEARCH_SUPERMARKET',
   },
   selectors: {
-    getSmartDrinkAllTimers: (state) => state.smartDrinkTimers,
-    getPersonalTemperaturePrivacyAgreed: (state) => state.personalTemperaturePrivacyAgreed,
-    getSmartCheckUpLoader: (state) => state.smartCheckUpLoader,
-    getTarNixCategory: (state) => state.tarNixCategories,
-    getFoodCategoryTemperature: (state) => state.foodCategoryTemperatures,
-    /** The best place for the food that the person has asked about. */
-    foodLocatorTip: (state) => state.foodLocator,
+    getApplianceId: (state) => state.applianceId,
+    ...zoneSelectors,
+    ...profileSelectors,
+    ...timerSelectors,
+    ...proactiveSelectors,
   },
 });

@@ -1,0 +1,106 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { DotsPagination } from '@/_shared/blocks/tutorial/DotsPagination';
+import { Pager } from '@/_shared/blocks/tutorial/Pager';
+import { Box } from '@/_shared/design-system/components/Box';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { useAppDispatch } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useReach } from '../../../components/useReach';
+import { refrigeratorSlice } from '../state/refrigeratorSlice';
+import { useMinutesUntil } from '../timers/useMinutesUntil';
+import { AssistedStepCard } from './AssistedStepCard';
+import { isTimed } from './model/recipeSteps';
+import { startRecipeStep } from './startRecipeStep';
+import { StartStepQuestion } from './StartStepQuestion';
+import { useAssistedRecipe } from './useAssistedRecipe';
+
+/** For the question to close. */
+const RETURN_MS = 300;
+
+const toDashboard = () => NavigationService.navigate('ApplianceDashboardWithTab', { screen: 'ApplianceDashboard' });
+
+export function AssistedRecipesWalkthrough() {
+  const dispatch = useAppDispatch();
+  const { params } = useKuvRoute<'AssistedRecipesWalkthrough'>();
+  const { recipe, page, nPeople, recipeTimer } = useAssistedRecipe(params.id);
+  const isOffline = useReach() === 'OFFLINE';
+  const isUp = useMinutesUntil(recipeTimer?.endsAt) === 0 || !!recipeTimer?.isExpired;
+  const [start, setStart] = useState<'asked' | 'sent'>();
+  useEffect(() => {
+    const returning = start === 'sent' ? setTimeout(toDashboard, RETURN_MS) : undefined;
+    return () => clearTimeout(returning);
+  }, [start]);
+
+  const steps = recipe?.steps ?? [];
+  const timed = steps.findIndex(({ id }) => id === recipeTimer?.recipeStepId);
+  const resumed = timed < 0 ? 0 : timed + Number(isUp);
+  const place = Math.max(0, Math.min(params.step ? params.step - 1 : resumed, steps.length - 1));
+  const step = steps[place];
+  if (!recipe || !step) return <PageFrame title={translate('REF.RECIPES.RECIPE')} {...page} />;
+
+  const show = (index: number) => NavigationService.setParams<'AssistedRecipesWalkthrough'>({ step: index + 1 });
+  function finish() {
+    if (isUp) dispatch(refrigeratorSlice.actions.storeAssistedRecipeTimer(null));
+    toDashboard();
+  }
+  const onward =
+    place < steps.length - 1
+      ? { label: translate('GLOBALS.GENERAL.NEXT'), onPress: () => show(place + 1) }
+      : { label: translate('GLOBALS.GENERAL.DONE'), onPress: finish };
+  const timer = {
+    label: translate('REF.SMART_DRINK_ASSISTANT.START_TIMER'),
+    isDisabled: isOffline,
+    disabledReason: translate('REF.RECIPES.NOT_CONNECTED'),
+    isLoading: start === 'sent',
+    onPress: () => setStart('asked'),
+  };
+  const isRunning = place === timed && !isUp;
+  const aside = isRunning
+    ? translate('REF.RECIPES.RUNNING')
+    : nPeople && translate('REF.RECIPES.FOR', { count: nPeople });
+
+  return (
+    <PageFrame
+      title={translate(recipe.title)}
+      buttons={{
+        ...(isTimed(step) && !isRunning
+          ? { buttonPrimary: timer, buttonSecondary: onward }
+          : { buttonPrimary: onward }),
+        buttonGhost:
+          place > 0 ? { label: translate('REF.RECIPES.PREVIOUS'), onPress: () => show(place - 1) } : undefined,
+      }}
+    >
+      <Box flexDirection="row" alignItems="baseline" justifyContent="space-between" gap={16}>
+        <Typography variant="title_xs" headingLevel={2}>
+          {translate('BLOCKS.FLOW.STEP', { step: place + 1, count: steps.length })}
+        </Typography>
+        {!!aside && <Typography variant="body_sm_regular">{aside}</Typography>}
+      </Box>
+      <Pager
+        pages={steps.map((each) => (
+          <AssistedStepCard key={each.id} step={each} image={recipe.image} />
+        ))}
+        selectedIndex={place}
+        onSelect={show}
+        style={styles.pager}
+      />
+      <DotsPagination sliderCount={steps.length} selectedSliderIndex={place} />
+      {start === 'asked' && (
+        <StartStepQuestion
+          step={step}
+          onCancel={() => setStart(undefined)}
+          onConfirm={() => {
+            dispatch(startRecipeStep(recipe, step));
+            setStart('sent');
+          }}
+        />
+      )}
+    </PageFrame>
+  );
+}
+
+const styles = StyleSheet.create({ pager: { flexGrow: 0, flexShrink: 0, maxHeight: 500, marginHorizontal: -16 } });

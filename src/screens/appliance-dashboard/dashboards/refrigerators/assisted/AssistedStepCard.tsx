@@ -1,0 +1,45 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { families } from '@/_shared/design-system/model/legacyTheme';
+import { translate } from '@/app/core/translate';
+import type { RecipeStep } from '@/services/model/records/Recipe';
+import { CardStepRecipe } from '../../cooking/own/step-card/CardStepRecipe';
+
+interface AssistedStepCardProps {
+  step: RecipeStep;
+  /** The dish, for a step that has no picture of its own. */
+  image?: string;
+}
+
+export function AssistedStepCard({ step, image: dish }: AssistedStepCardProps) {
+  const { description = '', time, temp_freezer, temp_tar_nix, link_video: video, image = dish } = step;
+  const celsius = temp_freezer || temp_tar_nix;
+  return (
+    <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+      <CardStepRecipe
+        item={{
+          note: translate(description),
+          duration: time,
+          temperature: celsius ? String(celsius) : null,
+          temperatureFreezer: temp_freezer,
+          temperatureTarNix: temp_tar_nix,
+        }}
+        videoRecipe={video || image ? { video, image } : null}
+        noteStyle={styles.note}
+        isREF
+        isWalkthrough
+        whiteCard
+        disableTouch
+        hideArrow
+        hidePower
+        hideStep
+        hideNoteHeader
+        hideDivider
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingHorizontal: 16 },
+  note: { fontFamily: families.regular, fontSize: 14, lineHeight: 20 },
+});

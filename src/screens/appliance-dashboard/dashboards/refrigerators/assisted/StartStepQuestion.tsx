@@ -1,0 +1,41 @@
+import { Popup } from '@/_shared/design-system/components/popup/Popup';
+import { hoursAndMinutes } from '@/app/core/durations';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { temperatureText } from '@/app/core/units';
+import type { RecipeStep } from '@/services/model/records/Recipe';
+import { refrigeratorSlice } from '../state/refrigeratorSlice';
+import { useMinutesUntil } from '../timers/useMinutesUntil';
+import { useRefrigeratorStatus } from '../zones/useRefrigeratorStatus';
+import { canSet, settingOf } from './model/recipeSteps';
+
+interface StartStepQuestionProps {
+  step: RecipeStep;
+  onConfirm: () => void;
+  onCancel: () => void;
+}
+
+/** Says what a timed step is about to change. */
+export function StartStepQuestion({ step, onConfirm, onCancel }: StartStepQuestionProps) {
+  const status = useRefrigeratorStatus();
+  const running = useAppSelector(refrigeratorSlice.selectors.getAssistedRecipeTimer);
+  const replaces = !!useMinutesUntil(running?.endsAt) && !running?.isExpired;
+  const setting = settingOf(step);
+  const sentences = [
+    setting &&
+      translate(canSet(status, step) ? `REF.RECIPES.SETS.${setting.zone}` : 'REF.RECIPES.SETS.NOTHING', {
+        temperature: temperatureText(setting.celsius),
+      }),
+    translate('REF.RECIPES.CALLS_IN', { time: hoursAndMinutes(Number(step.time)) }),
+    replaces && translate('REF.RECIPES.REPLACES'),
+  ];
+  return (
+    <Popup.Standard
+      isVisible
+      contents={[{ title: translate('REF.RECIPES.START_QUESTION'), description: sentences.filter(Boolean).join(' ') }]}
+      primaryButton={{ label: translate('GLOBALS.GENERAL.START'), onPress: onConfirm }}
+      secondaryButton={{ label: translate('GLOBALS.GENERAL.CANCEL'), onPress: onCancel }}
+      onCloseHandler={onCancel}
+    />
+  );
+}

@@ -1,0 +1,60 @@
+import { expect, test } from 'vitest';
+import { withRefrigerator } from '../../../../../../cloud/test/withRefrigerator';
+import { refrigeratorSlice } from '../state/refrigeratorSlice';
+import { getRefrigeratorStatus } from '../zones/state/refrigeratorStatus';
+import { getRecipeTimerRequest } from './getRecipeTimerRequest';
+import { ingredientColumns, quantityText, scaled } from './model/ingredientColumns';
+import { canSet } from './model/recipeSteps';
+import { startRecipeStep } from './startRecipeStep';
+
+const { actions, selectors } = refrigeratorSlice;
+const { state, dispatch, soon, sent, control, macAddress } = withRefrigerator();
+
+async function openGranita() {
+  dispatch(actions.retrieveAssistedRecipeDetail({ id: '2#REF' }));
+  await soon(() => selectors.getAssistedRecipeDetail(state())?.macAddress).toBe(macAddress());
+  const recipe = selectors.getAssistedRecipeDetail(state())!;
+  return { recipe, step: recipe.steps![2]! };
+}
+
+test('a timed step sets its zone, and its timer is read back', async () => {
+  const { recipe, step } = await openGranita();
+  dispatch(startRecipeStep(recipe, step));
+  await soon(() => selectors.getAssistedRecipeTimer(state())).toMatchObject({
+    recipeId: '2#REF',
+    recipeStepId: step.id,
+    steps: recipe.steps,
+  });
+  expect(await sent()).toMatchObject([
+    { parameters: { tempSelZ2: '-20' }, ancillaryParameters: { programFamily: '[refRecipe]' }, recipeStep: 3 },
+  ]);
+});
+
+test('a step that the refrigerator cannot take is told as failed, and no timer runs', async () => {
+  const { recipe, step } = await openGranita();
+  await control(`appliances/${macAddress()}/disconnect`, {});
+  dispatch(startRecipeStep(recipe, step));
+  await soon(() => selectors.getRecipeTimerOutcome(state())).toBe('failed');
+  expect(selectors.getAssistedRecipeTimer(state())).toBeNull();
+});
+
+test('the TarNix room comes first, also at 0, and is never taken for another third zone', () => {
+  const parametersOf = (step: object) =>
+    getRecipeTimerRequest({ macAddress: 'a', applianceTypeName: 'REF' }, { idRef: '1', title: '' }, step).parameters;
+  expect([{ temp_tar_nix: 0, temp_freezer: -20 }, { temp_tar_nix: null }].map(parametersOf)).toEqual([
+    { tempSelZ3: '0' },
+    {},
+  ]);
+
+  const status = getRefrigeratorStatus(state());
+  expect(canSet({ ...status, vtRoomTarNix: 'vtRoom1' }, { temp_tar_nix: 2 })).toBe(true);
+  expect(canSet({ ...status, vtRoomTarNix: undefined, isUpright: true }, { temp_tar_nix: 2 })).toBe(false);
+});
+
+test('ingredients are dealt into two columns, in whole numbers', () => {
+  const columns = ingredientColumns([3, 1, 2].map((id) => ({ id, title: '' })));
+  expect(columns.map(({ ingredients }) => ingredients.map(({ id }) => id))).toEqual([[1, 3], [2]]);
+  const texts = [250, 1.5, 'a little', 0].map((quantity) => quantityText({ id: 1, title: '', quantity, unit: 'g' }));
+  expect(texts).toEqual([' 250 g', ' 1 g', ' a little g', ' g']);
+  expect(scaled({ id: 1, title: '', quantity: 1 }, 0.25).quantity).toBe(1);
+});

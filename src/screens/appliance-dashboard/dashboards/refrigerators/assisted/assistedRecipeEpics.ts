@@ -1,0 +1,46 @@
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { openApplianceEpic } from '@/programs/favourites/openApplianceEpic';
+import { httpClients } from '@/services/httpClients';
+import type { RunningTimer } from '@/services/model/records/recipeTimer';
+import { refrigeratorSlice } from '../state/refrigeratorSlice';
+
+const { actions } = refrigeratorSlice;
+const client = httpClients.appliancesMicroService;
+
+function storeTimer(timers: RunningTimer) {
+  const { recipeDetail, recipeStepId = 0, steps = [] } = timers.body ?? {};
+  return [
+    actions.storeAssistedRecipeTimer({ ...timers, recipeDetail: recipeDetail ?? {}, recipeStepId, steps }),
+    actions.storeAssistedRecipeDetail(recipeDetail ?? null),
+  ];
+}
+
+export const assistedRecipeEpics = [
+  openApplianceEpic('setAssistedRecipeTimerEpic', {
+    on: actions.setAssistedRecipeTimer,
+    call: (_, request) => client.setRecipeTimer(request),
+    store(_, { recipeId, timer }, state) {
+      const endsAt = new Date(Date.now() + Number(timer.time) * 60_000).toISOString();
+      const inDemo = demoSlice.selectors.getIsDemoMode(state) ? storeTimer({ recipeId, endsAt, body: timer }) : [];
+      return [...inDemo, actions.storeRecipeTimerOutcome('started'), actions.retrieveAssistedRecipeTimer()];
+    },
+    onFailure: () => [actions.storeRecipeTimerOutcome('failed')],
+  }),
+
+  openApplianceEpic('retrieveAssistedRecipeTimerEpic', {
+    on: actions.retrieveAssistedRecipeTimer,
+    call: (macAddress) => client.retrieveRecipeTimer(macAddress),
+    store: ({ payload }) => payload?.timers && storeTimer(payload.timers),
+  }),
+
+  openApplianceEpic('retrieveAssistedRecipeDetailEpic', {
+    on: actions.retrieveAssistedRecipeDetail,
+    call: (macAddress, { id }) => httpClients.hobsMicroservice.getRecipeDetail({ macAddress, id }),
+    store({ payload }, _, state) {
+      const macAddress = appliancesSlice.selectors.getActiveApplianceId(state) ?? undefined;
+      return [actions.storeAssistedRecipeDetail(payload ? { ...payload, macAddress } : null)];
+    },
+    loader: actions.setLoadingAssistedRecipe,
+  }),
+];

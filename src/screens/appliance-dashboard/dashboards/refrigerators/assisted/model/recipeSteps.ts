@@ -1,0 +1,21 @@
+import type { RecipeStep } from '@/services/model/records/Recipe';
+import type { RefrigeratorStatus } from '../../model/RefrigeratorStatus';
+import { takesTemperature } from '../../model/zoneTemperatures';
+
+type Temperatures = Pick<RecipeStep, 'temp_freezer' | 'temp_tar_nix'>;
+
+/** The zone that a step sets. The TarNix room comes before the freezer. */
+export function settingOf({ temp_tar_nix: tarNix, temp_freezer: freezer }: Temperatures) {
+  if (typeof tarNix === 'number') return { zone: 'vtRoom1', parameter: 'tempSelZ3', celsius: tarNix } as const;
+  if (typeof freezer === 'number') return { zone: 'freezer', parameter: 'tempSelZ2', celsius: freezer } as const;
+  return undefined;
+}
+
+/** Whether this refrigerator has that zone and that temperature. Its third zone may be a freezer full of food. */
+export function canSet(status: RefrigeratorStatus, step: Temperatures) {
+  const setting = settingOf(step);
+  if (!setting || (setting.zone === 'vtRoom1' && status.vtRoomTarNix !== 'vtRoom1')) return false;
+  return takesTemperature(status, setting.zone, setting.parameter, setting.celsius);
+}
+
+export const isTimed = (step: RecipeStep) => Number(step.time) > 0;

@@ -1,0 +1,25 @@
+import type { AppThunk } from '@/app/core/storeHandle';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import type { RecipeRecord, RecipeStep } from '@/services/model/records/Recipe';
+import { refrigeratorSlice } from '../state/refrigeratorSlice';
+import { sendZoneParameters } from '../zones/sendZoneParameters';
+import { getRefrigeratorStatus } from '../zones/state/refrigeratorStatus';
+import { getRecipeTimerRequest } from './getRecipeTimerRequest';
+import { canSet, settingOf } from './model/recipeSteps';
+
+const { actions, selectors } = refrigeratorSlice;
+
+/** A refrigerator that can't be set to the step's temperature only keeps its time. Setting the freezer ends a profile. */
+export const startRecipeStep =
+  (recipe: RecipeRecord, step: RecipeStep): AppThunk =>
+  (dispatch, getState) => {
+    const appliance = appliancesSlice.selectors.getActiveAppliance(getState());
+    if (!appliance) return;
+    const status = getRefrigeratorStatus(getState());
+    const request = getRecipeTimerRequest(appliance, recipe, step);
+    const setting = canSet(status, step) ? settingOf(step) : undefined;
+    dispatch(actions.setAssistedRecipeTimer(setting ? request : { ...request, parameters: {} }));
+    if (setting?.zone === 'freezer' && selectors.getProfile(getState())?.active)
+      dispatch(actions.setProfileTemperature(false));
+    if (setting && status.isDemoMode) dispatch(sendZoneParameters({ [setting.parameter]: setting.celsius }));
+  };

@@ -1,0 +1,15 @@
+import { NavigationService } from '@/app/core/NavigationService';
+import { toAppliance } from '@/notifications/manager/findCoreNotification';
+import type { NoticeRow } from '@/notifications/manager/noticePopup';
+
+export const stepEndingNotice = (setExpiredAssistedRecipeTimer: (macAddress?: string) => void): NoticeRow => ({
+  picture: 'notice-cold',
+  confirmLabel: 'REF.RECIPES.CONTINUE',
+  onConfirm(given) {
+    const { macAddress, recipeId: id, timerStep = 0 } = given.activeNotification;
+    setExpiredAssistedRecipeTimer(macAddress);
+    toAppliance.onConfirm?.(given);
+    if (id) NavigationService.navigate('AssistedRecipesWalkthrough', { id, step: timerStep + 1 });
+  },
+  onEnd: ({ activeNotification }) => setExpiredAssistedRecipeTimer(activeNotification.macAddress),
+});

@@ -1,0 +1,28 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useAsked } from '@/screens/home/components/useAsked';
+import '@/services/clients/recipes/recipeTexts';
+import { hobsSlice } from '../../cooking/state/hobsSlice';
+import { refrigeratorSlice } from '../state/refrigeratorSlice';
+
+const { actions, selectors } = refrigeratorSlice;
+
+/** The store holds one recipe, which the page in front asks for. */
+export function useAssistedRecipe(id: string) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const stored = useAppSelector(selectors.getAssistedRecipeDetail);
+  const recipe = stored?.idRef === id ? stored : undefined;
+  const page = useAsked({
+    isThere: !!recipe || !isFocused,
+    isLoading: useAppSelector(selectors.getLoadingAssistedRecipe),
+    ask: () => dispatch(actions.retrieveAssistedRecipeDetail({ id })),
+  });
+  const timer = useAppSelector(selectors.getAssistedRecipeTimer);
+  return {
+    recipe,
+    page,
+    nPeople: useAppSelector(hobsSlice.selectors.getNumberPeople),
+    recipeTimer: timer?.recipeId === id ? timer : undefined,
+  };
+}

@@ -1,0 +1,61 @@
+import { usePictureExport } from '@/_shared/blocks/webcam/usePictureExport';
+import { WebcamButton } from '@/_shared/blocks/webcam/WebcamButton';
+import { WebcamPage } from '@/_shared/blocks/webcam/WebcamPage';
+import { WebcamTrouble } from '@/_shared/blocks/webcam/WebcamTrouble';
+import { Spinner } from '@/_shared/design-system/components/Spinner';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { momentText } from '@/app/core/dates';
+import { translate } from '@/app/core/translate';
+import { GlyphMap } from '@/generated/icons/glyphs';
+import { Download } from '@/generated/icons/kit';
+import { RefreshIcon } from '@/generated/icons/named';
+import { useIsOffline } from '@/screens/support/useIsOffline';
+import { usePictureCopy } from './usePictureCopy';
+import { useWebcamImage } from './useWebcamImage';
+
+/** The latest picture from inside the refrigerator. */
+export function WebcamScreen() {
+  const { webcamImageData = {}, isLoading, getWebcamImage } = useWebcamImage();
+  const { base64, imageType = 'image/jpeg', lastModified, error: hasNone } = webcamImageData;
+  const path = usePictureCopy(base64);
+  const { onSave, onShare } = usePictureExport();
+  const trouble = useIsOffline() ? 'REF.WEBCAM.OFFLINE' : 'REF.WEBCAM.FAILED';
+  const disabledReason = path ? undefined : translate('REF.WEBCAM.NOTHING_TO_KEEP');
+
+  const refresh = {
+    iconMonochromeName: RefreshIcon,
+    accessibilityLabel: translate('REF.WEBCAM.REFRESH'),
+    onPress: getWebcamImage,
+  };
+  const footer = (
+    <>
+      <WebcamButton
+        label={translate('BLOCKS.WEBCAM.SAVE')}
+        icon={Download}
+        disabledReason={disabledReason}
+        onPress={() => path && void onSave(path)}
+      />
+      <WebcamButton
+        label={translate('BLOCKS.WEBCAM.SHARE')}
+        icon={GlyphMap.share}
+        disabledReason={disabledReason}
+        onPress={() => path && void onShare(path, imageType)}
+      />
+    </>
+  );
+
+  return (
+    <WebcamPage
+      title={translate('REF.DASHBOARD_MENU.WEBCAM')}
+      uri={base64 && `data:${imageType};base64,${base64}`}
+      caption={momentText(lastModified)}
+      action={base64 ? refresh : undefined}
+      footer={base64 && footer}
+    >
+      {isLoading && <Spinner size={40} color={colors.solidWhite} />}
+      {!isLoading && !base64 && (
+        <WebcamTrouble text={translate(hasNone ? 'REF.WEBCAM.NO_PICTURE' : trouble)} onRetry={getWebcamImage} />
+      )}
+    </WebcamPage>
+  );
+}

@@ -1,0 +1,38 @@
+import { useEffectEvent, useLayoutEffect } from 'react';
+import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { loadersSlice } from '@/app/frame/state/loadersSlice';
+import { RefrigeratorSeriesVersion } from '@/appliances/model/series';
+import { ServiceName } from '@/services/model/storedFile';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { useRefrigeratorStatus } from '../zones/useRefrigeratorStatus';
+
+const { actions, selectors } = utilsSlice;
+
+/** The open appliance's latest picture. It's forgotten with the page, so that it never shows under another. */
+export function useWebcamImage() {
+  const dispatch = useAppDispatch();
+  const { macAddress, seriesVersion } = useRefrigeratorStatus();
+  const isPantrovo = seriesVersion === RefrigeratorSeriesVersion.multidoorBrik90kivra9;
+  const serviceName = isPantrovo ? ServiceName.PANTROVO_WEBCAM : ServiceName.VISION_WEBCAM;
+
+  const resetWebcamImage = () => void dispatch(actions.storeWebcam(undefined));
+  function getWebcamImage() {
+    resetWebcamImage();
+    // The epic may still have to be loaded.
+    dispatch(loadersSlice.actions.setLoader({ loaderName: 'webcamLoading', value: true }));
+    dispatch(actions.retrieveWebcam({ macAddress, serviceName }));
+  }
+  const ask = useEffectEvent(getWebcamImage);
+  const forget = useEffectEvent(resetWebcamImage);
+  useLayoutEffect(() => {
+    ask();
+    return () => forget();
+  }, [macAddress]);
+
+  return {
+    webcamImageData: useAppSelector(selectors.getWebcamImage),
+    isLoading: useLoader('webcamLoading'),
+    getWebcamImage,
+  };
+}

@@ -1,0 +1,41 @@
+import { useAppSelector } from '@/app/core/hooks';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import type { Reach } from '../../../model/reach';
+import type { RefrigeratorZone } from '../model/RefrigeratorZone';
+import type { ZoneSection } from '../model/ZoneSection';
+import { useRefrigeratorStatus } from '../zones/useRefrigeratorStatus';
+import { CabinetHero } from './CabinetHero';
+import { pictureOf, skeumorphicsDataREF } from './model/skeumorphicsDataREF';
+import { statusLineOf } from './model/statusLineOf';
+import { useZoneClimate } from './useZoneClimate';
+
+interface Props {
+  sections: readonly ZoneSection[];
+  zone: RefrigeratorZone;
+  onChangeZone: (zone: RefrigeratorZone) => void;
+  reach: Reach;
+  isLoading: boolean;
+}
+
+/** The cloud's pictures know the two zones behind one door by these names. */
+const pictureKeys: Partial<Record<RefrigeratorZone, string>> = { upper: 'fridge', lower: 'freezer' };
+
+export function RefrigeratorHeader({ sections, zone, reach, ...hero }: Props) {
+  const status = useRefrigeratorStatus();
+  const layout = skeumorphicsDataREF(useAppSelector(configSlice.selectors.getAssets), status);
+  const climate = useZoneClimate(zone, reach);
+
+  // Only the lines with a single door show where their temperature is heading.
+  const direction = status.isUpright || layout?.tempIncreasing ? climate.direction : undefined;
+  const zoneKeys = [zone, pictureKeys[zone], status.attributes[zone]];
+  return (
+    <CabinetHero
+      {...hero}
+      zones={sections}
+      zone={zone}
+      statusLine={statusLineOf(status, zone, climate.state)}
+      climate={{ ...climate, direction }}
+      picture={pictureOf(layout, { state: climate.state, zoneKeys, direction })}
+    />
+  );
+}

@@ -1,0 +1,40 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { smartInventorySlice } from '../../food/state/smartInventorySlice';
+import { useStoredFood } from '../../food/useStoredFood';
+import { countText } from '../zones/model/countText';
+import { RefrigeratorHeaderItem } from './RefrigeratorHeaderItem';
+
+const { getSmartInventoryProgress } = smartInventorySlice.selectors;
+
+/** How much lies in the appliance, how much of that should be used up, and the way to add more. */
+export function StoredFoodItems({ macAddress, isLoading: isBusy }: { macAddress: string; isLoading: boolean }) {
+  const food = useStoredFood(macAddress);
+  const isComing = useAppSelector((state) => getSmartInventoryProgress(state, macAddress) === 'loading');
+  const isLoading = isBusy || (!food && isComing);
+  if (!food && !isLoading) return null;
+  return (
+    <>
+      <RefrigeratorHeaderItem
+        icon={<IconMonochrome name="icon.cool.inventory" size="xs" />}
+        text={countText('STORED', food?.count)}
+        isLoading={isLoading}
+      />
+      <RefrigeratorHeaderItem
+        icon={<IconMonochrome name="icon.cross.time" size="xs" />}
+        text={countText('EXPIRING', food?.expiring)}
+        isLoading={isLoading}
+      />
+      <Box alignItems="flex-start">
+        <LinkButton
+          label={translate('REF.HEADER.ADD_FOOD')}
+          onPress={() => NavigationService.navigate('SmartInventoryAddItem', { macAddress })}
+        />
+      </Box>
+    </>
+  );
+}

@@ -1,0 +1,24 @@
+import { useEffect } from 'react';
+import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useAppDispatch } from '@/app/core/hooks';
+import { foodListsSlice } from '../../food/state/foodListsSlice';
+import { useLoadInventory } from '../../food/useStoredFood';
+import { useRefrigeratorStatus } from '../zones/useRefrigeratorStatus';
+
+const { retrieveFoodCategoryRefrigerator, retrieveFoodCategoryTarNix } = foodListsSlice.actions;
+
+/** Reads what the open appliance's cards say of its food. Once for a dashboard. */
+export function useInitRefrigeratorDashboard() {
+  const dispatch = useAppDispatch();
+  const { macAddress, vtRoomTarNix } = useRefrigeratorStatus();
+  useLoadInventory(macAddress);
+  useEffect(() => {
+    if (!vtRoomTarNix) return;
+    dispatch(retrieveFoodCategoryRefrigerator());
+    dispatch(retrieveFoodCategoryTarNix(macAddress));
+  }, [dispatch, macAddress, vtRoomTarNix]);
+
+  const isReading = useLoader('inventoryRefrigeratorLoading');
+  const isProcessing = useLoader('processingListItems');
+  return { isLoading: isReading || isProcessing };
+}

@@ -1,0 +1,36 @@
+import { numberOf } from '@/app/core/units';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { parameterOf } from '@/appliances/model/parameterOf';
+import type { ApplianceState } from '@/media/appliances/model/Drawing';
+import type { Reach } from '../../../model/reach';
+import { measuredOf } from '../model/getTempSel';
+import { temperatureParameterOf } from '../model/RefrigeratorStatus';
+import type { RefrigeratorZone } from '../model/RefrigeratorZone';
+import { runningSwitchesOf } from '../model/zoneModes';
+import { useFreezerHasError } from '../zones/useFreezerHasError';
+import { useRefrigeratorStatus } from '../zones/useRefrigeratorStatus';
+
+const states: Partial<Record<Reach, ApplianceState>> = { CONTENTS_ONLY: 'idle', OFFLINE: 'offline' };
+
+function directionOf(measured: number | undefined, set: number | undefined) {
+  if (measured === undefined || set === undefined || measured === set) return undefined;
+  return measured < set ? 'increasing' : 'decreasing';
+}
+
+/** How the open appliance is, how cold one of its zones is, and where that is heading unless a mode decides it. */
+export function useZoneClimate(zone: RefrigeratorZone, reach: Reach) {
+  const status = useRefrigeratorStatus();
+  const hasError = useFreezerHasError();
+  const parameter = temperatureParameterOf(status, zone);
+  const measured = useFromAppliance((appliance) =>
+    numberOf(parameterOf(appliance?.lastShadow?.parameters, measuredOf(parameter))?.parNewVal),
+  );
+  const state: ApplianceState = states[reach] ?? (hasError ? 'faulty' : 'working');
+  const followsSetting = state === 'working' && runningSwitchesOf(status, [zone]).length === 0;
+  return {
+    state,
+    isStale: reach === 'STALE',
+    measured,
+    direction: followsSetting ? directionOf(measured, numberOf(status.values[parameter])) : undefined,
+  } as const;
+}

@@ -1,0 +1,56 @@
+import { columnTotals, type Period } from '@/_shared/blocks/statistics/model/periods';
+import { dateOf } from '@/app/core/dates';
+import type { DoorOpeningRecord } from '@/services/model/records/statistics';
+import type { DoorFilter } from './doorSections';
+
+/** `x` is the weekday, Monday being 1, or the month, January being 0. */
+export interface Bar {
+  x: number;
+  y: number;
+}
+
+const doorMarks: Record<DoorFilter, string> = { REF: 'Z1', FRE: 'Z2', CHI: 'Z2', BOTH: '' };
+
+export const generateCoordinatesGraphic = (length: number, first: number): Bar[] =>
+  Array.from({ length }, (_, index) => ({ x: first + index, y: 0 }));
+
+/** The openings of a week day by day, of a half-year month by month. */
+export function barsOf(
+  period: Period,
+  records: readonly (Partial<DoorOpeningRecord> | null)[],
+  filter: DoorFilter,
+): Bar[] {
+  const counted = records.filter((record) => (record?.doorKey ?? '').includes(doorMarks[filter]));
+  const totals = columnTotals(
+    period,
+    counted.map((record) => ({ at: record?.date?.slice(0, 10) ?? '', value: record?.value })),
+  );
+  const first = period.unit === 'week' ? 1 : dateOf(period.from).getMonth();
+  return generateCoordinatesGraphic(totals.length, first).map((bar, index) => ({ ...bar, y: totals[index] ?? 0 }));
+}
+
+export interface Summary {
+  total: number;
+  /** Of the bars with any opening; missing when there is none. */
+  average?: number;
+  lowest?: number;
+  highest?: number;
+}
+
+export function summaryOf(bars: readonly Bar[]): Summary {
+  const counts = bars.map(({ y }) => y).filter((count) => count > 0);
+  const total = counts.reduce((sum, count) => sum + count, 0);
+  if (total === 0) return { total };
+  return {
+    total,
+    average: Math.ceil(total / counts.length),
+    lowest: Math.min(...counts),
+    highest: Math.max(...counts),
+  };
+}
+
+/** Nothing without openings in the period before. */
+export const comparisonOf = (total: number, previous: number) =>
+  previous > 0
+    ? { isHigher: total > previous, percentage: Math.ceil((Math.abs(total - previous) * 100) / previous) }
+    : undefined;

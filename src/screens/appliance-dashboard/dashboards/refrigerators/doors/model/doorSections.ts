@@ -1,0 +1,22 @@
+import { members } from '@/appliances/model/phases/members';
+
+export const FridgeDoorSections = members('FRIDGE', 'FREEZER', 'CHILLER');
+export const FridgeDoorSectionsLC = members('FRIDGE', 'FREEZER', 'CHILLER', 'SWITCH_ZONE');
+export type DoorSection = keyof typeof FridgeDoorSectionsLC;
+
+export type SectionState = Partial<Record<DoorSection, { selected: boolean }>>;
+export type DoorFilter = 'FRE' | 'REF' | 'CHI' | 'BOTH';
+
+/** A cabinet that switches has one door, whatever its openings are called. */
+const filters: Record<DoorSection, DoorFilter> = { FRIDGE: 'REF', FREEZER: 'FRE', CHILLER: 'CHI', SWITCH_ZONE: 'BOTH' };
+
+export function doorSectionsOf(isSwitchZone: boolean, hasFreezer: boolean, hasFridge: boolean, hasChiller = false) {
+  const has = { FRIDGE: hasFridge, FREEZER: hasFreezer, CHILLER: hasChiller, SWITCH_ZONE: true };
+  return Object.values<DoorSection>(isSwitchZone ? FridgeDoorSectionsLC : FridgeDoorSections).filter((key) => has[key]);
+}
+
+/** One selected section narrows the count to its door. Several, or none, count all. */
+export function doorFilterOf(sections: SectionState): DoorFilter {
+  const [only, ...more] = Object.values(FridgeDoorSectionsLC).filter((key) => sections[key]?.selected);
+  return only && more.length === 0 ? filters[only] : 'BOTH';
+}

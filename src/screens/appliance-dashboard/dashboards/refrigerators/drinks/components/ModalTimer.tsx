@@ -1,0 +1,56 @@
+import { useEffect } from 'react';
+import { Box } from '@/_shared/design-system/components/Box';
+import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { CustomModal } from '@/_shared/design-system/components/popup/CustomModal';
+import { PopupCard } from '@/_shared/design-system/components/popup/PopupCard';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { useNow } from '@/app/core/useNow';
+import { refrigeratorSlice } from '../../state/refrigeratorSlice';
+import { hasRunOut } from '../model/DrinkTimer';
+import { drinkName } from '../model/smartDrinkShared';
+import { drinkTimersSlice } from '../state/drinkTimersSlice';
+import { useTimers } from '../useTimers';
+
+const { actions, selectors } = refrigeratorSlice;
+
+/** Tells above any page that a drink is cold. */
+export function ModalTimer() {
+  const dispatch = useAppDispatch();
+  const isVisible = useAppSelector(selectors.getShowEndTimerModal);
+  const { timers, deleteExpiredTimer } = useTimers();
+  useEffect(() => void dispatch(drinkTimersSlice.actions.resumeTimers()), [dispatch]);
+  // They stand in the order of their ends.
+  const coldCount = useNow(() => timers.filter(hasRunOut).length);
+  const title = translate('REF.SMART_DRINK_ASSISTANT.END_TIMER_TITLE');
+
+  function confirm() {
+    deleteExpiredTimer();
+    dispatch(actions.storeShowEndTimerModal(false));
+  }
+
+  return (
+    <CustomModal isVisible={isVisible} onClose={confirm} accessibilityLabel={title}>
+      <PopupCard footer={<ActionButton label={translate('GLOBALS.GENERAL.GOT_IT')} isFullWidth onPress={confirm} />}>
+        <Box gap={12}>
+          <Box flexDirection="row" alignItems="center" gap={12}>
+            <IconMonochrome name="icon.cross.time" size="md" colorKey="kuv_sem_color_accent_primary" />
+            <Box flex={1}>
+              <Typography variant="title_sm" headingLevel={2}>
+                {title}
+              </Typography>
+            </Box>
+          </Box>
+          <Typography variant="body_md_regular">{translate('REF.SMART_DRINK_ASSISTANT.END_TIMER_SUBTITLE')}</Typography>
+          {timers.slice(0, coldCount).map(({ timerId, drink }) => (
+            <Typography key={timerId} variant="body_md_bold">
+              {drinkName(drink)}
+            </Typography>
+          ))}
+        </Box>
+      </PopupCard>
+    </CustomModal>
+  );
+}

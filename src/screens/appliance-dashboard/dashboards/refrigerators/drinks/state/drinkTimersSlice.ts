@@ -1,0 +1,29 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { defineSlice, request } from '@/app/core/defineSlice';
+import type { DrinkTimer } from '../model/DrinkTimer';
+
+/** Apart from the refrigerators' slice: the home asks whether there are any, also where there is no refrigerator. */
+export const drinkTimersSlice = defineSlice({
+  name: 'drinkTimers',
+  initialState: { timers: [] as readonly DrinkTimer[] },
+  persist: ['timers'],
+  reducers: {
+    addTimer(state, { payload }: PayloadAction<DrinkTimer>) {
+      state.timers = [...state.timers, payload].sort((a, b) => a.timerEndDate.localeCompare(b.timerEndDate));
+    },
+    removeTimers(state, { payload }: PayloadAction<readonly DrinkTimer[]>) {
+      state.timers = state.timers.filter(({ timerId }) => !payload.some((gone) => gone.timerId === timerId));
+    },
+    storeNoticeId(state, { payload }: PayloadAction<{ timerId: string; noticeId: string }>) {
+      state.timers = state.timers.map((timer) =>
+        timer.timerId === payload.timerId ? { ...timer, ...payload } : timer,
+      );
+    },
+    /** Those from before a restart go on. */
+    resumeTimers: request(),
+  },
+  selectors: {
+    getSmartDrinkAllTimers: (state) => state.timers,
+    hasDrinkTimers: (state) => state.timers.length > 0,
+  },
+});

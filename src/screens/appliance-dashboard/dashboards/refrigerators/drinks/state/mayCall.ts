@@ -1,0 +1,11 @@
+import type { AppState } from '@/app/core/AppState';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { notificationsSlice } from '@/notifications/state/notificationsSlice';
+import type { TimerOwner } from '../model/DrinkTimer';
+
+/** Whether the phone may tell of a timer's end. The open app always does. */
+export function mayCall(state: AppState, { activeApplianceId, isWidget }: TimerOwner) {
+  const settings = notificationsSlice.selectors.allNotificationsSettings(state)[activeApplianceId];
+  const isWanted = !!settings?.advancedDrinkAssistant && !settings.dndOptions;
+  return isWanted || isWidget || demoSlice.selectors.getIsDemoMode(state);
+}

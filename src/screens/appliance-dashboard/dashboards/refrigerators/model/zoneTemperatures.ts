@@ -1,0 +1,89 @@
+import { numberOf } from '@/app/core/units';
+import type { ParameterDefinition } from '@/appliances/model/ApplianceCommands';
+import { RefrigeratorSeriesVersion } from '@/appliances/model/series';
+import { getTempSel } from './getTempSel';
+import { isUpright595, type RefrigeratorStatus } from './RefrigeratorStatus';
+import type { RefrigeratorZone } from './RefrigeratorZone';
+
+/** What a temperature picker is fed from, in whole degrees Celsius. */
+export interface ZoneTemperatureValues {
+  minTemp?: number;
+  maxTemp?: number;
+  selectedTemp?: number;
+  /** Where the zone takes only these. */
+  customTemps?: readonly number[];
+  /** Where a choice goes. Absent when the appliance hasn't described it: its range is a guess, and nothing is sent. */
+  parameter?: string;
+}
+
+const MANUAL_TAR_NIX = [0, 3, 5];
+
+const listOf = (description: ParameterDefinition | undefined) => description?.enumValues?.map(Number);
+
+/** The general rule: all as the appliance describes it. */
+export function zoneTemperatures(
+  { setParametersCommand, values, hasTarNixManualTemperature }: RefrigeratorStatus,
+  zone: RefrigeratorZone,
+  parameter = getTempSel(zone),
+): ZoneTemperatureValues {
+  const description = setParametersCommand?.parameters?.[parameter];
+  const selectedTemp = numberOf(values[parameter] ?? description?.defaultValue);
+  if (!description) return { selectedTemp };
+  const customTemps = hasTarNixManualTemperature && zone === 'vtRoom1' ? MANUAL_TAR_NIX : listOf(description);
+  const isEnum = description.typology === 'enum';
+  return {
+    minTemp: isEnum ? customTemps?.[0] : numberOf(description.minimumValue),
+    maxTemp: isEnum ? customTemps?.at(-1) : numberOf(description.maximumValue),
+    selectedTemp,
+    customTemps,
+    parameter,
+  };
+}
+
+type Fallback = { parameter: string; min?: number; max?: number; selected: number };
+
+function freezerFallback(status: RefrigeratorStatus, zone: RefrigeratorZone): Fallback | undefined {
+  if (status.isMonodoorFreezer || status.isPremium) return { parameter: getTempSel(zone), selected: -16 };
+  const isOneCabinet =
+    status.isUpright ||
+    isUpright595(status) ||
+    status.seriesVersion === RefrigeratorSeriesVersion.multidoorBrik90kivra7Iw;
+  if (isOneCabinet) return { parameter: 'tempSelZ3', min: -24, max: 4, selected: -16 };
+  return zone === 'fridge' ? { parameter: 'tempSelZ2', min: -24, max: -15, selected: -18 } : undefined;
+}
+
+/** The freezers' rule, which fills in what they leave unsaid. */
+export function freezerTemperatures(status: RefrigeratorStatus, zone: RefrigeratorZone): ZoneTemperatureValues {
+  const descriptions = status.setParametersCommand?.parameters;
+  const fallback = descriptions && freezerFallback(status, zone);
+  if (!fallback) return { minTemp: 0, maxTemp: 0, selectedTemp: 0 };
+  const description = descriptions[fallback.parameter];
+  return {
+    minTemp: numberOf(description?.minimumValue) ?? fallback.min,
+    maxTemp: numberOf(description?.maximumValue) ?? fallback.max,
+    selectedTemp: numberOf(status.values[fallback.parameter] ?? fallback.selected),
+    customTemps: listOf(description),
+    parameter: description && fallback.parameter,
+  };
+}
+
+export const offeredTemperatures = ({ minTemp = 0, maxTemp = 0, customTemps }: ZoneTemperatureValues) =>
+  customTemps?.length
+    ? customTemps
+    : Array.from({ length: Math.max(maxTemp - minTemp, 0) + 1 }, (_, step) => minTemp + step);
+
+/** Where a picker starts: on the set temperature when it offers that, else on the lowest. */
+export function startingTemperature(temperatures: ZoneTemperatureValues): number {
+  const offered = offeredTemperatures(temperatures);
+  return offered.find((celsius) => celsius === temperatures.selectedTemp) ?? Math.min(...offered);
+}
+
+export function takesTemperature(
+  status: RefrigeratorStatus,
+  zone: RefrigeratorZone,
+  parameter: string,
+  celsius: number,
+) {
+  const temperatures = zoneTemperatures(status, zone, parameter);
+  return temperatures.parameter !== undefined && offeredTemperatures(temperatures).includes(celsius);
+}

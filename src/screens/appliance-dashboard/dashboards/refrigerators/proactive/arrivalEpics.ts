@@ -1,0 +1,129 @@
+import type { Action } from '@reduxjs/toolkit';
+import { defer, filter, map, merge, mergeAll } from 'rxjs';
+import type { AppState } from '@/app/core/AppState';
+import { defineEpic, silently } from '@/app/core/defineEpic';
+import { translate } from '@/app/core/translate';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { BackgroundGeoFenceService } from '@/app/frame/geofence/BackgroundGeoFenceService';
+import { GeoFenceActionName, type GeoFenceServiceData } from '@/app/frame/geofence/model/geofence';
+import { registerCooling } from '@/app/frame/geofence/registerCooling';
+import { AVAILABLE_CHANNEL_ID, AVAILABLE_CHANNEL_NAME } from '@/app/frame/notifications/PushLocalNotificationService';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { UiType } from '@/notifications/model/Notice';
+import { NoticeType } from '@/notifications/model/NoticeType';
+import { notificationsSlice } from '@/notifications/state/notificationsSlice';
+import { refrigeratorSlice } from '../state/refrigeratorSlice';
+import { getTemperatureCommandPayload } from './getTemperatureCommandPayload';
+import { SECTION_NAME } from './model/modes';
+
+const { actions, selectors } = refrigeratorSlice;
+const { getActiveAppliance, getAllApplianceTypeOptions, getAppliance, getCommandsOf, isListLoaded } =
+  appliancesSlice.selectors;
+const { sendApplianceCommand, removeAppliance, storeApplianceCommands } = appliancesSlice.actions;
+const { startBackgroundProactiveTemperature: start, stopBackgroundProactiveTemperature: stop } = actions;
+
+const isGone = (state: AppState, macAddress = '') => isListLoaded(state) && !getAppliance(state, macAddress);
+
+function watch(data: GeoFenceServiceData) {
+  const service = BackgroundGeoFenceService.getInstance();
+  const notification = {
+    channel: { channelId: AVAILABLE_CHANNEL_ID.KUV, channelName: AVAILABLE_CHANNEL_NAME.KUV },
+    message: { title: translate('REF.PROACTIVE.ARRIVAL_TITLE'), message: translate('REF.PROACTIVE.ARRIVAL_OPEN_APP') },
+  };
+  // The service tells of arrivals at home too, which carry no command.
+  const arrivals = service.emitterEvent$.pipe(
+    filter(({ actionData }) => !!actionData.payload),
+    map(actions.handleProactiveTemperatureAction),
+  );
+  return merge(arrivals, silently(defer(() => service.startService(notification, data))));
+}
+
+/** Nothing until the open refrigerator has told how cold it can get. */
+function watchForOpenAppliance(state: AppState) {
+  const activeAppliance = getActiveAppliance(state);
+  const applianceCommands = activeAppliance && getCommandsOf(state, activeAppliance.macAddress);
+  if (activeAppliance?.applianceTypeName !== 'REF' || !applianceCommands) return undefined;
+  return getTemperatureCommandPayload({
+    activeAppliance,
+    applianceCommands,
+    applianceOptions: getAllApplianceTypeOptions(state).REF,
+    isProactiveTempAuto: selectors.isAutomaticProactiveTemperatureEnable(state),
+    superMarkets: selectors.selectedSuperMarkets(state),
+  });
+}
+
+const gist = ({ placesToMonitor = [], options }: GeoFenceServiceData) =>
+  [options?.appliance, options?.enabledPushNotification, ...placesToMonitor.map(({ place_id }) => place_id)].join();
+
+/**
+ * A watch keeps its refrigerator until the profile is saved at another. One that fits runs on: started anew within a
+ * supermarket, it would tell of the arrival again.
+ */
+async function followProfile(state: AppState, wasSaved: boolean): Promise<Action[]> {
+  const { enabled, automaticProactiveTemperature, shoppingPlaces } = selectors.habitProfileInfo(state);
+  if (!enabled || shoppingPlaces.length === 0) return [actions.storeWatchedAppliance(undefined), stop()];
+  const kept = await BackgroundGeoFenceService.getLocalStorageData();
+  const fresh = wasSaved || !kept.options ? watchForOpenAppliance(state) : undefined;
+  const options = kept.options && { ...kept.options, enabledPushNotification: !automaticProactiveTemperature };
+  const wanted = fresh ?? { ...kept, options, placesToMonitor: shoppingPlaces };
+  const watched = actions.storeWatchedAppliance(wanted.options?.appliance);
+  if (!wanted.options) return [watched];
+  const fits = gist(wanted) === gist(kept) && (await BackgroundGeoFenceService.isServiceRunning());
+  return fits ? [watched] : [watched, start(wanted)];
+}
+
+export const arrivalEpics = [
+  defineEpic<Action>('startBackgroundProactiveTemperature', [start, stop], 'latest', (action, state) =>
+    start.match(action) && !isGone(state, action.payload.options?.appliance)
+      ? watch(action.payload)
+      : silently(BackgroundGeoFenceService.getInstance().forgetPlaces()),
+  ),
+
+  defineEpic<Action>(
+    'followShoppingProfileEpic',
+    [actions.storeModeRead, actions.storeModeSave, actions.storeLocationAccess, storeApplianceCommands],
+    'inTurn',
+    (action, state) => {
+      const isProgress = actions.storeModeRead.match(action) || actions.storeModeSave.match(action);
+      if (isProgress && (action.payload.mode !== SECTION_NAME.SHOPPING || action.payload.progress !== 'done')) return;
+      const wasSaved = actions.storeModeSave.match(action);
+      if (!wasSaved && selectors.getModeRead(state, SECTION_NAME.SHOPPING) !== 'done') return;
+      return untilSessionEnds(defer(() => followProfile(state, wasSaved)).pipe(mergeAll()));
+    },
+  ),
+
+  defineEpic('forgetWatchOfApplianceEpic', removeAppliance, 'inTurn', ({ payload: macAddress }) =>
+    defer(BackgroundGeoFenceService.getLocalStorageData).pipe(
+      filter(({ options }) => options?.appliance === macAddress),
+      map(() => stop()),
+    ),
+  ),
+
+  defineEpic(
+    'handleProactiveTemperatureAction',
+    actions.handleProactiveTemperatureAction,
+    'inTurn',
+    ({ payload: { actionName, macAddress, actionData } }, state): Action[] => {
+      if (isGone(state, macAddress)) return [stop()];
+      if (actionName === GeoFenceActionName.SEND_COMMAND)
+        return [actions.setTemperatureRefrigerator({ macAddress, actionData })];
+      return [
+        actions.storeProactiveTemperaturePopup({ macAddress, actionData }),
+        notificationsSlice.actions.storeActiveNotification({
+          type: NoticeType.SUPERMARKET_ARRIVAL,
+          uiType: UiType.IMMERSIVE_POPUP,
+          macAddress,
+        }),
+      ];
+    },
+  ),
+
+  defineEpic(
+    'setTemperatureRefrigerator',
+    actions.setTemperatureRefrigerator,
+    'latest',
+    ({ payload: { actionData } }) =>
+      untilSessionEnds(registerCooling(actionData.payload).pipe(map((request) => sendApplianceCommand(request)))),
+    { failureText: 'setTemperatureRefrigerator: ' },
+  ),
+];

@@ -1,0 +1,36 @@
+import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
+import type { GeoFenceServiceData } from '@/app/frame/geofence/model/geofence';
+import type { Appliance } from '@/appliances/model/Appliance';
+import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
+import { CommandName, requestOf } from '@/appliances/model/CommandPayload';
+import type { SuperMarketPlace } from '@/services/model/records/HabitProfile';
+import { getRefPayload } from '../getRefPayload';
+
+interface Shopping {
+  activeAppliance: Pick<Appliance, 'macAddress' | 'applianceTypeName'>;
+  applianceCommands: ApplianceCommands | undefined;
+  applianceOptions: Record<string, string> | null | undefined;
+  isProactiveTempAuto: boolean;
+  superMarkets: readonly SuperMarketPlace[] | null | undefined;
+}
+
+/** What the geofences run on: at these supermarkets the fridge leaves its modes and gets as cold as it can. */
+export function getTemperatureCommandPayload(shopping: Shopping): GeoFenceServiceData {
+  const { activeAppliance, applianceCommands, applianceOptions, isProactiveTempAuto, superMarkets } = shopping;
+  const { parameters, ancillaryParameters } = applianceCommands?.settings?.setParameters ?? {};
+  const command = getRefPayload(activeAppliance, CommandName.setParameters, applianceOptions, ancillaryParameters, {
+    holidayMode: '0',
+    intelligenceMode: '0',
+    quickModeZ1: '0',
+    tempSelZ1: String(parameters?.tempSelZ1?.minimumValue ?? '') || '1',
+  });
+  return {
+    options: {
+      httpPayload: { ...requestOf(command), originScreen: AnalyticsScreen.APPLIANCE_DASHBOARD },
+      enabledPushNotification: !isProactiveTempAuto,
+      appliance: activeAppliance.macAddress,
+    },
+    placesToMonitor: superMarkets ?? [],
+    lastGeoFence: null,
+  };
+}

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
+import { CurrentStepIndicator } from '@/_shared/kuv-ui/components/search/CurrentStepIndicator';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
+import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
+import type { SuperMarketPlace } from '@/services/model/records/HabitProfile';
+import { Entrance } from '../../../../frame/components/Entrance';
+import { refrigeratorSlice } from '../../state/refrigeratorSlice';
+import { toggled } from '../model/proactiveTemperatureUtils';
+import { ProfileHabitStep } from '../model/routes';
+import { isChosen, weekOf } from '../model/shoppingDays';
+import { useModeSave } from '../modes/useModeSave';
+import { DayList } from './DayList';
+import { ShoppingEnd } from './ShoppingEnd';
+import { Summary } from './Summary';
+import { SuperMarketList } from './SuperMarketList';
+
+const { actions, selectors } = refrigeratorSlice;
+const { question_where, question_when, summary, confirmation } = ProfileHabitStep;
+const STEP_ENTERING = { duration: 200, opacity: [0, 1] } as const;
+
+/** The four steps. Nothing counts before the summary is saved. */
+export function ProfileHabit() {
+  const saved = useAppSelector(selectors.habitProfileInfo);
+  const [profile, setProfile] = useState({ ...saved, enabled: true, shoppingDays: weekOf(saved.shoppingDays) });
+  const [step, setStep] = useState<number>(question_where);
+  const change = (changed: Partial<typeof profile>) => setProfile({ ...profile, ...changed });
+  const toggle = (place: SuperMarketPlace) =>
+    setProfile((before) => ({ ...before, shoppingPlaces: toggled(before.shoppingPlaces, place) }));
+
+  function goTo(next: number) {
+    setStep(next);
+    NavigationService.setParams<'ProfileHabitRefrigerator'>({ step: next });
+  }
+  const { progress, save } = useModeSave('SHOPPING', () => {
+    mixpanelCtaInteraction({ ctaType: MixpanelCtaTypes.ACTIVATE_PROACTIVE_TEMPERATURE });
+    goTo(confirmation);
+  });
+  const mayGoBack = step === question_when || step === summary;
+
+  const next = (isAnswered: boolean, reason: string): ButtonRecord => ({
+    label: translate('GLOBALS.GENERAL.NEXT'),
+    isDisabled: !isAnswered,
+    disabledReason: translate(reason),
+    onPress: () => goTo(step + 1),
+  });
+  const buttons: ButtonRecord[] = [
+    next(profile.shoppingPlaces.length > 0, 'REF.PROFILE_HABIT.CHOOSE_A_PLACE'),
+    next(profile.shoppingDays.some(isChosen), 'REF.PROFILE_HABIT.CHOOSE_A_DAY'),
+    {
+      label: translate('REF.PROFILE_HABIT.SAVE'),
+      isLoading: progress === 'waiting',
+      onPress: () => save(actions.saveProfileHabitInfo(profile)),
+    },
+    { label: translate('GLOBALS.GENERAL.DONE'), onPress: NavigationService.goBack },
+  ];
+  const back = { label: translate('REF.PROFILE_HABIT.PREVIOUS'), onPress: () => goTo(step - 1) };
+
+  return (
+    // Each step begins at its top, and so does the word of a failure.
+    <PageFrame
+      key={`${step} ${progress === 'failed'}`}
+      buttons={{ buttonPrimary: buttons[step], buttonGhost: mayGoBack ? back : undefined }}
+    >
+      <CurrentStepIndicator
+        stepsNumber={buttons.length}
+        currentStepIndex={step === confirmation ? buttons.length : step}
+      />
+      {step === summary && progress === 'failed' && <NotSavedNote />}
+      <Entrance entering={STEP_ENTERING} style={styles.step}>
+        {step === question_where && <SuperMarketList chosen={profile.shoppingPlaces} onToggle={toggle} />}
+        {step === question_when && (
+          <DayList days={profile.shoppingDays} onChange={(shoppingDays) => change({ shoppingDays })} />
+        )}
+        {step === summary && <Summary profile={profile} onChange={change} goTo={goTo} />}
+        {step === confirmation && <ShoppingEnd />}
+      </Entrance>
+    </PageFrame>
+  );
+}
+
+const styles = StyleSheet.create({ step: { flexGrow: 1, gap: 24 } });

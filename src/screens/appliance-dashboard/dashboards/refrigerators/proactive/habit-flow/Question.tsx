@@ -1,0 +1,13 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { translate } from '@/app/core/translate';
+
+/** What a step begins with, by keys. */
+export const Question = ({ title, subtitle }: { title: string; subtitle?: string }) => (
+  <Box gap={4}>
+    <Typography variant="title_md" headingLevel={2}>
+      {translate(title)}
+    </Typography>
+    {!!subtitle && <Typography variant="body_md_regular">{translate(subtitle)}</Typography>}
+  </Box>
+);

@@ -1,0 +1,31 @@
+import { members } from '@/appliances/model/phases/members';
+
+export const ProactiveTemperatureType = { SHOPPING_BASED: 0, WEATHER_BASED: 1, HABITS_BASED: 2 } as const;
+export type ProactiveTemperatureType = (typeof ProactiveTemperatureType)[keyof typeof ProactiveTemperatureType];
+
+export const SECTION_NAME = members('SHOPPING', 'WEATHER', 'HABITS');
+export type SECTION_NAME = keyof typeof SECTION_NAME;
+
+/** A mode that is on cools at once, or asks first. */
+export const RadioMode = { AUTOMATIC: 'auto', MANUAL: 'manual' } as const;
+export type RadioMode = (typeof RadioMode)[keyof typeof RadioMode];
+
+/** `ON` asks first. The cloud may name others, which all mean off. */
+export const ProactiveTemperatureMyHabitsStatus = members('ON', 'AUTO', 'OFF');
+export type ProactiveTemperatureMyHabitsStatus = keyof typeof ProactiveTemperatureMyHabitsStatus;
+
+export interface WeatherMode {
+  enabled: boolean;
+  manual: boolean;
+}
+
+export interface HabitsMode {
+  status: ProactiveTemperatureMyHabitsStatus;
+  /** "HH:mm". */
+  scheduledLocalTimeForCron: string;
+}
+
+/** What is kept of a mode's privacy page. */
+export interface ModePrivacy {
+  isNotFirstAccess?: boolean;
+}

@@ -1,0 +1,21 @@
+import type { ShoppingDay } from '@/services/model/records/HabitProfile';
+
+export const templateDays: readonly ShoppingDay[] = [
+  'REF.PROFILE_HABIT.QUESTION_WHEN_SELECT_TIME_MONDAY',
+  'REF.PROFILE_HABIT.QUESTION_WHEN_SELECT_TIME_TUESDAY',
+  'REF.PROFILE_HABIT.QUESTION_WHEN_SELECT_TIME_WEDNESDAY',
+  'REF.PROFILE_HABIT.QUESTION_WHEN_SELECT_TIME_THURSDAY',
+  'REF.PROFILE_HABIT.QUESTION_WHEN_SELECT_TIME_FRIDAY',
+  'REF.PROFILE_HABIT.QUESTION_WHEN_SELECT_TIME_SATURDAY',
+  'REF.PROFILE_HABIT.QUESTION_WHEN_SELECT_TIME_SUNDAY',
+].map((name) => ({ name, morning: true, evening: false }));
+
+export const isChosen = ({ morning, evening }: ShoppingDay) => morning || evening;
+
+/** The whole week as it was saved; the template where nothing was. */
+export const weekOf = (saved: readonly ShoppingDay[]): readonly ShoppingDay[] =>
+  saved.length === 0
+    ? templateDays
+    : templateDays.map(
+        ({ name }) => saved.find((day) => day.name === name) ?? { name, morning: false, evening: false },
+      );

@@ -1,0 +1,77 @@
+import { useState, type ReactNode } from 'react';
+import { shallowEqual, useStore } from 'react-redux';
+import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
+import { Box } from '@/_shared/design-system/components/Box';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { SkeletonRow } from '@/_shared/design-system/components/layout/SkeletonRow';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import type { AppState } from '@/app/core/AppState';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { StaleWhileOffline } from '../../../../components/StaleWhileOffline';
+import { PolicyLink } from '../consent/PolicyLink';
+import { SECTION_NAME } from '../model/modes';
+import { ProactivePicture } from '../ProactivePicture';
+import { modeRows, type ModeSetting } from './modeRows';
+import { ProactiveModeCard } from './ProactiveModeCard';
+import { useModeSave } from './useModeSave';
+import { useModesStatus } from './useModesStatus';
+
+interface ModePageProps {
+  mode: SECTION_NAME;
+  /** What keeps the mode from working. */
+  note?: ReactNode;
+  children?: ReactNode;
+}
+
+/** Switches a mode and chooses its way. A wish shows while it's saved, and falls back when the cloud refuses. */
+export function ModePage({ mode, note, children }: ModePageProps) {
+  const row = modeRows[mode];
+  const store = useStore<AppState>();
+  const page = useModesStatus(mode);
+  const isOffline = useAppSelector(utilsSlice.selectors.getIsOffline);
+  const saved = useAppSelector(row.select, shallowEqual);
+  const [wish, setWish] = useState(saved);
+  const { progress, save } = useModeSave(mode);
+  const { isOn, ...way } = progress === 'waiting' ? wish : saved;
+  const offline = isOffline ? translate('GENERAL_SETTINGS.OFFLINE') : undefined;
+
+  function change(changed: Partial<ModeSetting>) {
+    const wished = { isOn, ...way, ...changed };
+    setWish(wished);
+    save(row.save(wished, store.getState()));
+  }
+  return (
+    <PageFrame title={translate(row.title)} {...page} skeleton={<SkeletonRow />}>
+      <StaleWhileOffline />
+      {note}
+      <Box gap={12}>
+        <ProactivePicture name={row.picture} />
+        <Typography variant="body_md_regular">{translate(row.description)}</Typography>
+      </Box>
+      <List.Item>
+        <Item.Semantic
+          interactionType="toggle"
+          leadingIcon={{ iconMonochromeName: row.icon }}
+          title={translate('REF.PROACTIVE.COOL_AHEAD')}
+          isSelected={isOn}
+          state={progress === 'waiting' ? progress : undefined}
+          isEnabledByChildren={!offline}
+          disabledReason={offline}
+          onPress={() => change({ isOn: !isOn })}
+        />
+      </List.Item>
+      {progress === 'failed' && <NotSavedNote />}
+      <ProactiveModeCard
+        {...way}
+        onChange={change}
+        disabledReason={offline ?? (isOn ? undefined : translate('REF.PROACTIVE.SWITCH_ON_FIRST'))}
+      />
+      {children}
+      <PolicyLink />
+    </PageFrame>
+  );
+}

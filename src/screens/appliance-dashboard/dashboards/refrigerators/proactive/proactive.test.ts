@@ -1,0 +1,202 @@
+import { firstValueFrom } from 'rxjs';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { withRefrigerator } from '../../../../../../cloud/test/withRefrigerator';
+import { AuthDataService } from '@/account/AuthDataService';
+import { forgetLeftovers, leaveSession } from '@/account/leaveSession';
+import { AsyncStorageKeys as keys } from '@/app/core/AsyncStorageKeys';
+import { LoggerService } from '@/app/core/LoggerService';
+import { mainViewSlots } from '@/app/frame/delayed/slots';
+import { getLocalStorageData } from '@/app/frame/geofence/geofenceStorage';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { geofencing } from '@/platform/geofence/geofencing';
+import { testPosition } from '@/platform/location/testPosition';
+import { permissions } from '@/platform/permissions/permissions';
+import type { PermissionStatus } from '@/platform/permissions/types';
+import { secureStorage } from '@/platform/secure-storage/secureStorage';
+import { storage } from '@/platform/storage/storage';
+import { refrigeratorSlice } from '../state/refrigeratorSlice';
+import { getIsAnotherWatched } from './getIsAnotherWatched';
+import { getTemperatureCommandPayload } from './getTemperatureCommandPayload';
+import { REQUEST } from './model/locationAccess';
+import type { SECTION_NAME } from './model/modes';
+
+const { actions, selectors } = refrigeratorSlice;
+const { getAppliances } = appliancesSlice.selectors;
+const { state, dispatch, soon, control, sent } = withRefrigerator();
+const check = vi.spyOn(permissions, 'check');
+const request = vi.spyOn(permissions, 'request');
+vi.spyOn(permissions, 'locationAccuracy').mockResolvedValue('full');
+
+const home = { latitude: 45.46, longitude: 9.18 };
+const market = {
+  name: 'Market Hall',
+  place_id: 'hall',
+  vicinity: '12 Mill Lane',
+  distance: 370,
+  coordinate: { latitude: 45.463, longitude: 9.182 },
+};
+
+const macOf = (type: string) =>
+  Object.values(getAppliances(state())).find((one) => one.applianceTypeName === type)!.macAddress;
+const open = (type: string) => dispatch(appliancesSlice.actions.setActiveApplianceId(macOf(type)));
+const saved = (mode: SECTION_NAME) => soon(() => selectors.getModeSave(state(), mode));
+
+beforeEach(() => {
+  check.mockResolvedValue('granted');
+  request.mockReset();
+  testPosition.set(home);
+});
+
+describe('shopping', () => {
+  const profile = (isAutomatic: boolean) => ({
+    enabled: true,
+    automaticProactiveTemperature: isAutomatic,
+    shoppingPlaces: [market],
+  });
+  async function setUp(isAutomatic: boolean) {
+    dispatch(actions.saveProfileHabitInfo(profile(isAutomatic)));
+    await soon(geofencing.isRunning).toBe(true);
+  }
+
+  test('each arrival cools with a stamp of its own, also when it can’t be registered, and the log tells no place', async () => {
+    await setUp(true);
+    const prepared = (await getLocalStorageData()).options?.httpPayload?.sendCommandPayload;
+    const before = (await sent()).length;
+    await control('faults', { path: 'super-boost', status: 500 });
+    testPosition.set(market.coordinate);
+    await soon(sent).toHaveLength(before + 1);
+    const command = (await sent()).at(-1);
+    expect(command?.parameters).toEqual({ holidayMode: '0', intelligenceMode: '0', quickModeZ1: '0', tempSelZ1: '2' });
+    expect(command?.transactionId).not.toBe(prepared?.transactionId);
+    expect(LoggerService.getInstance().getEntries().join()).not.toMatch(/45\.46|Market Hall|Mill Lane/);
+  });
+
+  test('who wants to be asked is asked, also after a restart, and nothing is sent', async () => {
+    await setUp(false);
+    await geofencing.watch([]);
+    const before = await sent();
+    dispatch(mainViewSlots.startBackgroundProactiveTemperature!(await getLocalStorageData()));
+    await soon(geofencing.isRunning).toBe(true);
+    testPosition.set(market.coordinate);
+    await soon(() => selectors.proactiveTemperaturePopup(state())?.macAddress).toBe(macOf('REF'));
+    expect(await sent()).toEqual(before);
+  });
+
+  test('only the appliance at which it was saved counts as watched', async () => {
+    await setUp(true);
+    expect(getIsAnotherWatched(state())).toBe(false);
+    open('FRE');
+    expect(getIsAnotherWatched(state())).toBe(true);
+  });
+
+  test.each<[string, () => unknown]>([
+    ['the mode', () => dispatch(actions.saveProfileHabitInfo({ ...profile(true), enabled: false }))],
+    ['the refrigerator', () => dispatch(appliancesSlice.actions.removeAppliance(macOf('REF')))],
+  ])('the watch ends and its places are erased with %s', async (_, end) => {
+    await setUp(true);
+    end();
+    await soon(geofencing.isRunning).toBe(false);
+    expect(await getLocalStorageData()).toEqual({});
+  });
+
+  const loseTokens = () => firstValueFrom(AuthDataService.getInstance().updateAuthData(undefined), { defaultValue: 0 });
+
+  test.each<[string, () => unknown]>([
+    ['a sign-out', () => dispatch(leaveSession())],
+    ['the loss of the tokens', loseTokens],
+    ['a start that finds no session', forgetLeftovers],
+  ])('places and consents end with %s', async (_, end) => {
+    dispatch(actions.setProactiveTemperaturePrivacy(true));
+    await setUp(true);
+    const left = async () => [
+      await secureStorage.getItem(keys.WATCHED_PLACES),
+      await storage.getItem(keys.PROACTIVE_TEMPERATURE_PRIVACY),
+    ];
+    await soon(left).not.toContain(null);
+    await end();
+    await soon(geofencing.isRunning).toBe(false);
+    await soon(left).toEqual([null, null]);
+    expect(await getLocalStorageData()).toEqual({});
+  });
+
+  test.each([
+    [undefined, '1'],
+    ['', '1'],
+    [0, '0'],
+  ])('a lowest temperature of %j is sent as %s', (minimumValue, tempSelZ1) => {
+    const { options, placesToMonitor } = getTemperatureCommandPayload({
+      activeAppliance: { macAddress: 'm', applianceTypeName: 'REF' },
+      applianceCommands: {
+        settings: { setParameters: { parameters: { tempSelZ1: { typology: 'range', minimumValue } } } },
+      },
+      applianceOptions: {},
+      isProactiveTempAuto: false,
+      superMarkets: null,
+    });
+    expect(options?.httpPayload?.sendCommandPayload?.parameters).toMatchObject({ tempSelZ1 });
+    expect(placesToMonitor).toEqual([]);
+  });
+});
+
+test('a refused saving leaves the mode, and no mode shows under another appliance', async () => {
+  const modes = () => selectors.getAllProactiveTemperature(state());
+  dispatch(actions.saveProactiveTemperatureWeatherMode({ enabled: true, manual: true }));
+  await saved('WEATHER').toBe('done');
+  await control('faults', { path: 'proactive-temperature', status: 500 });
+  dispatch(actions.saveProactiveTemperatureWeatherMode({ enabled: false, manual: false }));
+  await saved('WEATHER').toBe('failed');
+  expect(modes().weather).toEqual({ enabled: true, manual: true });
+
+  open('FRE');
+  await soon(() => modes().weather.enabled).toBe(false);
+  open('REF');
+  dispatch(actions.retrieveProactiveTemperatureModes());
+  await soon(() => modes().weather).toEqual({ enabled: true, manual: true });
+});
+
+test.each([
+  ['ON', { enabled: true, automatic: false, manual: true }],
+  ['AUTO', { enabled: true, automatic: true, manual: false }],
+  ['OFF', { enabled: false, automatic: false, manual: false }],
+] as const)('the habits status %s is read back', async (status, flags) => {
+  // No clock ever reads this, so the cloud sends nothing meanwhile.
+  const scheduledTime = '24:00';
+  dispatch(actions.setProactiveTemperatureHabitsMode({ status, scheduledLocalTimeForCron: scheduledTime }));
+  await saved('HABITS').toBe('done');
+  dispatch(actions.turnTo(macOf('REF')));
+  dispatch(actions.retrieveProactiveTemperatureHabitsModes());
+  await soon(() => selectors.getModeRead(state(), 'HABITS')).toBe('done');
+  expect(selectors.getAllProactiveTemperature(state()).habits).toEqual({ ...flags, scheduledTime });
+});
+
+test.each(['', 'null'])('a consent that is stored as %j is none', async (text) => {
+  dispatch(actions.storePrivacyAgreement(true));
+  await storage.setItem(keys.PRIVACY_TEMPERATURE_PROACTIVE, text);
+  dispatch(actions.retrievePrivacyPolicyProactiveTemperature());
+  await soon(() => selectors.getPrivacyAgreement(state())).toBe(false);
+  expect(selectors.getProfileTemperaturePrivacyAgreed(state())).toBe(false);
+});
+
+test('the consent to personal temperatures counts once the account has it', async () => {
+  await control('faults', { path: 'privacy-agreement', status: 500 });
+  dispatch(actions.sendProfileTemperaturePrivacy(true));
+  await soon(() => selectors.getConsentSend(state())).toBe('failed');
+  expect(await storage.getItem(keys.PRIVACY_TEMPERATURE_PROACTIVE)).toBe('false');
+
+  dispatch(actions.sendProfileTemperaturePrivacy(true));
+  await soon(() => selectors.getProfileTemperaturePrivacyAgreed(state())).toBe(true);
+});
+
+test.each<[REQUEST, inFront: PermissionStatus, asked: string[], found: string]>([
+  [REQUEST.checkOnly, 'denied', [], 'denied'],
+  [REQUEST.checkAndAsk, 'denied', ['location'], 'denied'],
+  [REQUEST.checkAndAsk, 'blocked', [], 'blocked'],
+  [REQUEST.checkAndAsk, 'granted', ['backgroundLocation'], 'limited'],
+])('%s with the location %s asks for %j', async (how, inFront, asked, found) => {
+  check.mockImplementation(async (permission) => (permission === 'location' ? inFront : 'denied'));
+  request.mockResolvedValue('denied');
+  dispatch(actions.checkProfileHabitPermission(how));
+  await soon(() => selectors.getLocationChecks(state())).toBe(1);
+  expect(request.mock.calls.flat()).toEqual(asked);
+  expect(selectors.locationPermission(state())).toBe(found);
+});

@@ -1,0 +1,61 @@
+import type { Subsystem } from '@/app/core/Subsystem';
+import { mainViewSlots } from '@/app/frame/delayed/slots';
+
+const subject = { activeAppliance: true } as const;
+const section = {
+  load: async () => (await import('./modes/ProactiveTemperatureSectionScreen')).ProactiveTemperatureSection,
+  subject,
+};
+const modes = () => import('./modes/ModeScreen');
+const policies = () => import('./consent/PolicyScreen');
+const permissions = () => import('./consent/PermissionScreen');
+const flow = () => import('./habit-flow/ProfileHabitScreen');
+const headers = () => import('./habit-flow/habitHeaders');
+
+/** Its logic is that of the refrigerators, which the first of its actions loads. */
+export const proactiveTemperature: Subsystem = {
+  name: 'proactiveTemperature',
+  brings: [
+    mainViewSlots.with({
+      startBackgroundProactiveTemperature: (payload) => ({
+        type: 'refrigerator/START_BACKGROUND_PROACTIVE_TEMPERATURE',
+        payload,
+      }),
+    }),
+  ],
+  screens: {
+    REFProactiveTemperatureSection: section,
+    ProactiveTemperatureSection: section,
+    ShoppingBasedTemperature: { load: async () => (await modes()).ShoppingBasedTemperature, subject },
+    WeatherBasedTemperature: { load: async () => (await modes()).WeatherBasedTemperature, subject },
+    HabitsBasedTemperature: { load: async () => (await modes()).HabitsBasedTemperature, subject },
+    ProactiveTemperaturePrivacy: { load: async () => (await policies()).ProactiveTemperaturePrivacy, subject },
+    WeatherPolicy: { load: async () => (await policies()).WeatherPolicy, subject },
+    HabitsPolicy: { load: async () => (await policies()).HabitsPolicy, subject },
+    ProactiveTemperaturePermission: { load: async () => (await permissions()).ProactiveTemperaturePermission, subject },
+    WeatherPermission: { load: async () => (await permissions()).WeatherPermission, subject },
+    ProfileTemperaturePrivacy: {
+      load: async () => (await import('./consent/ProfileTemperaturePrivacyScreen')).ProfileTemperaturePrivacy,
+      subject,
+    },
+    WebViewPolicy: { load: async () => (await import('./consent/WebViewPolicyScreen')).WebViewPolicy },
+    ProfileHabitRefrigerator: {
+      load: async () => (await flow()).ProfileHabitContainer,
+      header: async () => (await headers()).profileHabit,
+      subject,
+    },
+    ProfileHabitQuestionTwoRefrigerator: {
+      load: async () => (await flow()).ProfileHabitQuestionTwo,
+      header: async () => (await headers()).questionTwo,
+      subject,
+    },
+    SearchContainer: {
+      load: async () => (await import('./supermarkets/SearchContainerScreen')).SearchContainer,
+      subject: { params: { onSelectSuperMarket: 'function' } },
+    },
+    MapsContainer: {
+      load: async () => (await import('./supermarkets/MapsContainerScreen')).MapsContainer,
+      subject: { params: { onSelectSuperMarket: 'function', initialRegion: 'object' } },
+    },
+  },
+};

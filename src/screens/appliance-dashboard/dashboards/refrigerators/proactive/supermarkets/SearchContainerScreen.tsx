@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { SearchBar } from '@/_shared/design-system/components/input/SearchBar';
+import { SkeletonRow } from '@/_shared/design-system/components/layout/SkeletonRow';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { refrigeratorSlice } from '../../state/refrigeratorSlice';
+import { joined } from '../model/proactiveTemperatureUtils';
+import { SuperMarketCards } from './SuperMarketCards';
+import { useChoice } from './useChoice';
+
+const { actions, selectors } = refrigeratorSlice;
+const SEARCH_M = 15_000;
+
+export function SearchContainer() {
+  const dispatch = useAppDispatch();
+  const choice = useChoice(useKuvRoute<'SearchContainer'>().params);
+  const { area, places: nearby } = useAppSelector(selectors.getNearbySuperMarkets);
+  const found = useAppSelector(selectors.searchSuperMarkets);
+  const progress = useAppSelector(selectors.getSearchProgress);
+  const isOffline = useAppSelector(utilsSlice.selectors.getIsOffline);
+  const [text, setText] = useState('');
+  const input = text.trim().toLowerCase();
+
+  function search(typed = text) {
+    setText(typed);
+    if (area && typed.trim())
+      dispatch(actions.getSearchSuperMarket({ ...area, radius: SEARCH_M, input: typed.trim() }));
+  }
+
+  // The service is asked only after a pause; until then what is known answers.
+  const known = joined(nearby, found).filter(({ name }) => name.toLowerCase().includes(input));
+  const places = !input ? nearby : progress === 'done' ? found : known;
+  const state = input ? progress : 'done';
+  return (
+    <PageFrame
+      title={translate('REF.PROFILE_HABIT.SEARCH_TITLE')}
+      buttons={{ buttonPrimary: { label: translate('GLOBALS.GENERAL.DONE'), onPress: NavigationService.goBack } }}
+    >
+      <SearchBar autoFocus value={text} onChange={search} placeholder={translate('REF.PROFILE_HABIT.SEARCH')} />
+      {places.length > 0 && <SuperMarketCards places={places} {...choice} />}
+      {state === 'waiting' && <PageStatus status="loading" skeleton={<SkeletonRow />} />}
+      {state === 'failed' && <PageStatus status={isOffline ? 'offline' : 'failed'} onRetry={() => search()} />}
+      {state === 'done' && places.length === 0 && (
+        <PageStatus
+          status="empty"
+          emptyState={{
+            illustrationName: 'SEARCH',
+            title: translate('REF.PROFILE_HABIT.NOTHING_FOUND'),
+            description: translate('REF.PROFILE_HABIT.TRY_ANOTHER'),
+          }}
+        />
+      )}
+    </PageFrame>
+  );
+}

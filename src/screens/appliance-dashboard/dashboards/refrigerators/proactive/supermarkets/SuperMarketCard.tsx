@@ -1,0 +1,66 @@
+import { StyleSheet } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
+import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { GlyphMap } from '@/generated/icons/glyphs';
+import type { SuperMarketPlace } from '@/services/model/records/HabitProfile';
+import { ChoiceCard } from '../ChoiceCard';
+import { distanceText } from '../model/proactiveTemperatureUtils';
+
+interface SuperMarketCardProps {
+  place: SuperMarketPlace;
+  isSelected: boolean;
+  /** Why it can't be chosen. */
+  disabledReason?: string;
+  onPress: () => void;
+}
+
+export function SuperMarketCard({
+  place: { name, vicinity, distance },
+  isSelected,
+  disabledReason,
+  onPress,
+}: SuperMarketCardProps) {
+  const color = isSelected ? colors.solidWhite : disabledReason ? colors.doveGrey : colors.mineShaft;
+  return (
+    <CustomPressable
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked: isSelected }}
+      isDisabled={!!disabledReason}
+      disabledReason={disabledReason}
+      onPress={onPress}
+    >
+      <ChoiceCard isChosen={isSelected}>
+        <Box flex={1}>
+          <Typography variant="title_sm" color={color} numberOfLines={1} style={styles.name}>
+            {name}
+          </Typography>
+          <Box flexDirection="row" alignItems="center" gap={4} marginLeft={-4}>
+            <IconMonochrome name={GlyphMap['geolocation-marker']} color={color} />
+            <Typography variant="body_md_bold" color={color} style={styles.distance}>
+              {distanceText(distance)}
+            </Typography>
+            <Typography variant="body_sm_regular" color={color} numberOfLines={1} style={styles.address}>
+              {vicinity}
+            </Typography>
+          </Box>
+        </Box>
+        <Box width={46} height={46} alignItems="center" justifyContent="center">
+          <IconMonochrome
+            name={isSelected ? 'icon.common.favorite-fill' : 'icon.common.favorite-outline'}
+            size="lg"
+            color={isSelected || disabledReason ? color : colors.strongBlue}
+          />
+        </Box>
+      </ChoiceCard>
+    </CustomPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  name: { fontSize: 20 },
+  distance: { fontSize: 15 },
+  address: { flex: 1, marginLeft: 4, fontSize: 12 },
+});

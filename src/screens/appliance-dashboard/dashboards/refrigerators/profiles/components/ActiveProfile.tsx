@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { useReach } from '../../../../components/useReach';
+import { canDrive } from '../../../../model/reach';
+import { refrigeratorSlice } from '../../state/refrigeratorSlice';
+import { followUp } from '../followUp';
+import { useProfileTemperature } from '../useProfileTemperature';
+import { useProfileToast } from '../useProfileToast';
+import { ProfilePicture } from './ProfilePicture';
+import { Row } from './Row';
+
+/** The dashboard's row for the profile that is on. It also tells of one that was chosen from the quick set. */
+export function ActiveProfile() {
+  const dispatch = useAppDispatch();
+  const macAddress = useAppSelector(appliancesSlice.selectors.getActiveApplianceId);
+  const { params } = useKuvRoute<'ApplianceDashboard'>();
+  const { selectedBrandProfile, profileisActive } = useProfileTemperature();
+  const isSaving = useAppSelector(refrigeratorSlice.selectors.getProfileLoader);
+  const isConnected = canDrive(useReach());
+  const tell = useProfileToast();
+  const active = profileisActive ? selectedBrandProfile : undefined;
+
+  const isNoticeDue = !!params.showNotificationQuickSet && !isSaving;
+  const giveNotice = useEffectEvent(() => {
+    NavigationService.setParams<'ApplianceDashboard'>({ showNotificationQuickSet: false });
+    if (macAddress && active && isConnected)
+      dispatch(followUp(macAddress, active, tell, 'REF.PERSONAL_PROFILE.IN_QUICK_SET'));
+  });
+  useEffect(() => {
+    if (isNoticeDue) giveNotice();
+  }, [isNoticeDue]);
+
+  return (
+    active && (
+      <Row
+        testID="active-profile"
+        icon={<ProfilePicture name={active.icon} />}
+        title={translate(active.name)}
+        subtitle={translate('REF.PERSONAL_PROFILE.SETS_TEMPERATURES')}
+        onPress={() => NavigationService.navigate('MyPersonalTemperature')}
+      />
+    )
+  );
+}

@@ -1,0 +1,33 @@
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
+import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
+import { popupsSlice } from '@/notifications/state/popupsSlice';
+import type { RefrigeratorZone } from '../model/RefrigeratorZone';
+import { refrigeratorSlice } from '../state/refrigeratorSlice';
+import { disableActivatedDefaultModes } from '../zones/sendZoneMode';
+import { sendProfileTemperatures } from './sendProfileTemperatures';
+
+const QUESTION = 'activatePersonalProfileREFModal';
+const { hidePopup, showPopup } = popupsSlice.actions;
+const { actions, selectors } = refrigeratorSlice;
+
+/** Puts a profile's temperatures on the open refrigerator, and takes them off. */
+export function usePersonalProfileDetails() {
+  const dispatch = useAppDispatch();
+  return {
+    profileisActive: useAppSelector((state) => !!selectors.getProfile(state)?.active),
+    setParameters: (fridgeTemp: number, freezerTemp: number, overrulesModes: boolean) =>
+      dispatch(sendProfileTemperatures({ fridgeTemp, freezerTemp }, overrulesModes)),
+    disableActivatedDefaultModes: () => dispatch(disableActivatedDefaultModes()),
+    /** The person sets this zone by hand. The others stay as the profile has left them. */
+    deactivateProfile(zone: RefrigeratorZone) {
+      mixpanelCtaInteraction({ ctaType: MixpanelCtaTypes.TURN_OFF, zoneType: zone });
+      dispatch(actions.setProfileTemperature(false));
+    },
+    getActivatePersonalProfileREFModalCheckbox: useAppSelector((state) =>
+      popupsSlice.selectors.getPopup(state, QUESTION),
+    ),
+    dontShowActivatePersonalProfileREFModal: (isHidden: boolean) =>
+      void dispatch((isHidden ? hidePopup : showPopup)(QUESTION)),
+  };
+}

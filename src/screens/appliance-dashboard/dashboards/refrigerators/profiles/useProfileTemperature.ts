@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import type { FamilySizeTypes } from '../model/FamilySizeTypes';
+import { NO_PROFILE } from '../state/profileState';
+import { refrigeratorSlice } from '../state/refrigeratorSlice';
+import { profilesOf } from './model/brandProfiles';
+
+const { actions, selectors } = refrigeratorSlice;
+const { getActiveAppliance, getActiveApplianceId } = appliancesSlice.selectors;
+
+/** The profiles of the open refrigerator, the one that it has, and the household's size. It reads what isn't known. */
+export function useProfileTemperature() {
+  const dispatch = useAppDispatch();
+  const macAddress = useAppSelector(getActiveApplianceId);
+  const listProfiles = profilesOf(useAppSelector((state) => getActiveAppliance(state)?.brand));
+  const stored = useAppSelector(selectors.getProfile);
+  const familySize = useAppSelector(selectors.getFamilySize);
+  // Reading the size may store one, which takes the person's consent.
+  const isAgreed = useAppSelector(selectors.getProfileTemperaturePrivacyAgreed);
+
+  useEffect(() => {
+    if (macAddress && !stored) dispatch(actions.retrieveProfile());
+  }, [dispatch, macAddress, stored]);
+  useEffect(() => {
+    if (isAgreed && !familySize) dispatch(actions.retrieveFamilySize());
+  }, [dispatch, isAgreed, familySize]);
+
+  return {
+    listProfiles,
+    selectedBrandProfile: listProfiles.find(({ id }) => id === stored?.profileName),
+    profile: stored ?? NO_PROFILE,
+    profileisActive: !!stored?.active,
+    familySize,
+    isKnown: !!stored && !!familySize,
+    setProfile: (name: string) => void dispatch(actions.setProfile(name)),
+    setProfileTemperature: (isOn: boolean) => void dispatch(actions.setProfileTemperature(isOn)),
+    setFamilySize: (size: FamilySizeTypes) => void dispatch(actions.setFamilySize(size)),
+  };
+}

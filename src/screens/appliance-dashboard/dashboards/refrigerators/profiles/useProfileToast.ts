@@ -1,0 +1,29 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useNotification } from '@/notifications/useNotification';
+import { refrigeratorSlice } from '../state/refrigeratorSlice';
+import type { Tell } from './model/Tell';
+
+const { actions, selectors } = refrigeratorSlice;
+
+/** The page in sight tells, once, that the cloud hasn't taken a change; and whatever else is given to the answer. */
+export function useProfileToast(): Tell {
+  const dispatch = useAppDispatch();
+  const { toastMessageV2 } = useNotification();
+  const isRefused = useAppSelector(selectors.getProfileFailure) === 'write';
+  const isFocused = useIsFocused();
+  const tell: Tell = (key, variables) =>
+    toastMessageV2(NotificationIds.COOL_ID.REF_PROFILE_TOAST, { text: translate(key, variables) });
+
+  const tellRefusal = useEffectEvent(() => {
+    dispatch(actions.storeProfileFailure(null));
+    tell('REF.PERSONAL_PROFILE.NOT_SAVED');
+  });
+  useEffect(() => {
+    if (isRefused && isFocused) tellRefusal();
+  }, [isRefused, isFocused]);
+  return tell;
+}

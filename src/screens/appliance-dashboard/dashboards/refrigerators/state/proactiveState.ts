@@ -1,0 +1,190 @@
+import { createSelector, type PayloadAction } from '@reduxjs/toolkit';
+import { request, settersOf } from '@/app/core/defineSlice';
+import type { GeoFenceAction, GeoFenceServiceData } from '@/app/frame/geofence/model/geofence';
+import type { HabitProfile, ShoppingDay, SuperMarketPlace } from '@/services/model/records/HabitProfile';
+import type { LocationAccess, PROFILE_HABIT_STATUS, REQUEST } from '../proactive/model/locationAccess';
+import type { HabitsMode, ModePrivacy, SECTION_NAME, WeatherMode } from '../proactive/model/modes';
+
+export type Progress = 'waiting' | 'done' | 'failed';
+export type Arrival = Pick<GeoFenceAction, 'macAddress' | 'actionData'>;
+
+export interface SearchArea {
+  latitude: number;
+  longitude: number;
+  /** Metres. */
+  radius: number;
+}
+
+/** Of one refrigerator. */
+export const proactiveModes = {
+  weatherEnabled: false,
+  weatherManual: false,
+  habitsScheduledTime: '',
+  habitsEnabled: false,
+  habitsAutomatic: false,
+  habitsManual: false,
+  modeReads: {} as { [Mode in SECTION_NAME]?: Progress },
+  modeSaves: {} as { [Mode in SECTION_NAME]?: Progress },
+};
+
+export const proactiveState = {
+  ...proactiveModes,
+  proactiveTemperaturePrivacy: false,
+  habitsPrivacy: {} as ModePrivacy,
+  weatherPrivacy: {} as ModePrivacy,
+  wasLocationEverAllowed: false,
+  /** Of the consent to personal temperatures, on its way to the account. */
+  consentSend: 'done' as Progress,
+  location: { permission: 'denied', accuracy: 'full', isEnabled: false } as LocationAccess,
+  /** Counts the finished checks: one that finds nothing new is an answer too. */
+  locationChecks: 0,
+  profileHabitStatus: 'COMPLETED' as PROFILE_HABIT_STATUS,
+  shoppingEnabled: false,
+  shoppingAutomatic: false,
+  superMarkets: null as readonly SuperMarketPlace[] | null,
+  shoppingDays: null as readonly ShoppingDay[] | null,
+  foundSuperMarkets: [] as readonly SuperMarketPlace[],
+  search: 'done' as Progress,
+  nearby: { progress: 'waiting', places: [] } as {
+    progress: Progress;
+    area?: SearchArea;
+    places: readonly SuperMarketPlace[];
+  },
+  /** The one refrigerator that an arrival cools, by its address. */
+  watchedAppliance: undefined as string | undefined,
+  /** The arrival about which the person has still to be asked. */
+  arrivalToAsk: null as Arrival | null,
+};
+type State = typeof proactiveState;
+
+const to = settersOf<State>();
+
+type ModeProgress = PayloadAction<{ mode: SECTION_NAME; progress: Progress }>;
+
+export const proactiveCases = {
+  retrieveProactiveTemperaturePrivacy: request(),
+  retrieveProactiveTemperatureHabitsPrivacy: request(),
+  retrieveProactiveTemperatureWeatherPrivacy: request(),
+  retrieveProactiveTemperatureGeolocalPermission: request(),
+  setProactiveTemperaturePrivacy: to('proactiveTemperaturePrivacy'),
+  storeSavedHabitsPrivacyPreferences: to('habitsPrivacy'),
+  storeProactiveTemperatureHabitsPrivacy: to('habitsPrivacy'),
+  storeSavedWeatherPrivacyPreferences: to('weatherPrivacy'),
+  storeProactiveTemperatureWeatherPrivacy: to('weatherPrivacy'),
+  storeAllowedGeolocalPermission: to('wasLocationEverAllowed'),
+  storeConsentSend: to('consentSend'),
+
+  checkProfileHabitPermission: request<REQUEST>(),
+  /** The weather needs no location in the background, so that isn't asked for. */
+  askForWeatherLocation: request(),
+  storeLocationAccess(state: State, { payload }: PayloadAction<LocationAccess>) {
+    state.location = payload;
+    state.locationChecks += 1;
+  },
+  setCanStartProfileHabit: to('profileHabitStatus'),
+
+  storeModeRead(state: State, { payload }: ModeProgress) {
+    // What is known stays in sight while it's read again, and when that fails.
+    if (state.modeReads[payload.mode] !== 'done') state.modeReads[payload.mode] = payload.progress;
+  },
+  storeModeSave(state: State, { payload }: ModeProgress) {
+    state.modeSaves[payload.mode] = payload.progress;
+  },
+
+  retrieveProfileHabit: request(),
+  saveProfileHabitInfo: request<HabitProfile>(),
+  setProactiveTemperatureShoppingEnabled: to('shoppingEnabled'),
+  setAutomaticProactiveTemperature: to('shoppingAutomatic'),
+  storeSelectedSupermarket: to('superMarkets'),
+  storeShoppingDays: to('shoppingDays'),
+
+  getSearchSuperMarket(state: State, _search: PayloadAction<SearchArea & { input: string }>) {
+    state.search = 'waiting';
+  },
+  setSearchSuperMarket(state: State, { payload }: PayloadAction<readonly SuperMarketPlace[]>) {
+    state.foundSuperMarkets = payload;
+    state.search = 'done';
+  },
+  searchSuperMarketFailed(state: State) {
+    state.search = 'failed';
+  },
+  retrieveNearbySuperMarket(state: State) {
+    state.nearby.progress = 'waiting';
+  },
+  storeNearbySuperMarket(state: State, { payload }: PayloadAction<Partial<State['nearby']>>) {
+    Object.assign(state.nearby, payload);
+  },
+
+  retrieveProactiveTemperatureModes: request(),
+  saveProactiveTemperatureWeatherMode: request<WeatherMode>(),
+  setProactiveTemperatureWeatherEnabled: to('weatherEnabled'),
+  setProactiveTemperatureWeatherManual: to('weatherManual'),
+
+  retrieveProactiveTemperatureHabitsModes: request(),
+  setProactiveTemperatureHabitsMode: request<HabitsMode>(),
+  storeProactiveTemperatureHabitsScheduledTime: to('habitsScheduledTime'),
+  storeProactiveTemperatureHabitsEnabled: to('habitsEnabled'),
+  storeProactiveTemperatureHabitsAutomatic: to('habitsAutomatic'),
+  storeProactiveTemperatureHabitsManual: to('habitsManual'),
+
+  startBackgroundProactiveTemperature: request<GeoFenceServiceData>(),
+  stopBackgroundProactiveTemperature: request(),
+  storeWatchedAppliance: to('watchedAppliance'),
+  handleProactiveTemperatureAction: request<GeoFenceAction>(),
+  setTemperatureRefrigerator: request<Arrival>(),
+  storeProactiveTemperaturePopup: to('arrivalToAsk'),
+};
+
+const field =
+  <Name extends keyof State>(name: Name) =>
+  (state: State) =>
+    state[name];
+
+export const proactiveSelectors = {
+  proactiveTemperaturePrivacy: field('proactiveTemperaturePrivacy'),
+  getPrivacyPolicyHabits: field('habitsPrivacy'),
+  getPrivacyPolicyWeather: field('weatherPrivacy'),
+  getGeolocalPermission: field('wasLocationEverAllowed'),
+  getConsentSend: field('consentSend'),
+  locationPermission: (state: State) => state.location.permission,
+  locationAccuracy: (state: State) => state.location.accuracy,
+  isGeolocationEnabled: (state: State) => state.location.isEnabled,
+  getLocationAccess: field('location'),
+  getLocationChecks: field('locationChecks'),
+  canStartProfileHabitFromDashboard: field('profileHabitStatus'),
+  getModeRead: (state: State, mode: SECTION_NAME) => state.modeReads[mode],
+  getModeSave: (state: State, mode: SECTION_NAME) => state.modeSaves[mode],
+  isProactiveTemperatureShoppingBasedEnabled: field('shoppingEnabled'),
+  isAutomaticProactiveTemperatureEnable: field('shoppingAutomatic'),
+  selectedSuperMarkets: field('superMarkets'),
+  selectedShoppingDays: field('shoppingDays'),
+  isProactiveTemperatureShoppingCompiled: (state: State) => state.superMarkets !== null,
+  habitProfileInfo: createSelector(
+    [field('shoppingEnabled'), field('shoppingAutomatic'), field('superMarkets'), field('shoppingDays')],
+    (enabled, automaticProactiveTemperature, places, days): Required<HabitProfile> => ({
+      enabled,
+      automaticProactiveTemperature,
+      shoppingPlaces: places ?? [],
+      shoppingDays: days ?? [],
+    }),
+  ),
+  searchSuperMarkets: field('foundSuperMarkets'),
+  getSearchProgress: field('search'),
+  getNearbySuperMarkets: field('nearby'),
+  getAllProactiveTemperature: createSelector(
+    [
+      field('weatherEnabled'),
+      field('weatherManual'),
+      field('habitsEnabled'),
+      field('habitsAutomatic'),
+      field('habitsManual'),
+      field('habitsScheduledTime'),
+    ],
+    (weatherEnabled, weatherManual, enabled, automatic, manual, scheduledTime) => ({
+      weather: { enabled: weatherEnabled, manual: weatherManual },
+      habits: { enabled, automatic, manual, scheduledTime },
+    }),
+  ),
+  getWatchedAppliance: field('watchedAppliance'),
+  proactiveTemperaturePopup: field('arrivalToAsk'),
+};

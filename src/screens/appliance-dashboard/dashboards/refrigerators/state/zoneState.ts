@@ -1,0 +1,55 @@
+import { request, settersOf } from '@/app/core/defineSlice';
+import type { FoodCategory, FoodLocatorEntry, SuggestionEntry } from '@/services/model/records/foodRecords';
+import type { TemperatureChange } from '../model/TemperatureDirection';
+
+/** Names of food categories; a category that isn't known leaves a gap. */
+export interface TarNixSuggestions {
+  categoriesToMove: readonly (string | undefined)[];
+  categoriesInTarNix: readonly (string | undefined)[];
+  suggestedTemp: number;
+}
+
+/** Of one refrigerator. */
+export const applianceZones = {
+  tarNixSuggestions: null as TarNixSuggestions | null,
+  /** The two categories of food that the variable zone is set for. */
+  tarNixCategories: [] as readonly (FoodCategory['id'] | undefined)[],
+};
+
+export const zoneState = {
+  ...applianceZones,
+  /** What suits each category in a TarNix room, alone and in pairs. */
+  foodCategoryTemperatures: [] as readonly SuggestionEntry[],
+  foodLocator: null as FoodLocatorEntry | null,
+  temperatureDirection: null as TemperatureChange | null,
+  smartCheckUpLoader: false,
+};
+type State = typeof zoneState;
+
+const to = settersOf<State>();
+
+/** The zones, what lies in them, and the check-up. */
+export const zoneCases = {
+  setTemperatureDirection: request<TemperatureChange>(),
+  retrieveTemperatureDirection: request(),
+  storeTemperatureDirection: to('temperatureDirection'),
+
+  retrieveVisualTarNixProSuggestions: request<readonly FoodCategory['id'][]>(),
+  setVisualTarNixProSuggestions: to('tarNixSuggestions'),
+  storeTarNixCategory: to('tarNixCategories'),
+  storeFoodCategoryTemperature: to('foodCategoryTemperatures'),
+  setFoodLocator: to('foodLocator'),
+
+  startSmartCheckUp: request(),
+  setSmartCheckUpLoader: to('smartCheckUpLoader'),
+};
+
+export const zoneSelectors = {
+  getTemperatureDirection: (state: State) => state.temperatureDirection,
+  getVisualTarNixProSuggestions: (state: State) => state.tarNixSuggestions,
+  getTarNixCategory: (state: State) => state.tarNixCategories,
+  getFoodCategoryTemperature: (state: State) => state.foodCategoryTemperatures,
+  /** The best place for the food that the person has asked about. */
+  foodLocatorTip: (state: State) => state.foodLocator,
+  getSmartCheckUpLoader: (state: State) => state.smartCheckUpLoader,
+};

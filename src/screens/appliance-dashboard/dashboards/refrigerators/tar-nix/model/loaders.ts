@@ -1,0 +1,6 @@
+declare module '@/app/core/Loaders' {
+  interface Loaders {
+    tarNixTableLoading: boolean;
+    tarNixSuggestionsLoading: boolean;
+  }
+}

@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useNotification } from '@/notifications/useNotification';
+import { drinkTimersSlice } from '../drinks/state/drinkTimersSlice';
+import type { RefDashboardTabs } from '../model/ZoneSection';
+import { refrigeratorSlice } from '../state/refrigeratorSlice';
+
+const { actions, selectors } = refrigeratorSlice;
+
+/** Whether a dashboard shows its zones or its timers, and how many of those it has. Once for a dashboard. */
+export function useDashboardTabs(macAddress: string) {
+  const dispatch = useAppDispatch();
+  const { toastMessageV2 } = useNotification();
+  const [chosen, setTab] = useState<RefDashboardTabs>('ZONE');
+  const count = useAppSelector((state) => {
+    const drinks = drinkTimersSlice.selectors.getSmartDrinkAllTimers(state);
+    const recipes = selectors.getAssistedRecipeTimer(state)?.recipeId ? 1 : 0;
+    return drinks.filter(({ activeApplianceId }) => activeApplianceId === macAddress).length + recipes;
+  });
+  useEffect(() => void dispatch(actions.retrieveAssistedRecipeTimer()), [dispatch, macAddress]);
+
+  // A recipe returns to the dashboard without waiting for the cloud, so its answer is told here.
+  const outcome = useAppSelector(selectors.getRecipeTimerOutcome);
+  if (outcome === 'started' && chosen !== 'TIMER') setTab('TIMER');
+  const tell = useEffectEvent(() => {
+    dispatch(actions.storeRecipeTimerOutcome(null));
+    const text = translate(outcome === 'started' ? 'REF.RECIPES.TIMER_STARTED' : 'REF.RECIPES.TIMER_FAILED');
+    toastMessageV2(NotificationIds.COOL_ID.REF_TIMER_TOAST, { text });
+  });
+  useEffect(() => {
+    if (outcome) tell();
+  }, [outcome]);
+
+  return { tab: count > 0 ? chosen : 'ZONE', setTab, count };
+}

@@ -1,0 +1,8 @@
+import type { WalkthroughParams } from '@/screens/content/tutorials/model/routes';
+
+declare module '@/app/core/Routes' {
+  interface Routes {
+    REFWalkthrough: WalkthroughParams;
+    ChestFREWalkthrough: WalkthroughParams;
+  }
+}

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { TemperaturePicker } from '@/_shared/kuv-ui/components/pickers/TemperaturePicker';
+import { translate } from '@/app/core/translate';
+import type { RefrigeratorZone } from '../model/RefrigeratorZone';
+import type { ZoneTemperatureValues } from '../model/zoneTemperatures';
+import { useFreezerHook } from './useFreezerHook';
+
+interface Props {
+  zone: RefrigeratorZone;
+  temperatures: ZoneTemperatureValues;
+  /** Hears of the starting value at once, and of every choice. */
+  setTemperature: (celsius: number) => void;
+  temperatureSelectionEnabled?: boolean;
+}
+
+export function TemperatureContainer({
+  zone,
+  temperatures,
+  setTemperature,
+  temperatureSelectionEnabled = true,
+}: Props) {
+  const { isPremium, isLowerZone } = useFreezerHook(zone);
+  const zoneName = translate(isLowerZone ? 'GLOBALS.GENERAL.LOWER_ZONE' : 'GLOBALS.GENERAL.UPPER_ZONE');
+  const title = isPremium
+    ? `${zoneName} ${translate('GLOBALS.GENERAL.TEMPERATURE').toLowerCase()}`
+    : translate(`REF.MAIN_SETTING.TEMPERATURE_${zone.toUpperCase()}`);
+
+  return (
+    <View style={styles.section}>
+      <Typography variant="body_md_regular" headingLevel={2}>
+        {title}
+      </Typography>
+      {temperatureSelectionEnabled && (
+        <View style={styles.box}>
+          <TemperaturePicker
+            initialTemperature={temperatures.selectedTemp}
+            minTemperature={temperatures.minTemp ?? 0}
+            maxTemperature={temperatures.maxTemp ?? 0}
+            temperatures={temperatures.customTemps}
+            typeDegrees="° C"
+            showDegreesLabel
+            setTemperature={setTemperature}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 20 },
+  box: { borderRadius: 6, paddingHorizontal: 16, backgroundColor: colors.solidWhite },
+});

@@ -1,0 +1,53 @@
+import { Fragment } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { shadows } from '@/_shared/design-system/model/legacyTheme';
+import type { ZoneRow, ZoneSection } from '../model/ZoneSection';
+import { shownRow, type CardFacts, type ZoneEvent } from './model/shownRow';
+import { useCardFacts } from './useCardFacts';
+import { ZoneCardRow } from './ZoneCardRow';
+
+interface ZoneCardProps extends Pick<CardFacts, 'selectedModes'> {
+  section: ZoneSection;
+  /** With an event where a mode stands in the row's way. */
+  onPress: (row: ZoneRow, event?: ZoneEvent) => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Blue on white. */
+  isReversed?: boolean;
+}
+
+/** One zone of the open refrigerator or freezer: how it's set and what lies in it. */
+export function ZoneCard({ section, selectedModes, onPress, containerStyle, isReversed = false }: ZoneCardProps) {
+  const facts = {
+    ...useCardFacts(section.data.find((row) => row.preservationType)?.preservationType ?? section.zone),
+    selectedModes,
+  };
+  const [color, backgroundColor] = isReversed
+    ? [colors.veniceBlu, colors.solidWhite]
+    : [colors.solidWhite, colors.veniceBlu];
+  const rows = section.data.flatMap((row) => {
+    const shown = shownRow(row, facts);
+    return shown ? { row, shown } : [];
+  });
+
+  return (
+    <View style={[styles.card, { backgroundColor }, containerStyle]} testID={`zoneCard_${section.zone}`}>
+      <Typography variant="title_sm" headingLevel={2} color={color} style={styles.title}>
+        {section.title}
+      </Typography>
+      {rows.map(({ row, shown }, index) => (
+        <Fragment key={row.subType ?? row.type}>
+          {index > 0 && <View style={[styles.line, { backgroundColor: color }]} />}
+          <ZoneCardRow row={row} shown={shown} color={color} onPress={() => onPress(row, shown.event)} />
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 10, paddingVertical: 8, paddingHorizontal: 15, ...shadows.large },
+  title: { fontSize: 20, lineHeight: 24, marginVertical: 8 },
+  line: { height: StyleSheet.hairlineWidth, marginVertical: 2, opacity: 0.7 },
+});

@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { Spinner } from '@/_shared/design-system/components/Spinner';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { translate } from '@/app/core/translate';
+import type { ZoneRow } from '../model/ZoneSection';
+import type { ShownRow } from './model/shownRow';
+
+interface Props {
+  row: ZoneRow;
+  shown: ShownRow;
+  /** Of its words, while it isn't greyed. */
+  color: string;
+  onPress: () => void;
+}
+
+export function ZoneCardRow({ row, shown, color: usual, onPress }: Props) {
+  const { title, secondLine, icon, isGreyed, isPressable, disabledReason, state } = shown;
+  const isTemperature = row.type === 'TEMPERATURE';
+  const color = isGreyed ? colors.dimGrey : usual;
+  const below = state === 'failed' ? translate('REF.ZONE_CARD.NOT_CHANGED') : secondLine;
+
+  return (
+    <CustomPressable
+      accessibilityRole="button"
+      accessibilityLabel={isTemperature ? `${translate('GLOBALS.GENERAL.TEMPERATURE')}: ${title}` : undefined}
+      accessibilityState={{ busy: state === 'waiting' }}
+      isDisabled={!isPressable}
+      disabledReason={disabledReason}
+      onPress={onPress}
+      style={[styles.row, isTemperature ? styles.temperature : styles.worded, isGreyed && styles.greyed]}
+      pressableStyle={styles.pressed}
+      testID={`${row.zone}-${row.subType ?? row.type}`}
+    >
+      <IconMonochrome name={state === 'failed' ? 'icon.cross.danger' : icon} color={color} />
+      <View style={styles.texts}>
+        <Typography variant="body_sm_bold" color={color} style={isTemperature && styles.degrees}>
+          {title}
+        </Typography>
+        {!!below && (
+          <Typography variant="body_sm_regular" color={color} style={styles.secondLine}>
+            {below}
+          </Typography>
+        )}
+      </View>
+      {state === 'waiting' && <Spinner color={color} />}
+      {!row.isReadOnly && (
+        <IconMonochrome name="icon.common.chevron-right" color={isPressable ? color : colors.fordGray} />
+      )}
+    </CustomPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginHorizontal: -8,
+    paddingHorizontal: 8,
+    borderRadius: 6,
+  },
+  temperature: { paddingVertical: 15 },
+  worded: { paddingVertical: 10, minHeight: 48 },
+  // Dark grey can't be read on the card's blue.
+  greyed: { backgroundColor: colors.lightGrey },
+  pressed: { borderRadius: 6, backgroundColor: 'rgba(255, 255, 255, 0.16)' },
+  texts: { flex: 1 },
+  degrees: { fontSize: 30, lineHeight: 36 },
+  secondLine: { fontSize: 12, lineHeight: 16 },
+});

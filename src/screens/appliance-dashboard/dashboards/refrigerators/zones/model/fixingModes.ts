@@ -1,0 +1,25 @@
+import type { RefrigeratorStatus } from '../../model/RefrigeratorStatus';
+
+type ByZone = Readonly<Record<string, readonly string[] | undefined>>;
+
+const twoZoneRefrigerator = {
+  upper: ['quickModeZ1', 'holidayMode', 'fridgeModeUZ', 'freezeModeUZ', 'superFreezeModeUZ'],
+  lower: ['fruitAndVegModeLZ', 'softFreezeMode', 'zeroFreshModeLZ'],
+};
+const twoZoneFreezer = {
+  upper: ['freezeModeUZ', 'superFreezeModeUZ', 'softFreezeMode'],
+  lower: ['quickModeZ2', 'deepFreezeModeLZ', 'freezeModeLZ'],
+};
+const others: ByZone = {
+  fridge: ['quickModeZ1', 'holidayMode', 'intelligenceMode', 'energySavingStatus'],
+  freezer: ['quickModeZ2', 'energySavingStatus', 'intelligenceMode'],
+};
+
+function fixingSwitches({ isPremium, isFreezer, hasCabinetSettings }: RefrigeratorStatus, zone: string) {
+  if (isPremium) return (isFreezer ? twoZoneFreezer : twoZoneRefrigerator)[zone === 'upper' ? 'upper' : 'lower'];
+  return (hasCabinetSettings ? undefined : others[zone]) ?? [];
+}
+
+/** The switches that are on, and with which the appliance chooses the zone's temperature by itself. */
+export const fixingModesOf = (status: RefrigeratorStatus, zone: string) =>
+  fixingSwitches(status, zone).filter((name) => status.values[name] === '1');

@@ -1,0 +1,40 @@
+import type { AppThunk } from '@/app/core/storeHandle';
+import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import type { RefrigeratorZone } from '../model/RefrigeratorZone';
+import {
+  activeModeOf,
+  NO_MODE,
+  runningSwitchesOf,
+  switchedOff,
+  switchesOfMode,
+  valuesOfMode,
+  zonesOfMode,
+  type ModeEntry,
+} from '../model/zoneModes';
+import { sendZoneParameters, type ZoneCommand } from './sendZoneParameters';
+import { getRefrigeratorStatus } from './state/refrigeratorStatus';
+
+export const turnModeOn = (program: CommandDefinition, command?: ZoneCommand) =>
+  sendZoneParameters(valuesOfMode(program, command?.zone), { ...command, commandName: 'startProgram', program });
+
+/** Nothing is sent for no switches. */
+export const turnModesOff = (switches: readonly string[], command?: ZoneCommand) =>
+  sendZoneParameters(switchedOff(switches), { ...command, commandName: 'stopProgram' });
+
+/** Ends every mode that runs in the open appliance. */
+export const disableActivatedDefaultModes = (): AppThunk => (dispatch, getState) =>
+  dispatch(turnModesOff(runningSwitchesOf(getRefrigeratorStatus(getState()))));
+
+/** Puts a zone of the open appliance into a mode, or into none. What runs in the zones that the mode takes is ended. */
+export const sendZoneMode =
+  (zone: RefrigeratorZone, { commandType, options }: ModeEntry, command?: ZoneCommand): AppThunk =>
+  (dispatch, getState) => {
+    const status = getRefrigeratorStatus(getState());
+    if (activeModeOf(status, zone).commandType === commandType) return;
+    const kept = switchesOfMode(options);
+    const ending = runningSwitchesOf(status, kept.length > 0 ? zonesOfMode(options) : [zone]).filter(
+      (name) => !kept.includes(name),
+    );
+    dispatch(turnModesOff(ending, { ...command, zone }));
+    if (commandType !== NO_MODE) dispatch(turnModeOn(options, { ...command, zone }));
+  };

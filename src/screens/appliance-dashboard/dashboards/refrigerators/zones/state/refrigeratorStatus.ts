@@ -1,0 +1,81 @@
+import { createSelector, lruMemoize } from '@reduxjs/toolkit';
+import { shallowEqual } from 'react-redux';
+import type { AppState } from '@/app/core/AppState';
+import { isRefrigerator } from '@/appliances/model/ApplianceType';
+import { RefrigeratorSeriesVersion } from '@/appliances/model/series';
+import {
+  getActiveApplianceApplianceConnectivity,
+  getActiveApplianceLastShadowParameters,
+  getActiveApplianceType,
+  getMappedAttributes,
+  getSettingsSetParameters,
+  getStartProgram,
+} from '@/appliances/state/activeAppliance';
+import {
+  getIsKestova2d,
+  getIsMonodoorFreezer,
+  getIsMonodoorFreezerPremium,
+  getIsUpright,
+  getIsUpright306,
+} from '@/appliances/state/applianceFacts';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { getHasCabinetSettings } from '@/appliances/state/selectedCommand';
+import { roomsOf, type RefrigeratorStatus, type ZoneValues } from '../../model/RefrigeratorStatus';
+
+const { getActiveAppliance, getActiveApplianceId, getWishesOf } = appliancesSlice.selectors;
+
+export function getIsContentOnlyRefrigerator(state: AppState) {
+  const connectivity = getActiveApplianceApplianceConnectivity(state);
+  return isRefrigerator(getActiveApplianceType(state)) && (connectivity === false || connectivity === 'none');
+}
+
+export const getOpenWishes = (state: AppState) => getWishesOf(state, getActiveApplianceId(state) ?? '');
+
+/** These change all day, and are read one by one where they are shown. */
+const MEASURED = /^(temp(?!Sel)|humidity|door)/;
+
+const getZoneValues = createSelector(
+  [getActiveApplianceLastShadowParameters, getOpenWishes],
+  (reported = {}, wishes = {}): ZoneValues => {
+    const set = Object.entries(reported).flatMap(([name, value]) =>
+      MEASURED.test(name) ? [] : [[name, value?.parNewVal]],
+    );
+    const wished = Object.values(wishes).flatMap((wish) =>
+      wish?.stage === 'failed' ? [] : Object.entries(wish?.request?.sendCommandPayload.parameters ?? {}),
+    );
+    return Object.fromEntries([...set, ...wished]);
+  },
+  { memoize: lruMemoize, memoizeOptions: { resultEqualityCheck: shallowEqual } },
+);
+
+const NO_PROGRAMS = {};
+
+function statusOf(state: AppState): RefrigeratorStatus {
+  const { macAddress = '', applianceTypeName, brand, series, seriesVersion } = getActiveAppliance(state) ?? {};
+  const attributes = getMappedAttributes(state);
+  return {
+    macAddress,
+    brand,
+    series,
+    seriesVersion,
+    attributes,
+    ...roomsOf(attributes),
+    programs: getStartProgram(state) ?? NO_PROGRAMS,
+    setParametersCommand: getSettingsSetParameters(state),
+    values: getZoneValues(state),
+    isDemoMode: demoSlice.selectors.getIsDemoMode(state),
+    isContentsOnlyRef: getIsContentOnlyRefrigerator(state),
+    isFreezer: applianceTypeName === 'FRE',
+    isUpright: getIsUpright(state),
+    isUpright306: getIsUpright306(state),
+    isKestova2d: getIsKestova2d(state),
+    isMonodoorFreezer: getIsMonodoorFreezer(state),
+    isPremium:
+      getIsMonodoorFreezerPremium(state) || seriesVersion === RefrigeratorSeriesVersion.monodoorRefrigeratorPremium,
+    hasCabinetSettings: getHasCabinetSettings(state),
+  };
+}
+
+/** Of the refrigerator or freezer that is open. It stays the same while only measured values change. */
+export const getRefrigeratorStatus = lruMemoize(statusOf, { resultEqualityCheck: shallowEqual });

@@ -1,0 +1,26 @@
+import { useAppSelector } from '@/app/core/hooks';
+import { useReach } from '../../../components/useReach';
+import { useStoredFood } from '../../food/useStoredFood';
+import { isRoom } from '../model/RefrigeratorStatus';
+import { placeOfZone, switchZoneInventoryOf } from './model/placeOfZone';
+import type { CardFacts } from './model/shownRow';
+import { getSelectedCategoriesTarNix } from './state/tarNixCategories';
+import { getZoneWishes } from './state/zoneWishes';
+import { useFreezerHasError } from './useFreezerHasError';
+import { useRefrigeratorStatus } from './useRefrigeratorStatus';
+
+export function useCardFacts(zone: string): CardFacts {
+  const status = useRefrigeratorStatus();
+  const food = useStoredFood(status.macAddress, placeOfZone(status, zone));
+  // The inventory doesn't tell a drawer from the fridge around it.
+  const isPartOfPlace = isRoom(zone) || zone === 'chiller' || zone === 'lower';
+  return {
+    status,
+    hasError: useFreezerHasError(),
+    isOffline: useReach() === 'OFFLINE',
+    selectedCategoriesTarNix: useAppSelector(getSelectedCategoriesTarNix),
+    dynamicSwitchZoneInventoryType: switchZoneInventoryOf(status),
+    food: isPartOfPlace ? undefined : food,
+    wishes: useAppSelector(getZoneWishes),
+  };
+}

@@ -1,0 +1,8 @@
+import { useAppSelector } from '@/app/core/hooks';
+import { getHasError } from '@/appliances/state/applianceFacts';
+import { getIsValidError } from '../state/getIsValidError';
+import { getIsContentOnlyRefrigerator } from './state/refrigeratorStatus';
+
+/** Whether the open refrigerator or freezer reports a fault that is worth showing. */
+export const useFreezerHasError = () =>
+  useAppSelector((state) => !getIsContentOnlyRefrigerator(state) && getHasError(state) && getIsValidError(state));

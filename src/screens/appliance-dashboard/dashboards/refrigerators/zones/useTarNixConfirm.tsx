@@ -1,0 +1,75 @@
+import { useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useStore } from 'react-redux';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import type { AppState } from '@/app/core/AppState';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { FoodItems } from '@/generated/icons/food';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useNotification } from '@/notifications/useNotification';
+import type { FoodCategory } from '@/services/model/records/foodRecords';
+import { foodListsSlice } from '../../food/state/foodListsSlice';
+import type { RefrigeratorZone } from '../model/RefrigeratorZone';
+import { modesOfZone } from '../model/zoneModes';
+import { refrigeratorSlice } from '../state/refrigeratorSlice';
+import { categoriesMessage } from './model/categoriesMessage';
+import { sendTarNixChoice, type TarNixChoice } from './sendTarNixChoice';
+import { getSelectedCategoriesTarNix } from './state/tarNixCategories';
+import { useRefrigeratorStatus } from './useRefrigeratorStatus';
+
+type Ids = readonly FoodCategory['id'][];
+
+const { actions, selectors } = refrigeratorSlice;
+const food = foodListsSlice.actions;
+
+/** All that the visual TarNix drawer is given: the food to choose from, and what becomes of the choice. */
+export function useTarNixConfirm(room: RefrigeratorZone, closeAction: () => void) {
+  const store = useStore<AppState>();
+  const dispatch = useAppDispatch();
+  const { toastMessage } = useNotification();
+  const status = useRefrigeratorStatus();
+  const foodCategories = useAppSelector(foodListsSlice.selectors.getFoodCategoryRefrigerator);
+  const selected = useAppSelector(getSelectedCategoriesTarNix);
+  // The drawer may set a target and confirm it within one press.
+  const target = useRef<TarNixChoice>({});
+
+  function loadFood() {
+    if (foodCategories.length === 0) dispatch(food.retrieveFoodCategoryRefrigerator());
+    dispatch(food.retrieveFoodCategoryTemperature());
+  }
+  const loadFirst = useEffectEvent(loadFood);
+  useLayoutEffect(() => loadFirst(), []);
+
+  function keepFood({ celsius }: TarNixChoice, ids?: Ids) {
+    const { macAddress } = status;
+    if (ids) dispatch(food.updateFoodCategoryTarNix({ macAddress, categories: ids }));
+    if (appliancesSlice.selectors.getActiveApplianceId(store.getState()) !== macAddress) return;
+    const chosen = ids ? foodCategories.filter(({ id }) => ids.slice(0, 3).includes(id)) : selected.slice(0, 2);
+    toastMessage(NotificationIds.COOL_ID.REF_SELECTED_CATEGORY_TAR_NIX, {
+      message: categoriesMessage(chosen, status.hasTarNixProEnabled ? celsius : undefined),
+      svg: <FoodItems fill={colors.solidWhite} />,
+    });
+  }
+
+  function confirmActionTarNix(ids?: Ids) {
+    const choice = { ...target.current };
+    closeAction();
+    dispatch(sendTarNixChoice(room, choice, () => keepFood(choice, ids)));
+  }
+
+  return {
+    temperatureMatrix: useAppSelector(selectors.getFoodCategoryTemperature),
+    isLoadingFood: useLoader('tarNixTableLoading'),
+    loadFood,
+    foodCategories,
+    seriesVersion: status.seriesVersion,
+    hasCheeseProgram: modesOfZone(status, room, 'VISUAL_ZONE').some(({ commandType }) => commandType === 'CHEESE'),
+    hasTarNixPro: status.hasTarNixProEnabled,
+    closeAction,
+    setTargetModeVisualTarNixPlus: (mode: TarNixChoice['mode']) => void (target.current.mode = mode),
+    setTargetTempVisualTarNixPro: (celsius: TarNixChoice['celsius']) => void (target.current.celsius = celsius),
+    retrieveVisualTarNixProSuggestions: (ids: Ids) => void dispatch(actions.retrieveVisualTarNixProSuggestions(ids)),
+    confirmActionTarNix,
+  };
+}

@@ -1,0 +1,19 @@
+import type { AppThunk } from '@/app/core/storeHandle';
+import { parameterOf } from '@/appliances/model/parameterOf';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import type { Wish } from '@/appliances/state/wishCases';
+
+const { getAppliance, getWishOf } = appliancesSlice.selectors;
+
+const LOOK_MS = 250;
+
+/** Waits for the end of a wish, and calls back only if the appliance then reports its value. */
+export const whenTaken =
+  (wish: Wish, onTaken: () => void): AppThunk =>
+  (dispatch, getState) => {
+    const { id, macAddress, name, value } = wish;
+    const state = getState();
+    if (getWishOf(state, macAddress, name)?.id === id)
+      return void setTimeout(() => dispatch(whenTaken(wish, onTaken)), LOOK_MS);
+    if (parameterOf(getAppliance(state, macAddress)?.lastShadow?.parameters, name)?.parNewVal === value) onTaken();
+  };
