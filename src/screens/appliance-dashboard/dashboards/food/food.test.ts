@@ -1,10 +1,16 @@
-import { expect, test, vi } from 'vitest';
+import type { Action, PayloadAction } from '@reduxjs/toolkit';
+import { firstValueFrom, lastValueFrom } from 'rxjs';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { withCloud } from '../../../../../cloud/test/withCloud';
+import { NO_FILTERS } from './model/filters';
+import { sendChange } from './sendChange';
 import { foodListsSlice } from './state/foodListsSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { shoppingListsSlice } from './state/shoppingListsSlice';
+import { getSmartInventoryOrderAndFilters, getUsualPositionId } from './state/inventoryView';
 import { smartInventorySlice } from './state/smartInventorySlice';
 import { garmentsSlice } from '@/screens/appliance-dashboard/dashboards/laundry-features/state/garmentsSlice';
+import { httpClients } from '@/services/httpClients';
 import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
 
 const world = withCloud();
@@ -12,83 +18,227 @@ const state = () => world.store.getState();
 const { actions: lists } = foodListsSlice;
 const { actions: inventory, selectors } = smartInventorySlice;
 const { actions: shopping } = shoppingListsSlice;
-const widget = { macAddress: 'widget' };
 
 const failNext = (path: string) =>
   fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify({ path, status: 500 }) });
-const stored = () => selectors.getSmartInventoryItems(state()).map(({ name }) => name);
+const itemsOf = (macAddress: string) => selectors.getSmartInventoryItems(state(), macAddress);
+const stored = (macAddress: string) => itemsOf(macAddress).map(({ name }) => name);
+const entriesOf = (list: string | number) => shoppingListsSlice.selectors.getCurrentShoppingListRef(state(), list);
+const listsOf = (macAddress: string) => shoppingListsSlice.selectors.getShoppingLists(state(), macAddress);
+const send = (...actions: Action[]) => actions.forEach((action) => world.store.dispatch(action));
+const until = (check: () => void) => vi.waitFor(check, 10_000);
 const item = (name: string): SmartInventoryItem => ({
   id: name,
   name,
   quantity: 1,
-  expirationDate: '2026-03-05T10:00Z',
+  expirationDate: '2026-03-05T10:00',
 });
 
-test('lists that are made at the same time are all there, and the wines are known as such', async () => {
-  await vi.waitFor(() => expect(appliancesSlice.selectors.isListLoaded(state())).toBe(true));
-  const appliances = Object.values(appliancesSlice.selectors.getAppliances(state()));
-  const { macAddress } = appliances.find(({ applianceTypeName }) => applianceTypeName === 'REF')!;
-  const shown = () =>
-    foodListsSlice.selectors
-      .getFoodListRefrigerator(state())
+const macOf = (type: string) =>
+  Object.values(appliancesSlice.selectors.getAppliances(state())).find((one) => one.applianceTypeName === type)!
+    .macAddress;
+const change = (action: PayloadAction<object>) => world.store.dispatch(sendChange(action));
+
+/** The cloud gets requests to this path, but the app this body. */
+function answerWith(path: string, body: string) {
+  const { fetch: real } = globalThis;
+  const spy = vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
+    const answer = await real(address, options);
+    return answer.url.includes(path) ? new Response(body) : answer;
+  });
+  onTestFinished(() => spy.mockRestore());
+}
+
+test('lists that are made at the same time are all there, and never under another appliance', async () => {
+  const macAddress = macOf('REF');
+  const { getFoodListRefrigerator } = foodListsSlice.selectors;
+  const own = () =>
+    getFoodListRefrigerator(state(), macAddress)
       .filter(({ type }) => type === 'custom' || type === 'wines')
       .map(({ name, type }) => [name, type]);
   const made = [
     ['Party', 'custom'],
     ['REF.FOOD_LIST.WINES', 'wines'],
     ['Cellar', 'custom'],
-  ];
-  world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
-  for (const [name] of made) world.store.dispatch(lists.createInventoryFoodList({ name: name! }));
-  await vi.waitFor(() => expect(shown()).toEqual(made));
-  world.store.dispatch(lists.retrieveInventoryFoodList(macAddress));
-  await new Promise((resolve) => setTimeout(resolve, 200));
-  expect(shown()).toEqual(made);
+  ] as const;
+  send(appliancesSlice.actions.setActiveApplianceId(macAddress), lists.retrieveInventoryFoodList(macAddress));
+  await until(() => expect(getFoodListRefrigerator(state())).not.toEqual([]));
+  const before = own();
+  await Promise.all(made.map(([name]) => change(lists.createInventoryFoodList({ name }))));
+  expect(own()).toEqual([...before, ...made]);
+  expect(getFoodListRefrigerator(state(), macOf('FRE'))).toEqual([]);
+
+  send(lists.retrieveInventoryFoodList(macOf('FRE')));
+  expect(getFoodListRefrigerator(state())).toEqual([]);
+  send(lists.retrieveInventoryFoodList(macAddress));
+  await until(() => expect(own()).toEqual([...before, ...made]));
 });
 
-test('what is moved to a shopping list leaves the inventory, and what the list hasn’t taken stays', async () => {
-  world.store.dispatch(
-    inventory.multipleInsertSmartInventoryItems({ ...widget, items: ['Rice', 'Tea', 'Salt'].map(item) }),
-  );
-  await vi.waitFor(() => expect(stored().toSorted()).toEqual(['Rice', 'Salt', 'Tea']));
-  expect(selectors.getSmartInventoryItems(state())[0]!.expirationDate).toBe('2026/03/05');
+async function fill(macAddress: string, ...items: SmartInventoryItem[]) {
+  send(inventory.multipleInsertSmartInventoryItems({ macAddress, items }));
+  await until(() => expect(itemsOf(macAddress)).toHaveLength(items.length));
+  return itemsOf(macAddress);
+}
 
-  await failNext('list/item');
-  const items = selectors.getSmartInventoryItems(state());
-  world.store.dispatch(inventory.moveSmartInventoryItemsToShoppingList({ ...widget, shoppingList: 'week', items }));
-  await vi.waitFor(() => expect(stored()).toEqual([items[0]!.name]));
-  const bought = shoppingListsSlice.selectors.getCurrentShoppingListRef(state()).map(({ name }) => name);
-  expect(bought).toEqual(items.slice(1).map(({ name }) => name));
+test('what is moved to a shopping list leaves the inventory, and what the list hasn’t taken stays', async () => {
+  const macAddress = 'moving';
+  const items = await fill(macAddress, ...['Rice', 'Tea', 'Salt'].map(item));
+  expect(items[0]!.expirationDate).toBe('2026/03/05');
+
+  await failNext('moving/list/item/');
+  send(inventory.setGenericErrorInventory(false));
+  send(inventory.moveSmartInventoryItemsToShoppingList({ macAddress, shoppingList: 'week', items }));
+  await until(() => expect(stored(macAddress)).toEqual(['Salt']));
+  await until(() => expect(entriesOf('week').map(({ name }) => name)).toEqual(['Tea', 'Rice']));
   expect(selectors.getGenericErrorInventory(state())).toBe(true);
 });
 
-test('several entries that are added at once all reach the list', async () => {
-  for (const name of ['Eggs', 'Flour', 'Yeast'])
-    world.store.dispatch(
-      shopping.addItemToSmartStorageShoppingList({ ...widget, shoppingList: 'bakery', data: { name } }),
-    );
-  const entries = () => shoppingListsSlice.selectors.getCurrentShoppingListRef(state()).map(({ name }) => name);
-  await vi.waitFor(() => expect(entries()).toEqual(['Eggs', 'Flour', 'Yeast']));
+test('a list is made, filled, ticked, renamed and deleted, under the paths of both inventories', async () => {
+  const macAddress = 'bakery';
+  send(shopping.retrieveShoppingListRef({ macAddress }), shopping.createShoppingListRef({ macAddress, name: 'Cake' }));
+  await until(() => expect(listsOf(macAddress)).toHaveLength(1));
+  const data = listsOf(macAddress)[0]!;
+  const list = { macAddress, shoppingList: data.id, shoppingListId: data.id };
+
+  for (const name of ['Eggs', 'Flour'])
+    send(shopping.addItemToSmartStorageShoppingList({ ...list, data: { name, qty: 2, category: 6 } }));
+  await until(() => expect(entriesOf(data.id)).toHaveLength(2));
+  const [eggs, flour] = entriesOf(data.id);
+  send(
+    shopping.manageSmartStorageShoppingListCart({ ...list, shoppingListItem: eggs!.id!, inCart: true }),
+    shopping.updateSmartInventoryItem({ ...list, shoppingListItem: flour!.id!, data: { ...flour!, qty: 5 } }),
+    shopping.editSmartStorageShoppingList({ macAddress, shoppingListId: data.id, name: 'Tart', completed: true }),
+  );
+  await until(() => {
+    expect(listsOf(macAddress)).toMatchObject([{ name: 'Tart', completed: true }]);
+    expect(entriesOf(data.id)).toMatchObject([
+      { quantity: 2, categoryId: 6, inCart: true },
+      { quantity: 5, inCart: false },
+    ]);
+  });
+
+  send(shopping.deleteSmartStorageShoppingList({ ...list, data }));
+  await until(() => expect(listsOf(macAddress)).toEqual([]));
 });
 
-test('a place of one’s own is still known when the places are read again', async () => {
-  const places = () => selectors.getSmartInventoryCustomPositions(state()).map(({ customName }) => customName);
-  world.store.dispatch(inventory.createSmartInventoryPosition({ customName: 'Garage' }));
-  await vi.waitFor(() => expect(places()).toEqual(['Garage']));
-  world.store.dispatch(inventory.storeSmartInventoryCustomPositions([]));
-  world.store.dispatch(inventory.retrieveSmartInventoryAllPositions());
-  await vi.waitFor(() => expect(places()).toEqual(['Garage']));
+test('food that is put on a food list is in the inventory, and a quantity of 0 takes it out', async () => {
+  const macAddress = 'kitchen';
+  const data = { name: 'Peas', qty: 2, expiryDate: '2026-03-05T10:00', tags: ['fromShoppingList', 'Organic'] };
+  send(lists.addFoodItemToList({ macAddress, foodList: 'freezer', data, fromSl: true }));
+  const peas = { quantity: 2, preservationType: 'freezer', expirationDate: '2026/03/05', tags: ['Organic'] };
+  await until(() => expect(itemsOf(macAddress)).toMatchObject([peas]));
+
+  const items = [{ ...itemsOf(macAddress)[0]!, quantity: 0 }];
+  send(inventory.editSmartInventoryItems({ macAddress, quickEdit: true, items }));
+  await until(() => expect(stored(macAddress)).toEqual([]));
+});
+
+test('scanned packets outlive a failed save, and are taken out one by one', async () => {
+  const macAddress = 'scanning';
+  const MILK = '2000000000015';
+  const packet = { name: 'Milk', quantity: 1, preservationType: 'pantry' };
+  const scanned = () => selectors.getSmartInventoryScannedItems(state());
+  for (const eanRecognized of [MILK, MILK, '123'])
+    send(inventory.sendSmartInventoryBarcode({ eanRecognized, inventoryId: 'pantry' }));
+  await until(() => expect(selectors.getUnknownBarcode(state())).toBe('123'));
+  expect(scanned()).toMatchObject([packet, packet]);
+
+  await failNext('scanning/items/bulk');
+  send(inventory.setGenericErrorInventory(false));
+  send(inventory.multipleInsertSmartInventoryItems({ macAddress, items: scanned() }));
+  await until(() => expect(selectors.getGenericErrorInventory(state())).toBe(true));
+  await fill(macAddress, ...scanned());
+  expect(scanned()).toEqual([]);
+
+  const mark = inventory.markSmartInventoryRemoveItem({ macAddress, eanCode: MILK });
+  send(mark);
+  await change(inventory.removeSmartInventoryItems({ macAddress }));
+  expect(itemsOf(macAddress)).toMatchObject([packet]);
+  send(mark, mark);
+  expect(selectors.getSmartInventoryRemoveItems(state())).toHaveLength(1);
+});
+
+test('a service that agrees without a word has agreed', async () => {
+  answerWith('silent/items/bulk', '');
+  expect(await fill('silent', item('Rice'))).toMatchObject([{ name: 'Rice' }]);
+});
+
+test('items without a name are a failure, and leave what is there', async () => {
+  const macAddress = 'garbled';
+  await fill(macAddress, item('Rice'));
+  answerWith('garbled/items', '{"payload":[{"id":1,"name":null}]}');
+  send(inventory.retrieveSmartInventoryItems({ macAddress }));
+  await until(() => expect(selectors.getSmartInventoryProgress(state(), macAddress)).toBe('failed'));
+  expect(stored(macAddress)).toEqual(['Rice']);
+});
+
+test('a stored answer takes no change back: neither of a place nor of an entry', async () => {
+  const client = httpClients.labelInventoryMicroService;
+  const list = { macAddress: 'stale', shoppingList: 'week' };
+  await change(shopping.addItemToSmartStorageShoppingList({ ...list, data: { name: 'Tea' } }));
+  const entries = await lastValueFrom(client.retrieveSmartStorageDetailShoppingList(list));
+  await change(
+    shopping.deleteFoodItemToShoppingList({ ...list, shoppingListItem: entries.data.payload.items[0]!.id! }),
+  );
+  expect((await firstValueFrom(client.retrieveSmartStorageDetailShoppingList(list))).data.payload.items).toEqual([]);
+
+  await lastValueFrom(client.fetchSmartInventoryPositions());
+  await change(inventory.createSmartInventoryPosition({ customName: 'Attic' }));
+  const attic = (await firstValueFrom(client.fetchSmartInventoryPositions())).data.payload.at(-1)!;
+  expect(attic.customName).toBe('Attic');
+  await change(inventory.deleteSmartInventoryPosition({ id: attic.id }));
+});
+
+test('a place of one’s own is read again; deleting it moves its food to the fridge and mixes no inventories', async () => {
+  const macAddress = 'garage';
+  const places = () => selectors.getSmartInventoryCustomPositions(state());
+  send(inventory.createSmartInventoryPosition({ customName: 'Garage' }));
+  await until(() => expect(places()).toHaveLength(1));
+  send(inventory.storeSmartInventoryCustomPositions([]), inventory.retrieveSmartInventoryAllPositions());
+  await until(() => expect(places()).toMatchObject([{ customName: 'Garage' }]));
   expect(selectors.getSmartInventoryPositions(state()).map(({ type }) => type)).not.toContain('custom');
+
+  const { id } = places()[0]!;
+  await fill(macAddress, { ...item('Beer'), preservationType: String(id) });
+  await change(inventory.deleteSmartInventoryPosition({ id }));
+  await until(() => expect(stored('widget')).toContain('Milk'));
+  expect(itemsOf(macAddress)).toMatchObject([{ name: 'Beer', preservationType: 'fridge' }]);
+});
+
+test.each([
+  ['REF', 'REF', ['fridge', 'freezer', 'pantry', 'other']],
+  ['FRE', 'FRE', ['freezer', 'other']],
+  ['FRE', 'widget', ['fridge', 'freezer', 'pantry', 'other']],
+])('with a %s open, the filters of the %s offer its places', async (type, key, offered) => {
+  const macAddress = macOf(type);
+  send(appliancesSlice.actions.setActiveApplianceId(macAddress));
+  const { positions } = getSmartInventoryOrderAndFilters(state(), key === type ? macAddress : key);
+  expect(positions.filter(({ name }) => name.startsWith('REF.')).map(({ id }) => id)).toEqual(offered);
+});
+
+test.each([
+  ['REF', 'freezer', 'freezer'],
+  ['REF', 'other', 'fridge'],
+  ['FRE', 'fridge', 'freezer'],
+])('while the list of a %s shows "%s", new food goes to the %s', (type, id, usual) => {
+  const macAddress = macOf(type);
+  const filters = { ...NO_FILTERS, positions: [{ id, name: id, selected: true }] };
+  send(
+    appliancesSlice.actions.setActiveApplianceId(macAddress),
+    inventory.setSmartInventoryFilters({ macAddress, filters }),
+  );
+  expect(getUsualPositionId(state(), macAddress)).toBe(usual);
 });
 
 test('an answer without its list is a failure, and leaves what is there', async () => {
   const { actions, selectors: garments } = garmentsSlice;
   world.store.dispatch(actions.updateLabelInventoryItem({ id: 'shirt', name: 'Shirt' }));
-  await vi.waitFor(() => expect(garments.getCountGarments(state())).toBe(1));
-  vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('{"payload":{}}'));
+  await until(() => expect(garments.getCountGarments(state())).toBe(1));
+  const garbled = new Response('{"payload":{}}');
+  vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce(garbled);
   world.store.dispatch(actions.retrieveLabelInventoryList());
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  await until(() => expect(garbled.bodyUsed).toBe(true));
   expect(garments.getLabelInventoryList(state())).toHaveLength(1);
   world.store.dispatch(actions.deleteLabelInventoryItem('shirt'));
-  await vi.waitFor(() => expect(garments.getCountGarments(state())).toBe(0));
+  await until(() => expect(garments.getCountGarments(state())).toBe(0));
 });

@@ -4,28 +4,38 @@ import { requestEpic } from '@/app/frame/requestEpic';
 import { RefrigeratorSeriesVersion } from '@/appliances/model/series';
 import { getActiveApplianceBrand, getActiveApplianceSeriesVersion } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { changeEpic, tellFailure } from './changeEpic';
+import { getExpireDateFormatted } from './model/smartInventoryForm';
+import { addedInDemo } from './state/addedInDemo';
 import { foodListsSlice } from './state/foodListsSlice';
 import { smartInventorySlice } from './state/smartInventorySlice';
 import { httpClients } from '@/services/httpClients';
+import { asInventoryItem } from '@/services/model/records/foodViews';
 import { given } from '@/services/model/given';
 import { refrigeratorSlice } from '../refrigerators/state/refrigeratorSlice';
 
 const { actions, selectors } = foodListsSlice;
 const refrigerator = refrigeratorSlice.actions;
+const inventory = smartInventorySlice.actions;
 const client = httpClients.labelInventoryMicroService;
 const { getActiveApplianceId } = appliancesSlice.selectors;
 
 const LOADER = 'inventoryRefrigeratorLoading';
-const tellFailure = () => [smartInventorySlice.actions.setGenericErrorInventory(true)];
 
 const ofRefrigerator = (state: AppState) => ({ macAddress: getActiveApplianceId(state) ?? '' });
 const reload = ({ macAddress }: { macAddress: string }) => actions.retrieveInventoryFoodList(macAddress);
+
+/** The food in the lists is that of the smart inventory. */
+const reloadFood = ({ macAddress }: { macAddress: string }) => [
+  reload({ macAddress }),
+  inventory.retrieveSmartInventoryItems({ macAddress }),
+];
 
 /** These name a place of their own first, which the food doesn't go to. */
 const { multidoorBrik83Kivra5, multidoorBrik83Kivra7 } = RefrigeratorSeriesVersion;
 const secondPlace = new Set<string | undefined>([multidoorBrik83Kivra5, multidoorBrik83Kivra7]);
 
-/** The refrigerator's food. Changes go one after another: each of them counts. */
+/** The refrigerator's food. */
 export const foodListEpics = [
   requestEpic('retrieveFoodListRefrigeratorEpic', {
     on: actions.retrieveInventoryFoodList,
@@ -34,20 +44,17 @@ export const foodListEpics = [
     onFailure: tellFailure,
   }),
 
-  requestEpic('createInventoryFoodListEpic', {
+  changeEpic('createInventoryFoodListEpic', {
     on: actions.createInventoryFoodList,
-    order: 'inTurn',
     call: ({ name, iconName: icon = null as string | null }, state) =>
       client.createFoodListRefrigerator({ ...ofRefrigerator(state), name, icon }),
     store: ({ payload }, _, state) =>
       actions.storeInventoryFoodListRefrigerator([...selectors.getFoodListRefrigerator(state), given(payload)]),
     failureText: 'error in createInventoryFoodList epic',
-    onFailure: tellFailure,
   }),
 
-  requestEpic('editInventoryFoodListEpic', {
+  changeEpic('editInventoryFoodListEpic', {
     on: actions.editInventoryFoodList,
-    order: 'inTurn',
     call: ({ name, iconName: icon = null as string | null, inventoryId }, state) =>
       client.editFoodListRefrigerator({ ...ofRefrigerator(state), name, icon, inventoryId }),
     store: (_, { inventoryId, name }, state) =>
@@ -55,13 +62,12 @@ export const foodListEpics = [
         selectors.getFoodListRefrigerator(state).map((list) => (list.id === inventoryId ? { ...list, name } : list)),
       ),
     failureText: 'error in editInventoryFoodList epic',
-    onFailure: tellFailure,
   }),
 
-  requestEpic('deleteInventoryFoodListEpic', {
+  changeEpic('deleteInventoryFoodListEpic', {
     on: actions.deleteInventoryFoodList,
-    order: 'inTurn',
     call: (list, state) => client.deleteFoodListRefrigerator({ ...ofRefrigerator(state), ...list }),
+    inDemo: () => [],
     store: (_, { inventoryId }, state) => [
       actions.storeInventoryFoodListRefrigerator(
         selectors.getFoodListRefrigerator(state).filter(({ id }) => id !== inventoryId),
@@ -69,28 +75,35 @@ export const foodListEpics = [
       reload(ofRefrigerator(state)),
     ],
     failureText: 'error in deleteInventoryFoodList epic',
-    onFailure: tellFailure,
   }),
 
-  requestEpic('addFoodItemToListEpic', {
+  changeEpic('addFoodItemToListEpic', {
     on: actions.addFoodItemToList,
-    order: 'inTurn',
     call: ({ fromSl: _, ...item }) => client.addFoodItemToList(item),
-    store: (_, item) => reload(item),
-    loader: LOADER,
-    onFailure: tellFailure,
+    store: (_, { macAddress, foodList, data }, state) => [
+      ...addedInDemo({ macAddress, items: [asInventoryItem(data, foodList)] }, state),
+      ...reloadFood({ macAddress }),
+    ],
+    loader: 'processingListItems',
   }),
 
-  requestEpic('editFoodItemToListInventoryEpic', {
+  changeEpic('editFoodItemToListInventoryEpic', {
     on: actions.editFoodItemToInventoryList,
-    order: 'inTurn',
     call: (item) => client.editFoodItemInventoryList(item),
     store(_, item) {
       NavigationService.goBack();
-      return reload(item);
+      return reloadFood(item);
+    },
+    inDemo({ macAddress, foodList, foodListItem: id, data }, state) {
+      NavigationService.goBack();
+      const known = smartInventorySlice.selectors
+        .getSmartInventoryItems(state, macAddress)
+        .find((item) => item.id === id);
+      const expirationDate = getExpireDateFormatted(data.expiryDate);
+      const items = [{ ...known, ...asInventoryItem(data, foodList), id, expirationDate }];
+      return inventory.smartInventoryItemsEdited({ macAddress, items });
     },
     loader: LOADER,
-    onFailure: tellFailure,
   }),
 
   requestEpic('retrieveFoodItemRefrigeratorEpic', {
@@ -115,25 +128,29 @@ export const foodListEpics = [
         seriesVersion: getActiveApplianceSeriesVersion(state),
       }),
     store: ({ payload }) => refrigerator.storeFoodCategoryTemperature(payload),
+    loader: 'tarNixTableLoading',
+    failureText: 'error in retrieveFoodCategoryTemperatureEpic epic',
   }),
 
   requestEpic('retrieveTarNixCategoryEpic', {
     on: actions.retrieveFoodCategoryTarNix,
     call: (macAddress) => client.retrieveTarNixCategory(macAddress),
     store: ({ payload: { category1, category2 } }) => refrigerator.storeTarNixCategory([category1, category2]),
+    failureText: 'error in retrieveTarNixCategoryEpic epic',
   }),
 
-  requestEpic('updateTarNixCategoryEpic', {
+  changeEpic('updateTarNixCategoryEpic', {
     on: actions.updateFoodCategoryTarNix,
-    order: 'inTurn',
     call: ({ macAddress, categories }) => client.updateTarNixCategory(macAddress, { categories }),
-    store: (_, { categories }) => refrigerator.storeTarNixCategory(categories),
+    store: (_, { macAddress, categories }, state) =>
+      macAddress === getActiveApplianceId(state) ? refrigerator.storeTarNixCategory(categories) : undefined,
   }),
 
   requestEpic('retrieveFoodLocatorCategoriesEpic', {
     on: actions.retrieveFoodLocatorCategories,
     call: (of) => client.retrieveFoodLocatorCategories(of?.brand, of?.series),
     store: ({ payload }) => actions.storeFoodLocatorCategories(payload ?? []),
+    loader: 'retrieveFoodLocatorCategoriesLoading',
     onFailure: tellFailure,
   }),
 

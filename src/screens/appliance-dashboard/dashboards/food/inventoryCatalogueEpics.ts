@@ -1,4 +1,7 @@
 import { requestEpic } from '@/app/frame/requestEpic';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { changeEpic } from './changeEpic';
+import { WIDGET } from './model/inventoryKey';
 import { smartInventorySlice } from './state/smartInventorySlice';
 import { httpClients } from '@/services/httpClients';
 import { given } from '@/services/model/given';
@@ -42,51 +45,45 @@ export const inventoryCatalogueEpics = [
   requestEpic('retrieveSmartInventoryAllPositionsEpic', {
     on: actions.retrieveSmartInventoryAllPositions,
     call: () => client.fetchSmartInventoryPositions(),
-    store({ payload }) {
+    store({ payload }, _, state) {
       const isCustom = ({ preservationType }: { preservationType: string }) => preservationType === 'custom';
-      return [
-        actions.storeSmartInventoryAllPositions(payload.filter((position) => !isCustom(position))),
-        actions.storeSmartInventoryCustomPositions(payload.filter(isCustom)),
-      ];
+      const builtIn = actions.storeSmartInventoryAllPositions(payload.filter((position) => !isCustom(position)));
+      // In the demo the store has the only copy of a person's own.
+      if (demoSlice.selectors.getIsDemoMode(state)) return builtIn;
+      return [builtIn, actions.storeSmartInventoryCustomPositions(payload.filter(isCustom))];
     },
     failureText: 'error in retrieveSmartInventoryAllPositionsEpic',
   }),
 
-  requestEpic('createSmartInventoryPositionEpic', {
+  changeEpic('createSmartInventoryPositionEpic', {
     on: actions.createSmartInventoryPosition,
-    order: 'inTurn',
     call: (position) => client.createSmartInventoryPosition(position),
     store: ({ payload }) => [
       actions.storeSmartInventoryNewPosition(given(payload)),
       actions.showSmartInventoryPositionSavedAlert(true),
     ],
     failureText: 'error in createSmartInventoryPositionEpic',
-    onFailure: () => [actions.setGenericErrorInventory(true)],
   }),
 
-  requestEpic('updateSmartInventoryPositionEpic', {
+  changeEpic('updateSmartInventoryPositionEpic', {
     on: actions.updateSmartInventoryPosition,
-    order: 'inTurn',
     call: (position) => client.updateSmartInventoryPosition(position),
     store: ({ payload: { records } }) => [
       actions.storeSmartInventoryUpdatePosition(given(records[0])),
       actions.showSmartInventoryPositionEditedAlert(true),
     ],
     failureText: 'error in updateSmartInventoryPositionEpic',
-    onFailure: () => [actions.setGenericErrorInventory(true)],
   }),
 
   /** What was kept there is elsewhere now, also in the inventory that the home opens. */
-  requestEpic('deleteSmartInventoryPositionEpic', {
+  changeEpic('deleteSmartInventoryPositionEpic', {
     on: actions.deleteSmartInventoryPosition,
-    order: 'inTurn',
     call: (position) => client.deleteSmartInventoryPosition(position),
     store: (_, position) => [
       actions.storeSmartInventoryDeletePosition(position),
       actions.showSmartInventoryPositionDeletedAlert(true),
-      actions.retrieveSmartInventoryItems({ macAddress: 'widget' }),
+      actions.retrieveSmartInventoryItems({ macAddress: WIDGET }),
     ],
     failureText: 'error in deleteSmartInventoryPositionEpic',
-    onFailure: () => [actions.setGenericErrorInventory(true)],
   }),
 ];

@@ -1,17 +1,30 @@
+import type { Action } from '@reduxjs/toolkit';
+import type { AppState } from '@/app/core/AppState';
+import { defineEpic } from '@/app/core/defineEpic';
 import { NavigationService } from '@/app/core/NavigationService';
-import { requestEpic } from '@/app/frame/requestEpic';
+import { requestEpic, type RequestRow } from '@/app/frame/requestEpic';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
-import { shoppingListsSlice } from './state/shoppingListsSlice';
-import { smartInventorySlice } from './state/smartInventorySlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
 import { httpClients } from '@/services/httpClients';
-import { given } from '@/services/model/given';
+import type { Body } from '@/services/model/endpoint';
+import type { ShoppingListItem, ShoppingListRecord } from '@/services/model/records/foodRecords';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { changeEpic, tellFailure } from './changeEpic';
+import type { ShoppingListOperation } from './model/inventoryActions';
+import type { OfInventory } from './model/inventoryKey';
+import { shoppingListsSlice } from './state/shoppingListsSlice';
 
-const { actions } = shoppingListsSlice;
+const { actions, selectors } = shoppingListsSlice;
+const { getIsDemoMode } = demoSlice.selectors;
+const { setDeviceIsConnected, setInternetConnectionStatus } = utilsSlice.actions;
 const client = httpClients.labelInventoryMicroService;
 
-const LISTS = 'retrieveShoppingListRef';
+type Id = ShoppingListRecord['id'];
+type OfList = OfInventory<{ shoppingList: Id; noLoading?: boolean }>;
+type Deletion = OfInventory<{ shoppingListId: Id; fromDetails?: boolean; data: ShoppingListRecord }>;
+type EntryChange = OfList & { shoppingListItem: Id; data: ShoppingListItem };
+
 const LIST = 'shoppingListRefrigeratorLoading';
-const tellFailure = () => [smartInventorySlice.actions.setGenericErrorInventory(true)];
 
 /** Some screens would rather see the old entries than a loader. */
 const unlessQuiet = (isLoading: boolean, { noLoading = false }: { noLoading?: boolean }) =>
@@ -21,129 +34,230 @@ const goBackFrom = ({ fromDetails }: { fromDetails?: boolean }) => {
   if (fromDetails) NavigationService.goBack();
 };
 
-/** The lists of a refrigerator, then those of the smart inventory. Changes go one after another: each of them counts. */
+type Reading<Payload, Data> = Pick<RequestRow<Payload, Body<Data>>, 'on' | 'call'>;
+
+/** The demo has only a refrigerator's lists. They are read once; from then on the store has the only copy. */
+const listsEpic = (name: string, { on, call }: Reading<OfInventory, { foodLists: ShoppingListRecord[] }>) =>
+  requestEpic(name, {
+    on,
+    order: 'inTurn',
+    call({ macAddress }, state) {
+      if (!getIsDemoMode(state)) return call({ macAddress }, state);
+      const isKnown = selectors.getShoppingListsProgress(state, macAddress) === 'ready';
+      return isKnown ? undefined : client.retrieveShoppingListRef({ macAddress });
+    },
+    store: ({ payload }, { macAddress }) => actions.storeShoppingList({ macAddress, lists: payload.foodLists }),
+    loader: 'retrieveShoppingListRef',
+    failureText: `error in ${name}`,
+    onFailure: (_, inventory) => [actions.shoppingListsFailed(inventory)],
+  });
+
+/** In turn, for the overview asks for the entries of all lists at once. */
+const entriesEpic = (name: string, { on, call }: Reading<OfList, { items: ShoppingListItem[] }>) =>
+  requestEpic(name, {
+    on,
+    order: 'inTurn',
+    call({ macAddress, shoppingList }, state) {
+      if (!getIsDemoMode(state)) return call({ macAddress, shoppingList }, state);
+      const isKnown = selectors.getShoppingListProgress(state, shoppingList) === 'ready';
+      return isKnown ? undefined : client.retrieveDetailShoppingList({ macAddress, shoppingList });
+    },
+    store({ payload: { items } }, { shoppingList }, state) {
+      // Food can be moved to a list that has never been opened, and in the demo only the store knows of it.
+      const moved = getIsDemoMode(state) ? selectors.getCurrentShoppingListRef(state, shoppingList) : [];
+      return actions.storeCurrentShoppingListRef({ shoppingList, items: [...items, ...moved] });
+    },
+    loader: unlessQuiet,
+    failureText: `error in ${name}`,
+    onFailure: (_, list) => [actions.shoppingListEntriesFailed(list)],
+  });
+
+const listInDemo =
+  (operation: ShoppingListOperation) =>
+  ({ macAddress, shoppingListId: id, ...list }: OfInventory<{ shoppingListId?: Id; name?: string }>) =>
+    actions.saveShoppingListDemo({ data: { ...list, id }, operation, activeApplianceId: macAddress });
+
+function entryInDemo(
+  operation: ShoppingListOperation,
+  { shoppingList: listId, shoppingListItem: id }: OfList & { shoppingListItem: Id },
+  change: Partial<ShoppingListItem>,
+  state: AppState,
+) {
+  const known = selectors.getCurrentShoppingListRef(state, listId).find((entry) => entry.id === id);
+  return known ? [actions.saveItemToShoppingListDemo({ data: { ...known, ...change, id, listId }, operation })] : [];
+}
+
+function deleted(list: Deletion) {
+  goBackFrom(list);
+  return actions.storeLastItemDeletedInShoppingList(list.data);
+}
+
+const deletion = {
+  inDemo: (list: Deletion) => [deleted(list), listInDemo('DELETE')(list)],
+  loader: LIST,
+} as const;
+
+const reloadEntries = ({ macAddress, shoppingList }: OfList) =>
+  actions.retrieveSmartStorageDetailShoppingList({ macAddress, shoppingList });
+
+const saved = [
+  actions.storeShoppingListTempFoodItem({}),
+  actions.setShoppingListEditItemStatus('REF.SHOPPING_LIST.SAVED'),
+];
+
+const entryEdit = {
+  call: ({ macAddress, shoppingList, shoppingListItem, data }: EntryChange) =>
+    client.editFoodItemShoppingList({ macAddress, shoppingList, shoppingListItem, data }),
+  inDemo: (entry: EntryChange, state: AppState) => [...entryInDemo('EDIT', entry, entry.data, state), ...saved],
+  loader: unlessQuiet,
+  onFailure: () => [...tellFailure(), actions.setShoppingListEditItemStatus('')],
+};
+
+function unconfirmedTicks(state: AppState) {
+  const ticks = selectors.getUnconfirmedTicks(state);
+  const ofList = (macAddress: string, shoppingList: Id) =>
+    selectors.getCurrentShoppingListRef(state, shoppingList).flatMap(({ id: shoppingListItem = '' }) => {
+      const inCart = ticks[shoppingListItem];
+      return inCart === undefined ? [] : [{ macAddress, shoppingList, shoppingListItem, inCart }];
+    });
+  return Object.entries(selectors.getAllShoppingLists(state)).flatMap(([macAddress, lists = []]) =>
+    lists.flatMap(({ id }) => ofList(macAddress, id)),
+  );
+}
+
+/** The lists as a refrigerator has them, then as the smart inventory does. */
 export const shoppingListEpics = [
-  requestEpic('retrieveShoppingListRefEpic', {
+  listsEpic('retrieveShoppingListRefEpic', {
     on: actions.retrieveShoppingListRef,
-    call: (of) => client.retrieveShoppingListRef(of),
-    store: ({ payload }) => actions.storeShoppingList(given(payload.foodLists)),
-    loader: LISTS,
-    failureText: 'error in retrieveShoppingListRefEpic',
+    call: (inventory) => client.retrieveShoppingListRef(inventory),
   }),
 
-  requestEpic('createShoppingListRefEpic', {
+  changeEpic('createShoppingListRefEpic', {
     on: actions.createShoppingListRef,
-    order: 'inTurn',
     call: (list) => client.createShoppingListRef(list),
     store: (_, { macAddress }) => actions.retrieveShoppingListRef({ macAddress }),
-    onFailure: tellFailure,
+    inDemo: listInDemo('ADD'),
   }),
 
-  requestEpic('editShoppingListRefEpic', {
+  changeEpic('editShoppingListRefEpic', {
     on: actions.editShoppingListRef,
-    order: 'inTurn',
     call: (list) => client.editShoppingListRef(list),
     store: (_, { macAddress, shoppingListId: shoppingList }) => [
       actions.retrieveShoppingListRef({ macAddress }),
       actions.retrieveItemsDetailShoppingList({ macAddress, shoppingList }),
     ],
-    onFailure: tellFailure,
+    inDemo: listInDemo('EDIT'),
   }),
 
-  requestEpic('deleteShoppingListRefEpic', {
+  changeEpic('deleteShoppingListRefEpic', {
+    ...deletion,
     on: actions.deleteShoppingListRef,
-    order: 'inTurn',
     call: ({ macAddress, shoppingListId }) => client.deleteShoppingListRef({ macAddress, shoppingListId }),
-    store(_, list) {
-      goBackFrom(list);
-      return [
-        actions.storeLastItemDeletedInShoppingList(list.data),
-        actions.retrieveShoppingListRef({ macAddress: list.macAddress }),
-      ];
-    },
-    loader: LIST,
-    onFailure: tellFailure,
+    store: (_, list) => [deleted(list), actions.retrieveShoppingListRef({ macAddress: list.macAddress })],
   }),
 
-  requestEpic('retrieveDetailShoppingListRefEpic', {
+  entriesEpic('retrieveDetailShoppingListRefEpic', {
     on: actions.retrieveItemsDetailShoppingList,
-    call: ({ macAddress, shoppingList }) => client.retrieveDetailShoppingList({ macAddress, shoppingList }),
-    store: ({ payload }) => actions.storeCurrentShoppingListRef(given(payload.items)),
-    loader: unlessQuiet,
-    failureText: 'error in retrieveDetailShoppingListRefEpic',
+    call: (list) => client.retrieveDetailShoppingList(list),
   }),
 
-  requestEpic('editFoodItemToShoppingListEpic', {
+  changeEpic('editFoodItemToShoppingListEpic', {
+    ...entryEdit,
     on: actions.editItemToShoppingList,
-    order: 'inTurn',
-    call: ({ macAddress, shoppingList, shoppingListItem, data }) =>
-      client.editFoodItemShoppingList({ macAddress, shoppingList, shoppingListItem, data }),
-    store: () => [
-      actions.storeShoppingListTempFoodItem({}),
-      actions.setShoppingListEditItemStatus('REF.SHOPPING_LIST.SAVED'),
+    store: (_, { macAddress, shoppingList, ...entry }) => [
+      actions.shoppingListEntryEdited({ macAddress, shoppingList, ...entry }),
+      ...saved,
+      actions.retrieveItemsDetailShoppingList({ macAddress, shoppingList, noLoading: true }),
     ],
-    loader: unlessQuiet,
-    onFailure: () => [...tellFailure(), actions.setShoppingListEditItemStatus('')],
   }),
 
-  requestEpic('deleteFoodItemToShoppingListEpic', {
+  changeEpic('deleteFoodItemToShoppingListEpic', {
     on: actions.deleteFoodItemToShoppingList,
-    order: 'inTurn',
     call: ({ macAddress, shoppingList, shoppingListItem }) =>
       client.deleteFoodItemShoppingList({ macAddress, shoppingList, shoppingListItem }),
-    store(_, item) {
-      goBackFrom(item);
-      const { macAddress, shoppingList } = item;
+    store(_, { macAddress, shoppingList, fromDetails }) {
+      goBackFrom({ fromDetails });
       return actions.retrieveItemsDetailShoppingList({ macAddress, shoppingList });
     },
+    inDemo(entry, state) {
+      goBackFrom(entry);
+      return entryInDemo('DELETE', entry, {}, state);
+    },
     loader: LIST,
-    onFailure: tellFailure,
   }),
 
-  requestEpic('retrieveSmartStorageShoppingListEpic', {
+  listsEpic('retrieveSmartStorageShoppingListEpic', {
     on: actions.retrieveSmartStorageShoppingList,
-    call: (of) => client.retrieveSmartStorageShoppingList(of),
-    store: ({ payload }) => actions.storeShoppingList(given(payload.foodLists)),
-    loader: LISTS,
-    failureText: 'error in retrieveSmartStorageShoppingListEpic',
+    call: (inventory) => client.retrieveSmartStorageShoppingList(inventory),
   }),
 
-  requestEpic('createSmartStorageShoppingList', {
+  changeEpic('createSmartStorageShoppingList', {
     on: actions.createSmartStorageShoppingList,
-    order: 'inTurn',
     call: (list) => client.createSmartStorageShoppingList(list),
     store: (_, { macAddress }) => actions.retrieveSmartStorageShoppingList({ macAddress }),
-    onFailure: tellFailure,
+    inDemo: listInDemo('ADD'),
   }),
 
-  requestEpic('retrieveSmartStorageDetailShoppingListEpic', {
+  changeEpic('editSmartStorageShoppingListEpic', {
+    on: actions.editSmartStorageShoppingList,
+    call: (list) => client.editSmartStorageShoppingList(list),
+    store: (_, { macAddress }) => actions.retrieveSmartStorageShoppingList({ macAddress }),
+    inDemo: listInDemo('EDIT'),
+    loader: LIST,
+  }),
+
+  changeEpic('deleteSmartStorageShoppingListEpic', {
+    ...deletion,
+    on: actions.deleteSmartStorageShoppingList,
+    call: ({ macAddress, shoppingListId }) => client.deleteSmartStorageShoppingList({ macAddress, shoppingListId }),
+    store: (_, list) => [deleted(list), actions.retrieveSmartStorageShoppingList({ macAddress: list.macAddress })],
+  }),
+
+  entriesEpic('retrieveSmartStorageDetailShoppingListEpic', {
     on: actions.retrieveSmartStorageDetailShoppingList,
-    call: ({ macAddress, shoppingList }) => client.retrieveSmartStorageDetailShoppingList({ macAddress, shoppingList }),
-    store: ({ payload }) => actions.storeCurrentShoppingListRef(given(payload.items)),
-    loader: unlessQuiet,
-    failureText: 'error in retrieveSmartStorageDetailShoppingListEpic',
+    call: (list) => client.retrieveSmartStorageDetailShoppingList(list),
   }),
 
-  requestEpic('addFoodItemToSmartStorageShoppingListEpic', {
+  changeEpic('addFoodItemToSmartStorageShoppingListEpic', {
     on: actions.addItemToSmartStorageShoppingList,
-    order: 'inTurn',
     call: ({ macAddress, shoppingList, data }) =>
       client.addFoodItemToSmartStorageShoppingList({ macAddress, shoppingList, data }),
-    store: (_, { macAddress, shoppingList, data }) => [
+    store: (_, entry) => [actions.storeLastItemAddedInShoppingList(entry.data), reloadEntries(entry)],
+    inDemo: ({ shoppingList: listId, data }) => [
       actions.storeLastItemAddedInShoppingList(data),
-      actions.retrieveSmartStorageDetailShoppingList({ macAddress, shoppingList }),
+      actions.saveItemToShoppingListDemo({ data: { ...data, listId, inCart: false }, operation: 'ADD' }),
     ],
     loader: LIST,
-    onFailure: tellFailure,
+    // Perhaps only the answer was lost.
+    onFailure: (_, entry) => [...tellFailure(), reloadEntries(entry)],
   }),
 
-  requestEpic('manageSmartStorageShoppingListCartEpic', {
-    on: actions.manageSmartStorageShoppingListCart,
-    order: 'inTurn',
-    call: ({ shoppingListItem, inCart }) => client.manageSmartStorageShoppingListCart({ shoppingListItem, inCart }),
-    store: (_, { macAddress, shoppingList }) =>
-      actions.retrieveSmartStorageDetailShoppingList({ macAddress, shoppingList }),
-    loader: LIST,
-    onFailure: tellFailure,
+  changeEpic('updateSmartInventoryItemEpic', {
+    ...entryEdit,
+    on: actions.updateSmartInventoryItem,
+    store: (_, { macAddress, shoppingList, ...entry }) => [
+      actions.shoppingListEntryEdited({ macAddress, shoppingList, ...entry }),
+      ...saved,
+      actions.retrieveSmartStorageDetailShoppingList({ macAddress, shoppingList, noLoading: true }),
+    ],
   }),
+
+  changeEpic('manageSmartStorageShoppingListCartEpic', {
+    on: actions.manageSmartStorageShoppingListCart,
+    call: ({ shoppingListItem, inCart }) => client.manageSmartStorageShoppingListCart({ shoppingListItem, inCart }),
+    store: (_, entry) => reloadEntries(entry),
+    inDemo: (entry, state) => entryInDemo('EDIT', entry, { inCart: entry.inCart }, state),
+    loader: LIST,
+  }),
+
+  /** Supermarkets have corners without a signal, and the list may be closed by the time it's back. */
+  defineEpic<Action>(
+    'resendTicksEpic',
+    [actions.resendTicks, setDeviceIsConnected, setInternetConnectionStatus],
+    'latest',
+    (_, state) =>
+      utilsSlice.selectors.getIsOffline(state)
+        ? []
+        : unconfirmedTicks(state).map((tick) => actions.manageSmartStorageShoppingListCart(tick)),
+  ),
 ];

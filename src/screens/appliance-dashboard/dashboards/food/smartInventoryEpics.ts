@@ -1,124 +1,184 @@
-import { catchError, concatMap, EMPTY, filter, from, map, mergeMap, toArray } from 'rxjs';
+import { catchError, concat, concatMap, from, map, of, type Observable } from 'rxjs';
+import { nanoid, type Action } from '@reduxjs/toolkit';
+import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { requestEpic } from '@/app/frame/requestEpic';
+import { loadersSlice } from '@/app/frame/state/loadersSlice';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { httpClients } from '@/services/httpClients';
+import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
+import { changeEpic, tellFailure } from './changeEpic';
+import { REMOVE_TYPE } from './model/inventoryActions';
+import type { OfInventory } from './model/inventoryKey';
+import { getExpireDateFormatted, sanitizeItem } from './model/smartInventoryForm';
+import { addedInDemo } from './state/addedInDemo';
 import { foodCountSlice } from './state/foodCountSlice';
 import { shoppingListsSlice } from './state/shoppingListsSlice';
 import { smartInventorySlice } from './state/smartInventorySlice';
-import { httpClients } from '@/services/httpClients';
-import { given } from '@/services/model/given';
-import { REMOVE_TYPE } from './model/inventoryActions';
-import { sanitizeItem } from './model/smartInventoryForm';
 
 const { actions, selectors } = smartInventorySlice;
+const shopping = shoppingListsSlice.actions;
+const { storeFoodInventoryCount, retrieveFoodInventoryCount } = foodCountSlice.actions;
+const { getIsDemoMode } = demoSlice.selectors;
 const client = httpClients.labelInventoryMicroService;
 
-const LOADER = 'retrieveSmartInventoryBarcode';
-const tellFailure = () => [actions.setGenericErrorInventory(true)];
-const reload = ({ macAddress }: { macAddress: string }) => actions.retrieveSmartInventoryItems({ macAddress });
+type Items = readonly SmartInventoryItem[];
 
-/** The items of the smart inventory. Changes go one after another: each of them counts. */
+const LOADER = 'retrieveSmartInventoryBarcode';
+const reload = ({ macAddress }: OfInventory) => actions.retrieveSmartInventoryItems({ macAddress });
+const idsOf = (items: Items) => items.map(({ id }) => id);
+
+/** The demo's food is read once; from then on the store has the only copy. */
+function itemsOf(macAddress: string, state: AppState) {
+  if (!getIsDemoMode(state)) return client.retrieveSmartInventoryItemList({ macAddress });
+  if (selectors.hasSmartInventoryItems(state, macAddress))
+    return of({ status: 200, data: { payload: [...selectors.getSmartInventoryItems(state, macAddress)] } });
+  const isFreezer = appliancesSlice.selectors.getAppliance(state, macAddress)?.applianceTypeName === 'FRE';
+  const belongs = ({ preservationType }: SmartInventoryItem) => !isFreezer || preservationType === 'freezer';
+  return client
+    .retrieveSmartInventoryItemList({ macAddress })
+    .pipe(map((answer) => ({ ...answer, data: { payload: answer.data.payload.filter(belongs) } })));
+}
+
+/** What is stored waits no longer among the scanned items. */
+function leaveScanned(stored: Items, state: AppState) {
+  const ids = idsOf(stored);
+  return actions.setSmartInventoryScannedItem(
+    selectors.getSmartInventoryScannedItems(state).filter(({ id }) => !ids.includes(id)),
+  );
+}
+
+const afterInsert = (insert: OfInventory<{ items: Items }>, state: AppState) => [
+  ...addedInDemo(insert, state),
+  leaveScanned(insert.items, state),
+  actions.showSmartInventoryAddItemAlert(true),
+  reload(insert),
+];
+
+const firstScanned = (state: AppState) => selectors.getSmartInventoryScannedItems(state).slice(0, 1);
+
+const afterEdit = (change: OfInventory<{ quickEdit?: boolean; items: Items }>) => [
+  actions.smartInventoryItemsEdited({ ...change, items: change.items.map(withStoredDate) }),
+  reload(change),
+];
+
+const withStoredDate = (item: SmartInventoryItem): SmartInventoryItem => ({
+  ...item,
+  expirationDate: getExpireDateFormatted(item.expirationDate),
+});
+
+type ToList = OfInventory<{ shoppingList: SmartInventoryItem['id'] }>;
+
+function putOnList(data: SmartInventoryItem, list: ToList, state: AppState): Observable<Action> {
+  const leave = actions.deleteSmartInventoryItem({ macAddress: list.macAddress, itemId: data.id, fromDetails: false });
+  if (getIsDemoMode(state)) {
+    const entry = { ...data, category: data.idMacrocategoryCategory };
+    return of(shopping.addItemToSmartStorageShoppingList({ ...list, data: entry }), leave);
+  }
+  return client.addFoodItemToSmartStorageShoppingList({ ...list, data }).pipe(
+    map(() => leave),
+    catchError((error: unknown) => {
+      logger.warn('error in moveSmartInventoryItemsToShoppingListEpic', error);
+      return tellFailure();
+    }),
+  );
+}
+
+/** The items of the smart inventory. */
 export const smartInventoryEpics = [
+  /** In turn: the request for one inventory must not end that for another. */
   requestEpic('retrieveSmartInventoryItemsEpic', {
     on: actions.retrieveSmartInventoryItems,
-    call: ({ macAddress }) => client.retrieveSmartInventoryItemList({ macAddress }),
-    store: ({ payload }, { macAddress }) => [
-      actions.storeSmartInventoryItems(given(payload)),
-      foodCountSlice.actions.storeFoodInventoryCount({ macAddress, items: given(payload) }),
+    order: 'inTurn',
+    call: ({ macAddress }, state) => itemsOf(macAddress, state),
+    store: ({ payload: items }, { macAddress }) => [
+      actions.storeSmartInventoryItems({ macAddress, items }),
+      storeFoodInventoryCount({ macAddress, items }),
     ],
+    onFailure: (_, inventory) => [actions.smartInventoryItemsFailed(inventory)],
   }),
 
   requestEpic('retrieveFoodInventoryCountEpic', {
-    on: foodCountSlice.actions.retrieveFoodInventoryCount,
+    on: retrieveFoodInventoryCount,
     order: 'sideBySide',
-    call: (macAddress) => client.retrieveSmartInventoryItemList({ macAddress }),
-    store: ({ payload }, macAddress) =>
-      foodCountSlice.actions.storeFoodInventoryCount({ macAddress, items: given(payload) }),
+    call: itemsOf,
+    store: ({ payload: items }, macAddress) => storeFoodInventoryCount({ macAddress, items }),
   }),
 
-  requestEpic('editSmartInventoryItemsEpic', {
+  changeEpic('editSmartInventoryItemsEpic', {
     on: actions.editSmartInventoryItems,
-    order: 'inTurn',
-    call: (change) => client.editSmartInventoryItems(change),
-    store: (_, change) => reload(change),
+    call: (change) => client.editSmartInventoryItems({ ...change, items: change.items.map(withStoredDate) }),
+    store: (_, change) => afterEdit(change),
+    inDemo: afterEdit,
     loader: 'retrieveSmartInventoryLoading',
-    onFailure: tellFailure,
   }),
 
-  requestEpic('deleteSmartInventoryItemEpic', {
+  changeEpic('deleteSmartInventoryItemEpic', {
     on: actions.deleteSmartInventoryItem,
-    order: 'inTurn',
     call: ({ macAddress, itemId }) => client.removeSmartInventoryItems({ macAddress, itemIds: [itemId] }),
-    store(_, item) {
-      if (item.fromDetails) NavigationService.goBack();
-      return reload(item);
+    store(_, { macAddress, itemId, fromDetails }) {
+      if (fromDetails) NavigationService.goBack();
+      return [actions.smartInventoryItemsRemoved({ macAddress, itemIds: [itemId] }), reload({ macAddress })];
     },
-    onFailure: tellFailure,
   }),
 
-  requestEpic('removeSmartInventoryItemsEpic', {
+  changeEpic('removeSmartInventoryItemsEpic', {
     on: actions.removeSmartInventoryItems,
-    order: 'inTurn',
     call: ({ macAddress }, state) =>
-      client.removeSmartInventoryItems({
-        macAddress,
-        itemIds: selectors.getSmartInventoryRemoveItems(state).map(({ id }) => id),
-      }),
-    store: (_, of) => [actions.removeSmartInventoryRemoveItem({ id: REMOVE_TYPE.ALL }), reload(of)],
+      client.removeSmartInventoryItems({ macAddress, itemIds: idsOf(selectors.getSmartInventoryRemoveItems(state)) }),
+    store: (_, { macAddress }, state) => [
+      actions.smartInventoryItemsRemoved({ macAddress, itemIds: idsOf(selectors.getSmartInventoryRemoveItems(state)) }),
+      actions.removeSmartInventoryRemoveItem({ id: REMOVE_TYPE.ALL }),
+      actions.showSmartInventoryRemoveItemAlert(true),
+      reload({ macAddress }),
+    ],
     loader: LOADER,
+    loaderStays: 1000,
     failureText: 'error in removeSmartInventoryItemsEpic',
-    onFailure: tellFailure,
+    onFailure: () => [...tellFailure(), loadersSlice.actions.setLoader({ loaderName: LOADER, value: false })],
   }),
 
-  requestEpic('multipleInsertSmartInventoryItemsEpic', {
+  changeEpic('multipleInsertSmartInventoryItemsEpic', {
     on: actions.multipleInsertSmartInventoryItems,
-    order: 'inTurn',
     call: ({ macAddress, items }) =>
       client.multipleInsertSmartInventoryItems({ macAddress, items: items.map(sanitizeItem) }),
-    store: (_, of) => reload(of),
-    onFailure: tellFailure,
+    store: (_, insert, state) => afterInsert(insert, state),
+    loader: 'retrieveSmartInventoryLoading',
+    failureText: 'error in multipleInsertSmartInventoryItemsEpic',
   }),
 
-  requestEpic('createSmartInventoryScannedItemsEpic', {
+  changeEpic('createSmartInventoryScannedItemsEpic', {
     on: actions.createSmartInventoryAddScannedItems,
-    order: 'inTurn',
     call({ macAddress }, state) {
-      const [first] = selectors.getSmartInventoryScannedItems(state);
+      const [first] = firstScanned(state);
       return macAddress && first
         ? client.createSmartInventoryItem({ macAddress, item: sanitizeItem(first) })
         : undefined;
     },
-    store(_, of) {
+    store(_, { macAddress }, state) {
       NavigationService.replace(Screen.SmartInventoryWidget);
-      return reload(of);
+      const items = firstScanned(state);
+      return [...addedInDemo({ macAddress, items }, state), leaveScanned(items, state), reload({ macAddress })];
     },
     failureText: 'error in createSmartInventoryScannedItems',
-    onFailure: tellFailure,
   }),
 
-  /** What is recognised waits to be stored in the place that was chosen, or to be removed from where it is. */
-  requestEpic('sendSmartInventoryBarcodeEpic', {
+  /** What is recognised waits to be stored in the place that was chosen. */
+  changeEpic('sendSmartInventoryBarcodeEpic', {
     on: actions.sendSmartInventoryBarcode,
-    order: 'inTurn',
     call: (code) => client.sendBarcode(code),
-    store({ payload }, { eanRecognized: eanCode, inventoryId }, state) {
-      if (inventoryId === undefined) {
-        const known = selectors.getSmartInventoryItems(state).find((item) => item.eanCode === eanCode);
-        return known && actions.markSmartInventoryRemoveItem(known);
-      }
-      const { category, ...item } = payload as { name: string; category?: string };
-      const scanned = { id: eanCode, quantity: 1, idMacrocategoryCategory: category, ...item, eanCode };
-      const place = { preservationType: String(inventoryId) };
-      return actions.setSmartInventoryScannedItem([
-        ...selectors.getSmartInventoryScannedItems(state),
-        { ...scanned, ...place },
-      ]);
+    store({ payload }, { eanRecognized: eanCode, inventoryId }) {
+      if (!payload) return [actions.setUnknownBarcode(eanCode), actions.showSmartInventoryAddItemManuallyAlert(true)];
+      const { category: idMacrocategoryCategory, ...product } = payload;
+      const packet = { id: `${eanCode}-${nanoid()}`, preservationType: String(inventoryId) };
+      return actions.addSmartInventoryScannedItem({ ...product, ...packet, idMacrocategoryCategory, eanCode });
     },
     loader: LOADER,
-    onFailure: tellFailure,
   }),
 
   /** Only what has arrived on the list leaves the inventory. */
@@ -126,28 +186,11 @@ export const smartInventoryEpics = [
     'moveSmartInventoryItemsToShoppingListEpic',
     actions.moveSmartInventoryItemsToShoppingList,
     'inTurn',
-    ({ payload: { items, macAddress, shoppingList } }) =>
+    ({ payload: { items, ...list } }, state) =>
       untilSessionEnds(
-        from(items).pipe(
-          concatMap((data) =>
-            client.addFoodItemToSmartStorageShoppingList({ macAddress, shoppingList, data }).pipe(
-              map(() => data.id),
-              catchError((error: unknown) => {
-                logger.warn('error in moveSmartInventoryItemsToShoppingListEpic', error);
-                return EMPTY;
-              }),
-            ),
-          ),
-          toArray(),
-          filter((itemIds) => itemIds.length > 0),
-          concatMap((itemIds) =>
-            client.removeSmartInventoryItems({ macAddress, itemIds }).pipe(map(() => itemIds.length)),
-          ),
-          mergeMap((moved) => [
-            shoppingListsSlice.actions.retrieveSmartStorageDetailShoppingList({ macAddress, shoppingList }),
-            reload({ macAddress }),
-            ...(moved < items.length ? tellFailure() : []),
-          ]),
+        concat(
+          from(items).pipe(concatMap((item) => putOnList(item, list, state))),
+          of(shopping.retrieveSmartStorageDetailShoppingList(list)),
         ),
       ),
     { onFailure: tellFailure },

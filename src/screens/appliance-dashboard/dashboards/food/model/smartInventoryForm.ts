@@ -1,11 +1,11 @@
-import { format, isValid } from 'date-fns';
+import { dateOf, isoDay, type Moment } from '@/app/core/dates';
 import type { SmartInventoryForm, SmartInventoryItem } from '@/services/model/records/foodRecords';
 
-/** A day as the inventory writes it, from that form or from an ISO text. What is no date is left out. */
-export function getExpireDateFormatted(date = ''): string | undefined {
-  if (/^\d{4}\/\d\d\/\d\d$/.test(date)) return date;
-  const day = new Date(date);
-  return isValid(day) ? format(day, 'yyyy/MM/dd') : undefined;
+/** A day as the inventory writes it, "YYYY/MM/DD", from that form or from any moment. What is no date is left out. */
+export function getExpireDateFormatted(date?: Moment): string | undefined {
+  if (typeof date === 'string' && /^\d{4}\/\d\d\/\d\d$/.test(date)) return date;
+  const day = dateOf(date);
+  return Number.isNaN(day.getTime()) ? undefined : isoDay(day).replaceAll('-', '/');
 }
 
 /** What the service takes to make an item. The id is its own business. */

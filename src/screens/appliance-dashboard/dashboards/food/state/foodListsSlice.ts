@@ -1,5 +1,6 @@
-import { createSelector, type PayloadAction } from '@reduxjs/toolkit';
+import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, request } from '@/app/core/defineSlice';
+import { foodCategoryKey, foodCategoryNames } from '@/services/model/records/foodCategories';
 import type * as Food from '@/services/model/records/foodRecords';
 
 type Id = Food.FoodList['id'];
@@ -18,14 +19,22 @@ export interface FoodListEntry {
 }
 
 interface FoodListsState {
-  /** Of the refrigerator whose dashboard is open. */
+  /** The refrigerator whose lists were asked for last. */
+  macAddress: string | null;
   lists: readonly Food.FoodList[];
   categories: readonly Food.FoodCategory[];
   catalogue: readonly Food.FoodCatalogueItem[];
-  locatorCategories: readonly { name: string }[];
+  locatorCategories: readonly Food.FoodLocatorCategory[];
 }
 
-const initialState: FoodListsState = { lists: [], categories: [], catalogue: [], locatorCategories: [] };
+const NO_LISTS: FoodListsState['lists'] = [];
+const initialState: FoodListsState = {
+  macAddress: null,
+  lists: NO_LISTS,
+  categories: [],
+  catalogue: [],
+  locatorCategories: [],
+};
 
 /** The service has no type of its own for the list of wines. */
 const withType = (list: Food.FoodList): Food.FoodList =>
@@ -45,12 +54,14 @@ export const foodListsSlice = defineSlice({
     storeInventoryFoodItemRefrigerator(state, { payload }: PayloadAction<readonly Food.FoodCatalogueItem[]>) {
       state.catalogue = payload;
     },
-    storeFoodLocatorCategories(state, { payload }: PayloadAction<readonly { name: string }[]>) {
+    storeFoodLocatorCategories(state, { payload }: PayloadAction<readonly Food.FoodLocatorCategory[]>) {
       state.locatorCategories = payload;
     },
 
-    /** Takes the refrigerator's MAC address. */
-    retrieveInventoryFoodList: request<string>(),
+    retrieveInventoryFoodList(state, { payload: macAddress }: PayloadAction<string>) {
+      if (macAddress !== state.macAddress) state.lists = NO_LISTS;
+      state.macAddress = macAddress;
+    },
     createInventoryFoodList: request<NewFoodList>(),
     editInventoryFoodList: request<NewFoodList & { inventoryId: Id }>(),
     deleteInventoryFoodList: request<{ inventoryId: Id }>(),
@@ -66,15 +77,16 @@ export const foodListsSlice = defineSlice({
     retrieveFoodLocatorRefrigerator: request<Food.FoodLocatorQuery>(),
   },
   selectors: {
-    getFoodListRefrigerator: (state) => state.lists,
+    /** Asked for a certain refrigerator, it never answers with another's lists: food put on those would be lost. */
+    getFoodListRefrigerator: (state, macAddress?: string) =>
+      macAddress === undefined || macAddress === state.macAddress ? state.lists : NO_LISTS,
     getFoodCategoryRefrigerator: (state) => state.categories,
     getFoodItemRefrigerator: (state) => state.catalogue,
     getFoodLocatorCategories: (state) => state.locatorCategories,
   },
 });
 
+const allCategories = foodCategoryNames.map((name) => ({ name: foodCategoryKey(name) }));
+
 /** In the demo there is no locator to ask, so it offers all categories of food. */
-export const getFoodLocatorCategoryRefrigeratorDemoMode = createSelector(
-  [foodListsSlice.selectors.getFoodCategoryRefrigerator],
-  (categories) => categories.map(({ name }) => ({ name })),
-);
+export const getFoodLocatorCategoryRefrigeratorDemoMode = (): readonly Food.FoodLocatorCategory[] => allCategories;

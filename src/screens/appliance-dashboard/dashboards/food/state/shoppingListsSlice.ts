@@ -1,36 +1,47 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { defineSlice, request } from '@/app/core/defineSlice';
+import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
+import type { Progress } from '@/screens/home/model/Progress';
 import type { ShoppingListItem, ShoppingListRecord } from '@/services/model/records/foodRecords';
 import type { ShoppingListOperation } from '../model/inventoryActions';
+import { WIDGET, type OfInventory as Of } from '../model/inventoryKey';
+import { nextFreeId } from '../model/nextFreeId';
+import { withCartState } from '../shopping/model/cart';
+import type { toastType } from '../shopping/model/toastType';
 
 type Id = ShoppingListRecord['id'];
-/** `macAddress` is a refrigerator's, or "widget" for the inventory that the home opens without one. */
-type Of<More = {}> = { macAddress: string } & More;
+type Lists = readonly ShoppingListRecord[];
+type Entries = readonly ShoppingListItem[];
 type OfList<More = {}> = Of<{ shoppingList: Id; noLoading?: boolean } & More>;
 type OfItem<More = {}> = OfList<{ shoppingListItem: Id; fromDetails?: boolean } & More>;
+/** Without `activeApplianceId` it's the widget's. */
 type Changed<Record> = PayloadAction<{ data: Record; operation: ShoppingListOperation; activeApplianceId?: string }>;
 
-interface ShoppingListsState {
-  /** Of the inventory that is open. */
-  lists: readonly ShoppingListRecord[];
-  /** Of the list that is open. */
-  entries: readonly ShoppingListItem[];
-  lastAdded: ShoppingListItem | null;
-  lastDeleted: ShoppingListRecord | null;
-  /** The entry that is being edited. */
-  edited: Partial<ShoppingListItem>;
-  /** How that goes, as a text key; empty when there is nothing to tell. */
-  editStatus: string;
-}
+const NONE = [] as const;
 
-const initialState: ShoppingListsState = {
-  lists: [],
-  entries: [],
-  lastAdded: null,
-  lastDeleted: null,
-  edited: {},
+const initialState = {
+  /** By MAC address, or "widget". */
+  lists: {} as Partial<Record<string, Lists>>,
+  listsProgress: {} as Partial<Record<string, Progress>>,
+  /** By the id of their list. */
+  entries: {} as Partial<Record<Id, Entries>>,
+  entriesProgress: {} as Partial<Record<Id, Progress>>,
+  /** By entry: what was ticked or unticked here. It leads until the service says the same. */
+  ticks: {} as Partial<Record<Id, boolean>>,
+  /** Entries that are in the inventory although their list is still open. A second try leaves them out. */
+  putAway: [] as readonly Id[],
+  /** What the next screen in sight has to tell. */
+  lastAction: null as toastType | null,
+  lastAdded: null as ShoppingListItem | null,
+  lastDeleted: null as ShoppingListRecord | null,
+  /** The entry that is being edited. */
+  edited: {} as Partial<ShoppingListItem>,
+  /** How that goes, as a text key; empty when there is nothing to tell. */
   editStatus: '',
 };
+
+type State = typeof initialState;
+
+const to = settersOf<State>();
 
 /** The list with the record added, in the place of the one with its id, or without it. */
 function changed<Item extends { id?: Id }>(list: readonly Item[], data: Item, operation: ShoppingListOperation) {
@@ -39,56 +50,127 @@ function changed<Item extends { id?: Id }>(list: readonly Item[], data: Item, op
   return list.map((item) => (item.id === data.id ? { ...item, ...data } : item));
 }
 
-/** The shopping lists of a refrigerator, or of the smart inventory. */
+const everything = <Item>(lists: Partial<Record<Id, readonly Item[]>>) =>
+  Object.values(lists).flatMap((list = []) => list);
+
+function askForLists(state: State, { payload: { macAddress } }: PayloadAction<Of>) {
+  if (state.listsProgress[macAddress] === 'failed') delete state.listsProgress[macAddress];
+}
+
+function askForEntries(state: State, { payload: { shoppingList } }: PayloadAction<OfList>) {
+  if (state.entriesProgress[shoppingList] === 'failed') delete state.entriesProgress[shoppingList];
+}
+
+function startSaving<Change>(state: State, _: PayloadAction<Change>) {
+  state.editStatus = 'REF.SHOPPING_LIST.SAVING';
+}
+
+function saveEntry(state: State, data: ShoppingListItem, operation: ShoppingListOperation) {
+  if (data.listId === undefined) return;
+  const { category: categoryId = data.categoryId, qty: quantity = data.quantity, ...rest } = data;
+  const id = operation === 'ADD' ? nextFreeId(everything(state.entries)) : data.id;
+  const entry = withCartState({ ...rest, id, categoryId, quantity });
+  state.entries[data.listId] = changed(state.entries[data.listId] ?? [], entry, operation);
+  if (id !== undefined && data.inCart !== undefined) delete state.ticks[id];
+}
+
+function tick(state: State, { payload }: PayloadAction<OfItem<{ inCart: boolean }>>) {
+  const { shoppingList, shoppingListItem: id, inCart } = payload;
+  state.ticks[id] = inCart;
+  state.entries[shoppingList] = state.entries[shoppingList]?.map((entry) =>
+    entry.id === id ? withCartState(entry, inCart) : entry,
+  );
+}
+
+function withTick(state: State, entry: ShoppingListItem) {
+  const { id = '' } = entry;
+  if (state.ticks[id] === Boolean(entry.inCart)) delete state.ticks[id];
+  return withCartState(entry, state.ticks[id]);
+}
+
+/** The shopping lists of the refrigerators, and of the inventory without one. */
 export const shoppingListsSlice = defineSlice({
   name: 'shoppingLists',
   initialState,
   reducers: {
-    storeShoppingList(state, { payload }: PayloadAction<readonly ShoppingListRecord[]>) {
-      state.lists = payload;
+    storeShoppingList(state, { payload: { macAddress, lists } }: PayloadAction<Of<{ lists: Lists }>>) {
+      state.lists[macAddress] = lists;
+      state.listsProgress[macAddress] = 'ready';
     },
-    storeCurrentShoppingListRef(state, { payload }: PayloadAction<readonly ShoppingListItem[]>) {
-      state.entries = payload;
+    shoppingListsFailed(state, { payload: { macAddress } }: PayloadAction<Of>) {
+      state.listsProgress[macAddress] = 'failed';
     },
-    storeLastItemAddedInShoppingList(state, { payload }: PayloadAction<ShoppingListItem | null>) {
-      state.lastAdded = payload;
+    storeCurrentShoppingListRef(state, { payload }: PayloadAction<{ shoppingList: Id; items: Entries }>) {
+      state.entries[payload.shoppingList] = payload.items.map((entry) => withTick(state, entry));
+      state.entriesProgress[payload.shoppingList] = 'ready';
     },
-    storeLastItemDeletedInShoppingList(state, { payload }: PayloadAction<ShoppingListRecord | null>) {
-      state.lastDeleted = payload;
+    shoppingListEntriesFailed(state, { payload: { shoppingList } }: PayloadAction<{ shoppingList: Id }>) {
+      state.entriesProgress[shoppingList] = 'failed';
     },
-    storeShoppingListTempFoodItem(state, { payload }: PayloadAction<Partial<ShoppingListItem>>) {
-      state.edited = payload;
+    storeLastItemAddedInShoppingList: to('lastAdded'),
+    storeLastItemDeletedInShoppingList: to('lastDeleted'),
+    storeShoppingListTempFoodItem: to('edited'),
+    setShoppingListEditItemStatus: to('editStatus'),
+
+    /** The demo has no service that would keep it. What is added gets the next free id. */
+    saveShoppingListDemo(state, { payload }: Changed<Partial<ShoppingListRecord>>) {
+      const { data, operation, activeApplianceId = WIDGET } = payload;
+      const lists = state.lists[activeApplianceId] ?? [];
+      const id = operation === 'ADD' ? nextFreeId(everything(state.lists)) : data.id;
+      if (id === undefined) return;
+      const known = lists.find((list) => list.id === id);
+      state.lists[activeApplianceId] = changed(lists, { name: '', ...known, ...data, id }, operation);
+      if (operation === 'EDIT') return;
+      state.entries[id] = [];
+      state.entriesProgress[id] = 'ready';
     },
-    setShoppingListEditItemStatus(state, { payload }: PayloadAction<string>) {
-      state.editStatus = payload;
+    /** The entry names its list in `listId`. */
+    saveItemToShoppingListDemo(state, { payload: { data, operation } }: Changed<ShoppingListItem>) {
+      saveEntry(state, data, operation);
     },
-    /** The demo has no service that would keep it. */
-    saveShoppingListDemo(state, { payload }: Changed<ShoppingListRecord>) {
-      state.lists = changed(state.lists, payload.data, payload.operation);
+    /** What the service has agreed to shows at once, before the entries are read again. */
+    shoppingListEntryEdited(state, { payload }: PayloadAction<OfItem<{ data: ShoppingListItem }>>) {
+      saveEntry(state, { ...payload.data, id: payload.shoppingListItem, listId: payload.shoppingList }, 'EDIT');
     },
-    saveItemToShoppingListDemo(state, { payload }: Changed<ShoppingListItem>) {
-      state.entries = changed(state.entries, payload.data, payload.operation);
+    storeLastActions: to('lastAction'),
+    entriesPutAway(state, { payload }: PayloadAction<readonly Id[]>) {
+      state.putAway = [...state.putAway, ...payload];
+    },
+    shoppingListCompleted(state, { payload: listId }: PayloadAction<Id>) {
+      state.putAway = state.putAway.filter((id) => !state.entries[listId]?.some((entry) => entry.id === id));
     },
 
-    retrieveShoppingListRef: request<Of>(),
+    retrieveShoppingListRef: askForLists,
     createShoppingListRef: request<Of<{ name: string; icon?: string | null }>>(),
     editShoppingListRef: request<Of<{ shoppingListId: Id; name: string; icon?: string | null; completed?: boolean }>>(),
     deleteShoppingListRef: request<Of<{ shoppingListId: Id; fromDetails?: boolean; data: ShoppingListRecord }>>(),
-    retrieveItemsDetailShoppingList: request<OfList>(),
-    editItemToShoppingList(state, _: PayloadAction<OfItem<{ data: ShoppingListItem }>>) {
-      state.editStatus = 'REF.SHOPPING_LIST.SAVING';
-    },
+    retrieveItemsDetailShoppingList: askForEntries,
+    editItemToShoppingList: startSaving<OfItem<{ data: ShoppingListItem }>>,
     deleteFoodItemToShoppingList: request<OfItem>(),
 
-    retrieveSmartStorageShoppingList: request<Of>(),
+    retrieveSmartStorageShoppingList: askForLists,
     createSmartStorageShoppingList: request<Of<{ name: string }>>(),
-    retrieveSmartStorageDetailShoppingList: request<OfList>(),
+    editSmartStorageShoppingList: request<Of<{ shoppingListId: Id; name: string; completed?: boolean }>>(),
+    deleteSmartStorageShoppingList:
+      request<Of<{ shoppingListId: Id; fromDetails?: boolean; data: ShoppingListRecord }>>(),
+    retrieveSmartStorageDetailShoppingList: askForEntries,
     addItemToSmartStorageShoppingList: request<OfList<{ data: ShoppingListItem }>>(),
-    manageSmartStorageShoppingListCart: request<OfItem<{ inCart: boolean }>>(),
+    updateSmartInventoryItem: startSaving<OfItem<{ data: ShoppingListItem }>>,
+    manageSmartStorageShoppingListCart: tick,
+    /** The same without a request, while there is no network. */
+    tickOffline: tick,
+    resendTicks: request(),
   },
   selectors: {
-    getShoppingLists: (state) => state.lists,
-    getCurrentShoppingListRef: (state) => state.entries,
+    getShoppingLists: (state, macAddress: string): Lists => state.lists[macAddress] ?? NONE,
+    getShoppingListsProgress: (state, macAddress: string) => state.listsProgress[macAddress] ?? 'loading',
+    getCurrentShoppingListRef: (state, shoppingList: Id): Entries => state.entries[shoppingList] ?? NONE,
+    getShoppingListProgress: (state, shoppingList: Id) => state.entriesProgress[shoppingList] ?? 'loading',
+    getShoppingListEntries: (state) => state.entries,
+    getAllShoppingLists: (state) => state.lists,
+    getUnconfirmedTicks: (state) => state.ticks,
+    getEntriesPutAway: (state) => state.putAway,
+    getLastAction: (state) => state.lastAction,
     getLastItemAddedInShoppingList: (state) => state.lastAdded,
     getLastItemDeletedInShoppingList: (state) => state.lastDeleted,
     getShoppingListTempFoodItem: (state) => state.edited,

@@ -1,16 +1,27 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
+import type { Progress } from '@/screens/home/model/Progress';
 import type {
   SmartInventoryCategory,
   SmartInventoryItem,
+  SmartInventoryMacroCategory,
   SmartInventoryPosition,
+  SmartInventoryTag,
 } from '@/services/model/records/foodRecords';
+import { NO_FILTERS, type InventoryFilters } from '../model/filters';
 import { REMOVE_TYPE, type ActionSmartInventory } from '../model/inventoryActions';
+import type { OfInventory as Of } from '../model/inventoryKey';
+import { FRIDGE } from '../model/places';
 
 type Id = SmartInventoryItem['id'];
-/** `macAddress` is an appliance's, or "widget" for the inventory that the home opens without one. */
-type Of<More = {}> = { macAddress: string } & More;
 type Items = readonly SmartInventoryItem[];
+/** By MAC address, or "widget". */
+type ByInventory<Value> = Partial<Record<string, Value>>;
+
+/** The item in an editor. `isDatePrefilled`: its date is a proposal, which the person should check. */
+export type EditedItem = Partial<SmartInventoryItem> & { isDatePrefilled?: boolean };
+
+const NO_ITEMS: Items = [];
 
 const alerts = {
   positionSaved: false,
@@ -25,19 +36,23 @@ const alerts = {
 
 const initialState = {
   ...alerts,
-  items: [] as Items,
+  items: {} as ByInventory<Items>,
+  progress: {} as ByInventory<Progress>,
+  filters: {} as ByInventory<InventoryFilters>,
+  tmpItem: {} as EditedItem,
+  action: null as { type: ActionSmartInventory; id?: Id | null } | null,
   /** Scanned, and not stored yet. */
-  scanned: [] as Items,
+  scanned: NO_ITEMS,
   /** Marked for removal, in that order. */
-  removed: [] as Items,
+  removed: NO_ITEMS,
+  /** The code read last, if it stands for no known product, or for nothing that is left to take out. */
+  unknownBarcode: null as string | null,
   positions: [] as readonly SmartInventoryPosition[],
   customPositions: [] as readonly SmartInventoryPosition[],
   categories: [] as readonly SmartInventoryCategory[],
   categoriesGrouped: {} as Readonly<Record<string, readonly SmartInventoryCategory[]>>,
-  macroCategories: [] as readonly unknown[],
-  tags: [] as readonly unknown[],
-  filters: {} as Readonly<Record<string, readonly { name: string; selected: boolean }[]>>,
-  action: null as { type: ActionSmartInventory; id?: Id | null } | null,
+  macroCategories: [] as readonly SmartInventoryMacroCategory[],
+  tags: [] as readonly SmartInventoryTag[],
 };
 
 type State = typeof initialState;
@@ -45,21 +60,70 @@ type State = typeof initialState;
 /** The field takes what comes. */
 const to = settersOf<State>();
 
+function changeItems(state: State, macAddress: string, change: (items: Items) => Items) {
+  const items = state.items[macAddress];
+  if (items) state.items[macAddress] = change(items);
+}
+
 /** Food anywhere in the home, item by item, with the places where it's kept. */
 export const smartInventorySlice = defineSlice({
   name: 'smartInventory',
   initialState,
   reducers: {
-    storeSmartInventoryItems: to('items'),
+    retrieveSmartInventoryItems(state, { payload: { macAddress } }: PayloadAction<Of>) {
+      if (state.progress[macAddress] !== 'ready') state.progress[macAddress] = 'loading';
+    },
+    storeSmartInventoryItems(state, { payload: { macAddress, items } }: PayloadAction<Of<{ items: Items }>>) {
+      state.items[macAddress] = items;
+      state.progress[macAddress] = 'ready';
+    },
+    smartInventoryItemsFailed(state, { payload: { macAddress } }: PayloadAction<Of>) {
+      state.progress[macAddress] = 'failed';
+    },
+    /** What the service has agreed to shows at once, before the items are read again. */
+    smartInventoryItemsRemoved(state, { payload }: PayloadAction<Of<{ itemIds: readonly Id[] }>>) {
+      changeItems(state, payload.macAddress, (items) => items.filter(({ id }) => !payload.itemIds.includes(id)));
+    },
+    smartInventoryItemsEdited(state, { payload }: PayloadAction<Of<{ quickEdit?: boolean; items: Items }>>) {
+      const edited = new Map(payload.items.map((item) => [item.id, item]));
+      const isGone = ({ id }: SmartInventoryItem) => payload.quickEdit && edited.get(id)?.quantity === 0;
+      changeItems(state, payload.macAddress, (items) =>
+        items.filter((item) => !isGone(item)).map((item) => edited.get(item.id) ?? item),
+      );
+    },
+    setSmartInventoryFilters(state, { payload }: PayloadAction<Of<{ filters: InventoryFilters }>>) {
+      state.filters[payload.macAddress] = payload.filters;
+    },
+
+    setSmartInventoryAction: to('action'),
+    updateTmpItem(state, { payload }: PayloadAction<EditedItem>) {
+      state.tmpItem = { ...state.tmpItem, ...payload };
+    },
+    /** Begins anew, with nothing or with this item. */
+    resetTmpItem(state, { payload = {} }: PayloadAction<EditedItem | undefined>) {
+      state.tmpItem = payload;
+    },
+
     setSmartInventoryScannedItem: to('scanned'),
-    markSmartInventoryRemoveItem(state, { payload }: PayloadAction<SmartInventoryItem>) {
-      state.removed = [...state.removed, payload];
+    /** Each packet is an item, so that scanning one out leaves the others. */
+    addSmartInventoryScannedItem(state, { payload }: PayloadAction<SmartInventoryItem>) {
+      state.scanned = [...state.scanned, payload];
+      state.unknownBarcode = null;
+    },
+    /** Marks the oldest item with this barcode that isn't marked yet. */
+    markSmartInventoryRemoveItem(state, { payload }: PayloadAction<Of<{ eanCode: string }>>) {
+      const found = state.items[payload.macAddress]?.findLast(
+        ({ id, eanCode }) => eanCode === payload.eanCode && !state.removed.some((marked) => marked.id === id),
+      );
+      if (found) state.removed = [...state.removed, found];
+      state.unknownBarcode = found ? null : payload.eanCode;
     },
     removeSmartInventoryRemoveItem(state, { payload: { id } }: PayloadAction<{ id: Id }>) {
       if (id === REMOVE_TYPE.ALL) state.removed = [];
       else if (id === REMOVE_TYPE.LAST) state.removed = state.removed.slice(0, -1);
       else state.removed = state.removed.filter((item) => item.id !== id);
     },
+    setUnknownBarcode: to('unknownBarcode'),
 
     storeSmartInventoryAllPositions: to('positions'),
     storeSmartInventoryCustomPositions: to('customPositions'),
@@ -69,16 +133,17 @@ export const smartInventorySlice = defineSlice({
     storeSmartInventoryUpdatePosition(state, { payload }: PayloadAction<SmartInventoryPosition>) {
       state.customPositions = state.customPositions.map((known) => (known.id === payload.id ? payload : known));
     },
+    /** The service moves what lay there to the fridge, in every inventory. */
     storeSmartInventoryDeletePosition(state, { payload }: PayloadAction<{ id: Id }>) {
       state.customPositions = state.customPositions.filter(({ id }) => id !== payload.id);
+      for (const item of Object.values(state.items).flatMap((items = []) => items))
+        if (item.preservationType === String(payload.id)) item.preservationType = FRIDGE.id;
     },
 
     setSmartInventoryCategories: to('categories'),
     setSmartInventoryCategoriesGrouped: to('categoriesGrouped'),
     setSmartInventoryMacroCategories: to('macroCategories'),
     setSmartInventoryTags: to('tags'),
-    setSmartInventoryFilters: to('filters'),
-    setSmartInventoryAction: to('action'),
 
     showSmartInventoryPositionSavedAlert: to('positionSaved'),
     showSmartInventoryPositionEditedAlert: to('positionEdited'),
@@ -88,7 +153,7 @@ export const smartInventorySlice = defineSlice({
     showSmartInventoryAddItemManuallyAlert: to('itemAddedManually'),
     setGenericErrorInventory: to('genericError'),
 
-    retrieveSmartInventoryItems: request<Of>(),
+    /** In a `quickEdit` a quantity of 0 deletes the item. */
     editSmartInventoryItems: request<Of<{ quickEdit?: boolean; items: Items }>>(),
     deleteSmartInventoryItem: request<Of<{ itemId: Id; fromDetails?: boolean }>>(),
     /** Removes what is marked for it. */
@@ -97,8 +162,8 @@ export const smartInventorySlice = defineSlice({
     /** Stores the first of the scanned items. */
     createSmartInventoryAddScannedItems: request<Of>(),
     moveSmartInventoryItemsToShoppingList: request<Of<{ items: Items; shoppingList: Id }>>(),
-    /** `inventoryId` is the place where a new item goes; without one the scanned item is to be removed. */
-    sendSmartInventoryBarcode: request<{ eanRecognized: string; inventoryId?: Id }>(),
+    /** `inventoryId` is the place where the product goes. */
+    sendSmartInventoryBarcode: request<{ eanRecognized: string; inventoryId: Id }>(),
 
     retrieveSmartInventoryAllPositions: request(),
     createSmartInventoryPosition: request<{ customName: string }>(),
@@ -109,17 +174,21 @@ export const smartInventorySlice = defineSlice({
     retrieveSmartInventoryTags: request(),
   },
   selectors: {
-    getSmartInventoryItems: (state) => state.items,
+    getSmartInventoryItems: (state, macAddress: string) => state.items[macAddress] ?? NO_ITEMS,
+    hasSmartInventoryItems: (state, macAddress: string) => state.items[macAddress] !== undefined,
+    getSmartInventoryProgress: (state, macAddress: string) => state.progress[macAddress] ?? 'loading',
+    getSmartInventoryFilters: (state, macAddress: string) => state.filters[macAddress] ?? NO_FILTERS,
+    getTmpItem: (state) => state.tmpItem,
+    getSmartInventoryAction: (state) => state.action,
     getSmartInventoryScannedItems: (state) => state.scanned,
     getSmartInventoryRemoveItems: (state) => state.removed,
+    getUnknownBarcode: (state) => state.unknownBarcode,
     getSmartInventoryPositions: (state) => state.positions,
     getSmartInventoryCustomPositions: (state) => state.customPositions,
     getSmartInventoryCategories: (state) => state.categories,
     getSmartInventoryCategoriesGrouped: (state) => state.categoriesGrouped,
     getSmartInventoryMacroCategories: (state) => state.macroCategories,
     getSmartInventoryTags: (state) => state.tags,
-    getSmartInventoryFilters: (state) => state.filters,
-    getSmartInventoryAction: (state) => state.action,
     getSmartInventoryAddNewPositionAlert: (state) => state.positionSaved,
     getSmartInventoryEditPositionAlert: (state) => state.positionEdited,
     getSmartInventoryDeletePositionAlert: (state) => state.positionDeleted,

@@ -1,0 +1,37 @@
+import type { Action } from '@reduxjs/toolkit';
+import { of } from 'rxjs';
+import type { AppState } from '@/app/core/AppState';
+import { requestEpic, type RequestRow } from '@/app/frame/requestEpic';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { answerChange } from './sendChange';
+import { smartInventorySlice } from './state/smartInventorySlice';
+
+const { getIsDemoMode } = demoSlice.selectors;
+
+export const tellFailure = () => [smartInventorySlice.actions.setGenericErrorInventory(true)];
+
+/** Not null: that is what a service answers which agrees without a word. */
+const NOT_ASKED = Symbol('demo');
+
+interface ChangeRow<Payload, Data> extends RequestRow<Payload, Data> {
+  /** What the change makes of the store in the demo, where no service would keep it. */
+  inDemo?: (payload: Payload, state: AppState) => Action | readonly Action[];
+}
+
+/** A change of food. They go one after another, for each of them counts, and a failure is told. */
+export const changeEpic = <Payload, Data>(name: string, { inDemo, call, store, ...row }: ChangeRow<Payload, Data>) =>
+  requestEpic<Payload, Data | typeof NOT_ASKED>(name, {
+    order: 'inTurn',
+    ...row,
+    call: (payload, state) =>
+      inDemo && getIsDemoMode(state) ? of({ status: 200, data: NOT_ASKED } as const) : call(payload, state),
+    store(data, payload, state) {
+      const results = data === NOT_ASKED ? inDemo?.(payload, state) : store?.(data, payload, state);
+      answerChange(payload, true);
+      return results;
+    },
+    onFailure(error, payload) {
+      answerChange(payload, false);
+      return (row.onFailure ?? tellFailure)(error, payload);
+    },
+  });

@@ -1,0 +1,111 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { QuantitySelector } from '@/_shared/kuv-ui/components/inputs/QuantitySelector';
+import { SwipeableActionButton } from '@/_shared/kuv-ui/components/swipe-row/SwipeableActionButton';
+import { translate } from '@/app/core/translate';
+import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
+import { expiryLook } from '../model/expiryLook';
+import { isCategoryWine } from '../model/isCategoryWine';
+import { quantityText } from '../model/quantityText';
+import { shownName } from '../model/shownName';
+import { useExpirationInfos } from '../useExpirationInfos';
+import { getCategoryFoodList } from './getCategoryFoodList';
+import { SmartInventoryItemRow } from './SmartInventoryItemRow';
+
+type Handler = (item: SmartInventoryItem) => void;
+
+interface InventoryItemProps {
+  item: SmartInventoryItem;
+  /** The names of its place and its category, as keys or texts. */
+  place?: string;
+  category?: string;
+  categoriesLength?: number;
+  /** With it a tick stands in place of the picture. */
+  isChecked?: boolean;
+  onPress?: Handler;
+  onLongPress?: Handler;
+  /** With it the row can be swiped away. */
+  onDelete?: Handler;
+  /** With it a minus and a plus stand under the row. */
+  onStep?: (item: SmartInventoryItem, step: 1 | -1) => void;
+}
+
+/** One food, and how long it still keeps. Wine doesn't go off. */
+export const InventoryItem = memo(function InventoryItem(props: InventoryItemProps) {
+  const { item, place, category, isChecked, onPress, onLongPress, onDelete, onStep } = props;
+  const infos = useExpirationInfos({ date: isCategoryWine(category) ? undefined : item.expirationDate });
+  const look = expiryLook(infos);
+  const name = shownName(item.name);
+  const tick = isChecked ? 'icon.common.icon-checkbox-filled' : 'icon.common.icon-checkbox-blank';
+
+  const row = (
+    <View style={styles.ground}>
+      <SmartInventoryItemRow
+        title={name}
+        quantity={onStep ? undefined : quantityText(item)}
+        position={shownName(place)}
+        date={infos.formattedExpirationDate}
+        categoriesLength={isChecked === undefined ? props.categoriesLength : 0}
+        isChecked={isChecked}
+        icon={
+          isChecked === undefined ? (
+            getCategoryFoodList(category, colors.veniceBlu, 32)
+          ) : (
+            <IconMonochrome name={tick} color={colors.veniceBlu} />
+          )
+        }
+        renderExpiryDateCircle={look && <View style={[styles.circle, { backgroundColor: look.circle }]} />}
+        renderDaysLeft={
+          look && (
+            <Typography variant="body_xs_regular" color={look.color} numberOfLines={1}>
+              {look.text}
+            </Typography>
+          )
+        }
+        onPress={onPress && (() => onPress(item))}
+        onLongPress={onLongPress && (() => onLongPress(item))}
+      />
+      {onStep && (
+        <View style={styles.steps}>
+          <QuantitySelector
+            quantity={quantityText(item)}
+            accessibilityLabel={name}
+            isMinusDisabled={item.quantity <= 0}
+            onPressMinus={() => onStep(item, -1)}
+            onPressPlus={() => onStep(item, 1)}
+          />
+        </View>
+      )}
+    </View>
+  );
+  if (!onDelete) return row;
+  return (
+    <SwipeableActionButton
+      actionText={translate('REF.INVENTORY.DELETE')}
+      actionIconName="trash-can"
+      rightBtnStyle={styles.deletion}
+      triggerAction={() => onDelete(item)}
+    >
+      {row}
+    </SwipeableActionButton>
+  );
+});
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: colors.solidWhite },
+  circle: { flex: 1, borderRadius: 6 },
+  // It covers the row's rule and has its own, so that the keys stand with their food.
+  steps: {
+    alignItems: 'flex-end',
+    marginHorizontal: 16,
+    marginTop: -8,
+    paddingBottom: 8,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.disabled,
+    backgroundColor: colors.solidWhite,
+  },
+  deletion: { backgroundColor: colors.red },
+});

@@ -1,0 +1,90 @@
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { FoodPicture } from './FoodPicture';
+
+/** With its rule. Lists rely on it to place rows that they haven't drawn. */
+export const ROW_HEIGHT = 73;
+
+interface SmartInventoryItemRowProps {
+  title: string;
+  quantity?: string;
+  position?: string;
+  date?: string;
+  renderDaysLeft?: ReactNode;
+  /** Of the group that it stands in. The group's heading has the picture then. */
+  categoriesLength?: number;
+  icon?: ReactNode;
+  renderExpiryDateCircle?: ReactNode;
+  /** Makes the row a box to tick. */
+  isChecked?: boolean;
+  onPress?: () => void;
+  onLongPress?: () => void;
+}
+
+const nothing = () => {};
+
+export const SmartInventoryItemRow = memo(function SmartInventoryItemRow(props: SmartInventoryItemRowProps) {
+  const { title, quantity, position, date, categoriesLength = 0, isChecked } = props;
+  return (
+    <CustomPressable
+      accessibilityRole={props.onPress && (isChecked === undefined ? 'button' : 'checkbox')}
+      accessibilityState={{ checked: isChecked }}
+      onPress={props.onPress ?? nothing}
+      isDisabled={!props.onPress}
+      onLongPress={props.onLongPress}
+      style={styles.row}
+      pressableStyle={styles.pressed}
+      testID="inventory-item"
+    >
+      <FoodPicture>
+        {categoriesLength === 0 && (
+          <>
+            {props.icon}
+            <View style={styles.corner}>{props.renderExpiryDateCircle}</View>
+          </>
+        )}
+      </FoodPicture>
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <Typography variant="body_md_bold" numberOfLines={1} style={styles.title}>
+            {title}
+          </Typography>
+          <Typography variant="body_sm_regular" color={colors.doveGrey} numberOfLines={1} style={styles.quantity}>
+            {quantity}
+          </Typography>
+        </View>
+        <Typography variant="body_xs_regular" numberOfLines={1}>
+          {position}
+        </Typography>
+      </View>
+      <View style={styles.dates}>
+        <Typography variant="body_xs_bold" numberOfLines={1}>
+          {date}
+        </Typography>
+        {props.renderDaysLeft}
+      </View>
+    </CustomPressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    gap: 12,
+    height: ROW_HEIGHT,
+    marginHorizontal: 16,
+    paddingVertical: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.disabled,
+  },
+  pressed: { left: -16, right: -16, backgroundColor: colors.lightGrayAlpha2 },
+  corner: { position: 'absolute', top: -6, end: -6, width: 12, height: 12 },
+  texts: { flexGrow: 1.5, flexShrink: 1, flexBasis: 80, minWidth: 0 },
+  line: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
+  title: { flexShrink: 1 },
+  quantity: { flexShrink: 0 },
+  dates: { flex: 1, minWidth: 72, alignItems: 'flex-end', gap: 4, paddingTop: 4 },
+});

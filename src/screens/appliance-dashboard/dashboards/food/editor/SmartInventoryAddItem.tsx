@@ -1,0 +1,56 @@
+import { useEffect } from 'react';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useAppDispatch } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { ActionSmartInventory } from '../model/inventoryActions';
+import { WIDGET } from '../model/inventoryKey';
+import { PIECE } from '../model/quantityText';
+import { useSmartInventory } from '../scan/useSmartInventory';
+import { smartInventorySlice } from '../state/smartInventorySlice';
+import { useInventoryError } from '../useInventoryError';
+import { SmartInventoryItemForm } from './components/SmartInventoryItemForm';
+import { emptyItem, finishedItem } from './model/finishedItem';
+import { problemOf } from './model/problemOf';
+import { useInsertItems } from './useInsertItems';
+import { useItemDraft } from './useItemDraft';
+
+const { actions } = smartInventorySlice;
+const beginAdding = () => actions.setSmartInventoryAction({ type: ActionSmartInventory.ADD, id: null });
+
+/** Adds food by hand, one item after the other. */
+export function SmartInventoryAddItem() {
+  const { macAddress = WIDGET } = useKuvRoute<'SmartInventoryAddItem'>().params;
+  const dispatch = useAppDispatch();
+  const { usualPositionId } = useSmartInventory(macAddress);
+  const blank = { quantity: 1, unit: PIECE, preservationType: String(usualPositionId) };
+  const item = useItemDraft(blank);
+  useEffect(() => void dispatch(beginAdding()), [dispatch]);
+  useInventoryError();
+
+  const beginAgain = () => {
+    dispatch(actions.resetTmpItem(blank));
+    dispatch(beginAdding());
+  };
+  const { insert, isInserting } = useInsertItems(macAddress, beginAgain);
+  if (!item) return null;
+
+  const problem = problemOf(item);
+  return (
+    <PageFrame
+      buttons={{
+        buttonPrimary: {
+          label: translate('GLOBALS.GENERAL.ADD_ITEM'),
+          isDisabled: !!problem,
+          disabledReason: problem && translate(problem),
+          isLoading: isInserting,
+          onPress: () => insert([finishedItem(item, emptyItem('new'))]),
+          testID: 'store-item',
+        },
+        buttonGhost: { label: translate('REF.SMART_INVENTORY.CLEAR'), variant: 'dangerGhost', onPress: beginAgain },
+      }}
+    >
+      <SmartInventoryItemForm macAddress={macAddress} showPrefilledDateAlert={item.isDatePrefilled} />
+    </PageFrame>
+  );
+}

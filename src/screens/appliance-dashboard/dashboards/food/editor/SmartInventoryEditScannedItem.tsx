@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { Box } from '@/_shared/design-system/components/Box';
+import { Checkbox } from '@/_shared/design-system/components/input/Checkbox';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
+import { PIECE } from '../model/quantityText';
+import { allMovedTo, isDateProposed, placedAmong, withChecked } from '../scan/model/scannedItems';
+import { useSmartInventory } from '../scan/useSmartInventory';
+import { smartInventorySlice } from '../state/smartInventorySlice';
+import { useInventoryError } from '../useInventoryError';
+import { ItemGone } from './components/ItemGone';
+import { SmartInventoryItemForm } from './components/SmartInventoryItemForm';
+import { emptyItem, finishedItem } from './model/finishedItem';
+import { problemOf } from './model/problemOf';
+import { useItemDraft } from './useItemDraft';
+
+const { actions, selectors } = smartInventorySlice;
+
+/** Completes an item that waits among the scanned ones, or describes a product whose barcode is unknown. */
+export function SmartInventoryEditScannedItem() {
+  const { macAddress, itemId, unknown } = useKuvRoute<'SmartInventoryEditScannedItem'>().params;
+  const dispatch = useAppDispatch();
+  const { positions } = useSmartInventory(macAddress);
+  const scanned = placedAmong(useAppSelector(selectors.getSmartInventoryScannedItems), positions);
+  const [start] = useState(() =>
+    unknown ? { ...emptyItem(''), unit: PIECE, ...unknown } : scanned.find(({ id }) => id === itemId),
+  );
+  const item = useItemDraft({ ...start, isDatePrefilled: start && isDateProposed(start) });
+  const [isPlaceForAll, setIsPlaceForAll] = useState(false);
+  useInventoryError();
+  if (!start) return <ItemGone />;
+  if (!item) return null;
+
+  const others = scanned.filter(({ id }) => id !== start.id);
+  const leaveWith = (items: readonly SmartInventoryItem[]) => {
+    dispatch(actions.setSmartInventoryScannedItem(items));
+    NavigationService.goBack();
+  };
+  const save = () => {
+    const items = withChecked(scanned, finishedItem(item, start));
+    dispatch(actions.setUnknownBarcode(null));
+    leaveWith(isPlaceForAll ? allMovedTo(items, item.preservationType) : items);
+  };
+
+  const problem = problemOf(item);
+  const remove = { label: translate('GLOBALS.GENERAL.REMOVE'), onPress: () => leaveWith(others) };
+  return (
+    <PageFrame
+      title={translate(unknown ? 'REF.SMART_INVENTORY.NEW_PRODUCT' : 'REF.SMART_INVENTORY.SCANNED_ITEM')}
+      buttons={{
+        buttonPrimary: {
+          label: translate('GLOBALS.GENERAL.CONFIRM'),
+          isDisabled: !!problem,
+          disabledReason: problem && translate(problem),
+          onPress: save,
+          testID: 'confirm-item',
+        },
+        buttonGhost: unknown ? undefined : { ...remove, variant: 'dangerGhost' },
+      }}
+    >
+      <SmartInventoryItemForm macAddress={macAddress} showPrefilledDateAlert={item.isDatePrefilled} />
+      {others.length > 0 && (
+        <Box paddingHorizontal={16}>
+          <Checkbox
+            label={translate('REF.SMART_INVENTORY.SAME_PLACE_FOR_ALL')}
+            isSelected={isPlaceForAll}
+            onPress={setIsPlaceForAll}
+          />
+        </Box>
+      )}
+    </PageFrame>
+  );
+}

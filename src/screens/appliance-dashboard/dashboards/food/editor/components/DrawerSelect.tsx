@@ -1,0 +1,58 @@
+import { ChoiceDrawer } from '@/_shared/blocks/option-drawer/ChoiceDrawer';
+import { DateDrawer } from '@/_shared/blocks/option-drawer/DateDrawer';
+import { isoDay } from '@/app/core/dates';
+import { translate } from '@/app/core/translate';
+import { useToday } from '../../useToday';
+import { DrawerType, type DrawerRequest } from '../model/drawers';
+import { getUnit } from '../model/getUnit';
+import { PositionDrawer } from './PositionDrawer';
+
+interface DrawerSelectProps {
+  macAddress: string;
+  request: DrawerRequest;
+  isVisible: boolean;
+  /** A position that has just been made comes as `INVENTORY`, like any other. */
+  onSelect: (type: DrawerType, value: string) => void;
+  onClose: () => void;
+}
+
+/** Asks for a unit, a position or a day. */
+export function DrawerSelect({ macAddress, request: { type, selectedValue }, onSelect, ...drawer }: DrawerSelectProps) {
+  const today = useToday();
+
+  if (type === DrawerType.UNIT) {
+    return (
+      <ChoiceDrawer
+        {...drawer}
+        title={translate('REF.SMART_INVENTORY.UNIT')}
+        layout="tiles"
+        choices={getUnit().map(({ name, symbol }) => ({ value: symbol, label: translate(name) }))}
+        value={selectedValue}
+        onConfirm={(symbol) => onSelect(type, symbol)}
+      />
+    );
+  }
+  if (type === DrawerType.DATE) {
+    const day = selectedValue?.replaceAll('/', '-') || isoDay(today);
+    // Food that has expired keeps its day.
+    const firstYear = Math.min(today.getFullYear(), Number.parseInt(day, 10) || Infinity);
+    return (
+      <DateDrawer
+        {...drawer}
+        title={translate('REF.INVENTORY.EXPIRATION_DATE_OPTION_TITLE')}
+        value={day}
+        earliest={`${firstYear}-01-01`}
+        latest={`${today.getFullYear() + 10}-12-31`}
+        onConfirm={(chosen) => onSelect(type, chosen.replaceAll('-', '/'))}
+      />
+    );
+  }
+  return (
+    <PositionDrawer
+      {...drawer}
+      macAddress={macAddress}
+      request={{ type, selectedValue }}
+      onConfirm={(id) => onSelect(DrawerType.INVENTORY, id)}
+    />
+  );
+}

@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { useFont } from '@/_shared/design-system/components/useFont';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { fieldStyles } from './fieldStyles';
+
+interface FormInputProps extends TextInputProps {
+  label: string;
+  isFocused: boolean;
+  trailing?: ReactNode;
+}
+
+/** A field to type in, whose label floats above the text. */
+export function FormInput({ label, isFocused, trailing, ...input }: FormInputProps) {
+  const { fontFamily, fontSize } = useFont({ variant: 'body_md_regular' });
+  const isFloating = isFocused || !!input.value;
+  return (
+    <View style={[fieldStyles.field, isFocused && fieldStyles.focused]}>
+      <View style={fieldStyles.texts}>
+        <View style={[styles.label, isFloating && styles.floating]} aria-hidden>
+          <Typography
+            variant={isFloating ? 'body_xs_regular' : 'body_md_regular'}
+            color={colors.doveGrey}
+            numberOfLines={1}
+          >
+            {label}
+          </Typography>
+        </View>
+        <TextInput
+          {...input}
+          accessibilityLabel={label}
+          allowFontScaling={false}
+          returnKeyType="done"
+          style={[styles.input, { fontFamily, fontSize }]}
+        />
+      </View>
+      {trailing && <View style={fieldStyles.end}>{trailing}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { position: 'absolute', pointerEvents: 'none' },
+  floating: { top: 9 },
+  input: { flex: 1, padding: 0, paddingTop: 18, color: colors.mineShaft, outlineWidth: 0 },
+});

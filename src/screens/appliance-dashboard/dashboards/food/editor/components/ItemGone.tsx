@@ -1,0 +1,12 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { NavigationService } from '@/app/core/NavigationService';
+
+/** Stands for an editor whose item has been deleted, and closes it. */
+export function ItemGone() {
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) NavigationService.goBack();
+  }, [isFocused]);
+  return null;
+}

@@ -1,0 +1,220 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Keyboard } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
+import { IconButton } from '@/_shared/design-system/components/button/IconButton';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { CalendarSvg } from '@/generated/icons/food';
+import { getCategoryFoodList } from '../../components/getCategoryFoodList';
+import { prefill } from '../../inventory/model/prefill';
+import { isDefaultTag } from '../../model/DefaultTag';
+import { PIECE } from '../../model/quantityText';
+import { shownName } from '../../model/shownName';
+import { foodListsSlice } from '../../state/foodListsSlice';
+import { getKnownTags, getPlaces } from '../../state/inventoryView';
+import { smartInventorySlice } from '../../state/smartInventorySlice';
+import { DrawerType, type DrawerRequest } from '../model/drawers';
+import { ALL_FIELDS, geSmartInventoryDateDDMMYY, INPUT_FOCUS_TYPE, quantityOfText, type Field } from '../model/fields';
+import { getUnit } from '../model/getUnit';
+import { useSmartInventoryItem } from '../useSmartInventoryItem';
+import { DrawerSelect } from './DrawerSelect';
+import { DrawerTags } from './DrawerTags';
+import { FormInput } from './FormInput';
+import { FormRow } from './FormRow';
+import { TagsSection } from './TagsSection';
+
+interface SmartInventoryItemFormProps {
+  macAddress: string;
+  fields?: readonly Field[];
+  /** These stay on the item without being shown, as those do that the app writes itself. */
+  hiddenTags?: readonly string[];
+  showPrefilledDateAlert?: boolean;
+  /** Further rows, above the date. */
+  children?: ReactNode;
+}
+
+const { actions, selectors } = smartInventorySlice;
+
+/** The fields of the item that is being edited, with their drawers. */
+export function SmartInventoryItemForm(props: SmartInventoryItemFormProps) {
+  const { macAddress, fields = ALL_FIELDS, hiddenTags = [], showPrefilledDateAlert, children } = props;
+  const dispatch = useAppDispatch();
+  const { tmpItem: item, updateTmpItem } = useSmartInventoryItem();
+  const categories = useAppSelector(selectors.getSmartInventoryCategories);
+  const places = useAppSelector(getPlaces);
+  const knownTags = useAppSelector((state) => getKnownTags(state, macAddress));
+  const foods = useAppSelector(foodListsSlice.selectors.getFoodItemRefrigerator);
+  const [focus, setFocus] = useState<INPUT_FOCUS_TYPE>();
+  // The request outlasts the drawer, which is seen while it slides out.
+  const [request, setRequest] = useState<DrawerRequest>({ type: DrawerType.UNIT });
+  const [openDrawer, setOpenDrawer] = useState<'select' | 'tags'>();
+
+  useEffect(() => {
+    dispatch(actions.retrieveSmartInventoryCategories());
+    dispatch(actions.retrieveSmartInventoryAllPositions());
+    dispatch(actions.retrieveSmartInventoryTags());
+  }, [dispatch]);
+
+  const has = (field: Field) => fields.includes(field);
+  const focusOf = (field: INPUT_FOCUS_TYPE) => ({
+    isFocused: focus === field,
+    onFocus: () => setFocus(field),
+    onBlur: () => setFocus(undefined),
+  });
+  const open = (drawer: typeof openDrawer) => {
+    Keyboard.dismiss();
+    setOpenDrawer(drawer);
+  };
+  const ask = (type: DrawerType, selectedValue?: string) => () => {
+    setRequest({ type, selectedValue });
+    open('select');
+  };
+
+  /** A date that was only proposed follows the place. */
+  const moveTo = (preservationType: string) => {
+    const food = item.isDatePrefilled ? foods.find(({ name }) => name === item.name) : undefined;
+    const proposed = food && prefill(food, { preservationType }, new Date());
+    updateTmpItem({ ...proposed, idMacrocategoryCategory: item.idMacrocategoryCategory, preservationType });
+  };
+  const take = (type: DrawerType, value: string) => {
+    if (type === DrawerType.UNIT) updateTmpItem({ unit: value });
+    else if (type === DrawerType.DATE) updateTmpItem({ expirationDate: value, isDatePrefilled: false });
+    else moveTo(value);
+  };
+
+  const isShown = (tag: string) => !isDefaultTag(tag) && !hiddenTags.includes(tag);
+  const allTags = item.tags ?? [];
+  const unit = item.unit ?? PIECE;
+  const tags = allTags.filter(isShown);
+  const setTags = (shown: readonly string[]) =>
+    updateTmpItem({ tags: [...allTags.filter((tag) => !isShown(tag)), ...shown] });
+
+  const category = categories.find(({ id }) => String(id) === String(item.idMacrocategoryCategory))?.name;
+  const unitName = getUnit().find(({ symbol }) => symbol === unit)?.name ?? unit;
+
+  return (
+    <Box gap={16}>
+      <Box paddingHorizontal={16} paddingBottom={16} borderRadius={16} backgroundColor={colors.solidWhite}>
+        {has('name') && (
+          <FormInput
+            {...focusOf(INPUT_FOCUS_TYPE.NAME)}
+            label={`*${translate('REF.SMART_INVENTORY.NAME')}`}
+            value={shownName(item.name)}
+            onChangeText={(name) => updateTmpItem({ name })}
+            maxLength={60}
+            testID="item-name"
+            trailing={
+              <IconButton
+                iconMonochromeName="icon.common.search"
+                accessibilityLabel={translate('REF.INVENTORY.SEARCH')}
+                onPress={() => NavigationService.navigate('SmartInventoryItemType')}
+              />
+            }
+          />
+        )}
+        {has('category') && (
+          <FormRow
+            label={translate('REF.INVENTORY.PICK_CATEGORY')}
+            value={shownName(category)}
+            icon={
+              category ? (
+                getCategoryFoodList(category, colors.veniceBlu, 28)
+              ) : (
+                <IconMonochrome name="icon.common.chevron-right" />
+              )
+            }
+            onPress={() => NavigationService.navigate('SmartInventoryItemCategory')}
+            testID="item-category"
+          />
+        )}
+        <Box flexDirection="row" gap={16}>
+          {has('quantity') && (
+            <Box flex={1}>
+              <FormInput
+                {...focusOf(INPUT_FOCUS_TYPE.QUANTITY)}
+                label={translate('GLOBALS.GENERAL.QUANTITY')}
+                value={item.quantity ? String(item.quantity) : ''}
+                onChangeText={(text) => updateTmpItem({ quantity: quantityOfText(text) })}
+                keyboardType="number-pad"
+                maxLength={5}
+                selectTextOnFocus
+                testID="item-quantity"
+              />
+            </Box>
+          )}
+          {has('unit') && (
+            <Box flex={1}>
+              <FormRow
+                label={translate('REF.SMART_INVENTORY.UNIT')}
+                value={shownName(unitName)}
+                onPress={ask(DrawerType.UNIT, unit)}
+                testID="item-unit"
+              />
+            </Box>
+          )}
+        </Box>
+        {has('place') && (
+          <FormRow
+            label={translate('REF.SMART_INVENTORY.POSITION')}
+            value={shownName(places.find(({ id }) => id === item.preservationType)?.name)}
+            onPress={ask(DrawerType.INVENTORY, item.preservationType)}
+            testID="item-place"
+          />
+        )}
+        {children}
+        {has('date') && (
+          <FormRow
+            label={`*${translate('REF.INVENTORY.EXPIRATION_DATE_OPTION_TITLE')}`}
+            value={geSmartInventoryDateDDMMYY(item.expirationDate)}
+            icon={<CalendarSvg />}
+            onPress={ask(DrawerType.DATE, item.expirationDate)}
+            testID="item-date"
+          />
+        )}
+        {has('date') && showPrefilledDateAlert && (
+          <Box flexDirection="row" alignItems="center" gap={8} paddingTop={8} accessibilityRole="alert">
+            <IconMonochrome name="icon.cross.info" color={colors.orangeYellow} />
+            <Typography variant="body_xs_regular" color={colors.orangeYellow} style={{ flex: 1 }}>
+              {translate('REF.SMART_INVENTORY.INPUT_DATE_ALERT')}
+            </Typography>
+          </Box>
+        )}
+        {has('note') && (
+          <FormInput
+            {...focusOf(INPUT_FOCUS_TYPE.NOTE)}
+            label={translate('REF.SMART_INVENTORY.NOTE')}
+            value={item.note ?? ''}
+            onChangeText={(note) => updateTmpItem({ note })}
+            maxLength={200}
+            testID="item-note"
+          />
+        )}
+      </Box>
+      {has('tags') && (
+        <TagsSection
+          tags={tags}
+          onEdit={() => open('tags')}
+          onRemove={(removed) => setTags(tags.filter((tag) => tag !== removed))}
+        />
+      )}
+      <DrawerSelect
+        macAddress={macAddress}
+        request={request}
+        isVisible={openDrawer === 'select'}
+        onSelect={take}
+        onClose={() => setOpenDrawer(undefined)}
+      />
+      <DrawerTags
+        isVisible={openDrawer === 'tags'}
+        tags={tags}
+        knownTags={knownTags.filter(isShown)}
+        onConfirm={setTags}
+        onClose={() => setOpenDrawer(undefined)}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,145 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useLeaveGuard } from '@/_shared/blocks/draft-page/useLeaveGuard';
+import { Box } from '@/_shared/design-system/components/Box';
+import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { UnderHeaderContext } from '@/_shared/design-system/components/page/UnderHeaderContext';
+import { DefaultHeader } from '@/_shared/kuv-ui/components/headers/DefaultHeader';
+import { useAppDispatch } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import type { Routes } from '@/app/core/Routes';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useNotification } from '@/notifications/useNotification';
+import { ActionSmartInventory } from '../../model/inventoryActions';
+import { WIDGET } from '../../model/inventoryKey';
+import { shownName } from '../../model/shownName';
+import { smartInventorySlice } from '../../state/smartInventorySlice';
+import type { Field } from '../model/fields';
+import { finishedItem } from '../model/finishedItem';
+import { problemOf } from '../model/problemOf';
+import { useItemDraft } from '../useItemDraft';
+import { useSaveAsYouGo, type SaveState } from '../useSaveAsYouGo';
+import type { StoredItem } from '../useStoredItem';
+import { SmartInventoryItemForm } from './SmartInventoryItemForm';
+
+const { actions } = smartInventorySlice;
+const { EXIT_SHOPPING_LIST_ITEM_VALIDATION, SOME_CHANGES_TO_ITEM } = NotificationIds.SMART_INVENTORY_ID;
+
+/** What isn't bought yet has neither a place nor a date. */
+const TO_BUY: readonly Field[] = ['name', 'category', 'quantity', 'unit', 'note', 'tags'];
+
+const subtitles: Record<SaveState, string> = {
+  saving: 'REF.SHOPPING_LIST.SAVING',
+  saved: 'REF.SHOPPING_LIST.SAVED',
+  failed: 'REF.SMART_INVENTORY.NOT_SAVED_TITLE',
+};
+
+/** Saves as the person goes, and is left once the last change has arrived. From the cart only "Confirm" saves. */
+export function StoredItemEditor(props: Routes['SmartInventoryEditItem'] & StoredItem) {
+  const { macAddress, editItem, fromShoppingListCartItemsValidation: isFromCart = false } = props;
+  const dispatch = useAppDispatch();
+  const { immersivePopup, isAlreadyPushed, toastMessage } = useNotification();
+  const [start] = useState(props.item);
+  const draft = useItemDraft(start);
+  const item = finishedItem(draft ?? start, start);
+  const { state, saveNow, isChanged } = useSaveAsYouGo(item, props.save, isFromCart);
+  const [isLeaving, setIsLeaving] = useState(false);
+  const [isDone, setIsDone] = useState(false);
+
+  useEffect(() => {
+    dispatch(actions.setSmartInventoryAction({ type: ActionSmartInventory.EDIT, id: start.id }));
+  }, [dispatch, start.id]);
+
+  const leave = useEffectEvent(() => {
+    if (isFromCart) return NavigationService.goBack();
+    if (!editItem && isChanged && state === 'saved') {
+      const value = shownName(item.name);
+      const message = translate('HUBS.WIDGET.SMART_INVENTORY_TEXT.ITEM_EDITED_IN_INVENTORY_ALERT', { value });
+      toastMessage(SOME_CHANGES_TO_ITEM, { icon: 'checkmark', message });
+    }
+    dispatch(actions.retrieveSmartInventoryItems({ macAddress }));
+    if (macAddress === WIDGET) return NavigationService.goBack();
+    const screen = editItem ? Screen.ShoppingListDetail : Screen.SmartStorage;
+    NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen, editItem });
+  });
+  useEffect(() => {
+    if (isDone) leave();
+  }, [isDone]);
+
+  if (isLeaving && state !== 'saving') {
+    setIsLeaving(false);
+    setIsDone(state === 'saved');
+  }
+  const saveAndLeave = () => {
+    saveNow();
+    setIsLeaving(true);
+  };
+
+  const askToQuit = () => {
+    if (isAlreadyPushed(EXIT_SHOPPING_LIST_ITEM_VALIDATION)) return;
+    immersivePopup(EXIT_SHOPPING_LIST_ITEM_VALIDATION, {
+      isBgRed: true,
+      title: translate('REF.INVENTORY.EXIT_MODAL_TITLE'),
+      description: translate('REF.INVENTORY.EXIT_MODAL_DESC'),
+      primaryButtonText: translate('GLOBALS.GENERAL.YES_QUIT'),
+      secondaryButtonText: translate('GLOBALS.GENERAL.CANCEL'),
+      onPressPrimaryButton: () => setIsDone(true),
+    });
+  };
+  const back = () => {
+    if (isFromCart) askToQuit();
+    // Nobody is held here who has seen the failure, or won't wait.
+    else if (isLeaving || state === 'failed') setIsDone(true);
+    else saveAndLeave();
+  };
+  useLeaveGuard(!isDone, (held) => {
+    if (held.isBack) return back();
+    if (!isFromCart) saveNow();
+    held.leave();
+  });
+
+  const problem = draft && problemOf(draft, isFromCart);
+  return (
+    <Box flex={1} backgroundColorKey="kuv_sem_color_surface_low">
+      <DefaultHeader
+        title={editItem ? 'GLOBALS.GENERAL.ADD_ITEM' : 'REF.SHOPPING_LIST.ITEM'}
+        subtitle={editItem ? '' : translate(subtitles[state])}
+        backIcon
+        leftAction={back}
+      />
+      <UnderHeaderContext value>
+        <PageFrame
+          buttons={{
+            buttonPrimary: {
+              label: translate('GLOBALS.GENERAL.CONFIRM'),
+              variant: 'dark',
+              isDisabled: !!problem,
+              disabledReason: problem && translate(problem),
+              isLoading: isLeaving,
+              onPress: saveAndLeave,
+              testID: 'confirm-item',
+            },
+            buttonGhost: { label: translate('REF.INVENTORY.DELETE'), variant: 'dangerGhost', onPress: props.remove },
+          }}
+        >
+          {state === 'failed' && (
+            <InfoBoxStandalone
+              type="error"
+              description={translate('REF.SMART_INVENTORY.NOT_SAVED')}
+              button={{ label: translate('GLOBALS.GENERAL.TRY_AGAIN'), onPress: saveNow }}
+            />
+          )}
+          {draft && (
+            <SmartInventoryItemForm
+              macAddress={macAddress}
+              fields={editItem && !isFromCart ? TO_BUY : undefined}
+              showPrefilledDateAlert={draft.isDatePrefilled}
+            />
+          )}
+        </PageFrame>
+      </UnderHeaderContext>
+    </Box>
+  );
+}

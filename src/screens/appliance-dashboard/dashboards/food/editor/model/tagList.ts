@@ -1,0 +1,15 @@
+import { plain } from '../../model/arrangeItems';
+
+/** Without the later one of two that differ only in capitals or accents. */
+export const distinctTags = (tags: readonly string[]) =>
+  tags.filter((tag, index) => tags.findIndex((other) => plain(other) === plain(tag)) === index);
+
+const ADD_TAG_ID = 9999;
+
+/** The lines of the drawer. The last stands for adding a tag, and is never stored. */
+export const tagEntries = (tags: readonly string[]) => [
+  ...tags.map((name, id) => ({ id, name })),
+  { id: ADD_TAG_ID, name: 'REF.SMART_INVENTORY.NEW_TAG' },
+];
+
+export const isAddEntry = ({ id }: { id: number }) => id === ADD_TAG_ID;

@@ -1,0 +1,49 @@
+import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useAppDispatch } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useNotification } from '@/notifications/useNotification';
+import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
+import { smartInventorySlice } from '../state/smartInventorySlice';
+import { useConfirmedChange } from '../useConfirmedChange';
+import { goToInventory } from './goToInventory';
+
+const { actions } = smartInventorySlice;
+const POPUP = NotificationIds.SMART_INVENTORY_ID.ITEMS_ADDED_TO_INVENTORY;
+/** For the popup to close first. */
+const LEAVE_AFTER_MS = 200;
+
+/** Stores new items, and once the service has them asks whether there are more. */
+export function useInsertItems(macAddress: string, onAddAnother: () => void) {
+  const dispatch = useAppDispatch();
+  const { immersivePopup, isAlreadyPushed } = useNotification();
+
+  const { send, isWaiting } = useConfirmedChange('itemsAdded', () => {
+    if (isAlreadyPushed(POPUP)) return;
+    immersivePopup(POPUP, {
+      title: translate('HUBS.WIDGET.SMART_INVENTORY_TEXT.NEW_ADD_ITEM_MODAL_TEXT'),
+      description: translate('HUBS.WIDGET.SMART_INVENTORY_TEXT.NEW_ADD_ITEM_MODAL_DESCRIPTION'),
+      imageUri: 'GROCERIES',
+      primaryButtonText: translate('GLOBALS.GENERAL.ADD_NEW_ITEM'),
+      onPressPrimaryButton: onAddAnother,
+      ignoreCompleteOnPrimaryPress: true,
+      secondaryButtonText: translate('GLOBALS.GENERAL.GO_TO_INVENTORY'),
+      onPressSecondaryButton() {
+        dispatch(actions.resetTmpItem());
+        dispatch(actions.retrieveSmartInventoryItems({ macAddress }));
+        setTimeout(() => goToInventory(macAddress), LEAVE_AFTER_MS);
+      },
+      completeImmersivePopup: () => goToInventory(macAddress),
+    });
+  });
+
+  // Also that of a page which was left meanwhile: its scanned items are still listed, and would be stored twice.
+  const isInserting = useLoader('retrieveSmartInventoryLoading') || isWaiting;
+
+  return {
+    insert(items: readonly SmartInventoryItem[]) {
+      if (!isInserting) void send(actions.multipleInsertSmartInventoryItems({ macAddress, items }));
+    },
+    isInserting,
+  };
+}

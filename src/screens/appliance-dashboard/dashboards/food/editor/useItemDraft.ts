@@ -1,0 +1,15 @@
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import type { EditedItem } from '../state/smartInventorySlice';
+import { useSmartInventoryItem } from './useSmartInventoryItem';
+
+/** Begins the form with this item when the screen opens. Nothing until then: the store may hold an earlier one. */
+export function useItemDraft(start: EditedItem): EditedItem | undefined {
+  const { tmpItem, resetTmpItem } = useSmartInventoryItem();
+  const [first] = useState(() => ({ ...start }));
+  const [hasBegun, setHasBegun] = useState(false);
+  if (!hasBegun && tmpItem === first) setHasBegun(true);
+
+  const begin = useEffectEvent(() => resetTmpItem(first));
+  useLayoutEffect(() => begin(), []);
+  return hasBegun ? tmpItem : undefined;
+}

@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAppSelector } from '@/app/core/hooks';
+import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
+import { shoppingListsSlice } from '../state/shoppingListsSlice';
+import { smartInventorySlice } from '../state/smartInventorySlice';
+
+/** Longer than the gap between two keys. */
+const PAUSE_MS = 700;
+
+export type SaveState = 'saved' | 'saving' | 'failed';
+
+/** Sends the item whenever it has changed and then rested, or only by `saveNow` if `isHeldBack`. */
+export function useSaveAsYouGo(item: SmartInventoryItem, save: (item: SmartInventoryItem) => void, isHeldBack = false) {
+  const isItemLoading = useLoader('retrieveSmartInventoryLoading');
+  const entryStatus = useAppSelector(shoppingListsSlice.selectors.getShoppingListEditItemStatus);
+  const isRefused = useAppSelector(smartInventorySlice.selectors.getGenericErrorInventory);
+  const isUnderWay = isItemLoading || entryStatus === 'REF.SHOPPING_LIST.SAVING';
+
+  const current = JSON.stringify(item);
+  const [snapshot] = useState(current);
+  const [sent, setSent] = useState(current);
+  const [last, setLast] = useState({ isUnderWay, hasFailed: false });
+  // The error flag is lowered as soon as it has been told, so it's noted at the moment the request ends.
+  if (last.isUnderWay !== isUnderWay) setLast({ isUnderWay, hasFailed: !isUnderWay && isRefused });
+
+  const isUnsent = current !== sent;
+  const saveNow = () => {
+    if (!isUnsent && !last.hasFailed) return;
+    setSent(current);
+    save(item);
+  };
+  const saveLater = useEffectEvent(saveNow);
+  useEffect(() => {
+    if (current === sent || isHeldBack) return;
+    const timer = setTimeout(saveLater, PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [current, sent, isHeldBack]);
+
+  const ended = last.hasFailed ? 'failed' : 'saved';
+  const state: SaveState = isUnderWay || (isUnsent && !isHeldBack) ? 'saving' : ended;
+  return { state, saveNow, isChanged: current !== snapshot };
+}

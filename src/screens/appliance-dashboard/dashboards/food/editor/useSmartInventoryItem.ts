@@ -1,0 +1,14 @@
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { smartInventorySlice, type EditedItem } from '../state/smartInventorySlice';
+
+const { actions, selectors } = smartInventorySlice;
+
+/** The item in the form. It lies in the store, for the pickers of food and category are pages of their own. */
+export function useSmartInventoryItem() {
+  const dispatch = useAppDispatch();
+  return {
+    tmpItem: useAppSelector(selectors.getTmpItem),
+    updateTmpItem: (changes: EditedItem) => void dispatch(actions.updateTmpItem(changes)),
+    resetTmpItem: (item?: EditedItem) => void dispatch(actions.resetTmpItem(item)),
+  };
+}

@@ -1,0 +1,84 @@
+import { memo, useEffect, useRef, type ComponentProps } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { translate } from '@/app/core/translate';
+import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
+import { FoodPicture } from '../../components/FoodPicture';
+import { getCategoryFoodList } from '../../components/getCategoryFoodList';
+import { InventoryItem } from '../../components/InventoryItem';
+import { ROW_HEIGHT } from '../../components/SmartInventoryItemRow';
+import { shownName } from '../../model/shownName';
+import type { InventoryRow } from '../model/inventoryRows';
+
+interface InventoryListProps extends Pick<
+  ComponentProps<typeof InventoryItem>,
+  'onPress' | 'onLongPress' | 'onDelete'
+> {
+  rows: readonly InventoryRow[];
+  /** With another one the list returns to its top. */
+  search: string;
+  /** While items are being chosen. */
+  chosen?: readonly SmartInventoryItem['id'][];
+}
+
+const layoutOf = (_: unknown, index: number) => ({ index, length: ROW_HEIGHT, offset: index * ROW_HEIGHT });
+
+const CategoryHeading = ({ heading, count }: { heading: string; count: number }) => (
+  <View style={styles.heading}>
+    <FoodPicture>{getCategoryFoodList(heading, colors.veniceBlu, 32)}</FoodPicture>
+    <Typography variant="title_xs" headingLevel={3} numberOfLines={1} style={styles.grows}>
+      {shownName(heading)}
+    </Typography>
+    <Typography variant="body_xs_regular">{translate('REF.INVENTORY.ITEM_COUNT', { count })}</Typography>
+  </View>
+);
+
+/** Draws what is in sight and a screen to either side, a few rows at a time. */
+export const InventoryList = memo(function InventoryList({ rows, search, chosen, ...handlers }: InventoryListProps) {
+  const list = useRef<FlatList<InventoryRow>>(null);
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [search]);
+  return (
+    <FlatList
+      ref={list}
+      testID="inventory-list"
+      data={rows}
+      extraData={chosen}
+      getItemLayout={layoutOf}
+      initialNumToRender={8}
+      maxToRenderPerBatch={3}
+      updateCellsBatchingPeriod={16}
+      windowSize={3}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      style={styles.list}
+      renderItem={({ item: row }) =>
+        'heading' in row ? (
+          <CategoryHeading heading={row.heading} count={row.count} />
+        ) : (
+          <InventoryItem
+            {...handlers}
+            item={row.listed.item}
+            place={row.listed.place.name}
+            category={row.listed.category}
+            categoriesLength={row.groupSize}
+            isChecked={chosen?.includes(row.listed.item.id)}
+          />
+        )
+      }
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0, borderRadius: 16, backgroundColor: colors.solidWhite },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    height: ROW_HEIGHT,
+    paddingHorizontal: 16,
+    backgroundColor: colors.extraLight,
+  },
+  grows: { flex: 1 },
+});

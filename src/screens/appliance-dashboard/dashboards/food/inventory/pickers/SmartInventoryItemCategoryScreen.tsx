@@ -1,0 +1,48 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { getActiveApplianceSeriesVersion } from '@/appliances/state/activeAppliance';
+import type { FoodCategory } from '@/services/model/records/foodRecords';
+import { getFoodCategoryListUpright, isTirrovaneUpright } from '../../model/refrigeratorInventoryUtils';
+import { shownName } from '../../model/shownName';
+import { smartInventorySlice } from '../../state/smartInventorySlice';
+import { InventorySkeleton } from '../components/InventorySkeleton';
+import { FoodCard } from './FoodCard';
+import { useFoodCatalogue } from './useFoodCatalogue';
+
+const { actions, selectors } = smartInventorySlice;
+
+export function SmartInventoryItemCategoryScreen() {
+  const dispatch = useAppDispatch();
+  const { foodCategory, status, reload } = useFoodCatalogue('foodCategory');
+  const isUpright = isTirrovaneUpright(useAppSelector(getActiveApplianceSeriesVersion));
+  const chosen = useAppSelector((state) => selectors.getTmpItem(state).idMacrocategoryCategory);
+  const offered = isUpright ? getFoodCategoryListUpright(foodCategory) : foodCategory;
+
+  const choose = ({ id }: FoodCategory) => {
+    dispatch(actions.updateTmpItem({ idMacrocategoryCategory: id }));
+    NavigationService.goBack();
+  };
+  return (
+    <PageFrame
+      title={translate('REF.INVENTORY.PICK_CATEGORY')}
+      status={status}
+      onRetry={reload}
+      skeleton={<InventorySkeleton />}
+    >
+      <Box gap={12}>
+        {offered?.map((category) => (
+          <FoodCard
+            key={category.id}
+            label={shownName(category.name)}
+            category={category.name}
+            isSelected={category.id === chosen}
+            onPress={() => choose(category)}
+          />
+        ))}
+      </Box>
+    </PageFrame>
+  );
+}

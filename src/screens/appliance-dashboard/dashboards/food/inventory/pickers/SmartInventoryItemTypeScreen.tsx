@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { FlatList } from 'react-native';
+import { SearchBar } from '@/_shared/design-system/components/input/SearchBar';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { plain } from '../../model/arrangeItems';
+import { shownName } from '../../model/shownName';
+import { smartInventorySlice, type EditedItem } from '../../state/smartInventorySlice';
+import { prefill } from '../model/prefill';
+import { FoodCard } from './FoodCard';
+import { useFoodCatalogue } from './useFoodCatalogue';
+
+const { actions, selectors } = smartInventorySlice;
+const SPACING = { gap: 12, paddingBottom: 32 };
+
+/** A known food, or whatever was typed: that works without the catalogue too. */
+export function SmartInventoryItemTypeScreen() {
+  const dispatch = useAppDispatch();
+  const { foodTypes, foodCategory, status, reload } = useFoodCatalogue('foodTypes');
+  const item = useAppSelector(selectors.getTmpItem);
+  const [search, setSearch] = useState('');
+
+  const wanted = plain(search);
+  const found = foodTypes.filter(({ name }) => plain(shownName(name)).includes(wanted));
+  const isOwn = wanted !== '' && !found.some(({ name }) => plain(shownName(name)) === wanted);
+  const name = search.trim();
+
+  const choose = (values: EditedItem) => {
+    dispatch(actions.updateTmpItem(values));
+    NavigationService.goBack();
+  };
+  return (
+    <PageFrame title={translate('REF.INVENTORY.PICK_FOOD')} isScrollable={false}>
+      <SearchBar value={search} onChange={setSearch} placeholder={translate('REF.INVENTORY.SEARCH')} />
+      <FlatList
+        data={found}
+        keyExtractor={({ id }) => String(id)}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={SPACING}
+        ListEmptyComponent={status && !isOwn ? <PageStatus status={status} onRetry={reload} /> : undefined}
+        ListFooterComponent={
+          isOwn ? (
+            <FoodCard label={translate('REF.INVENTORY.OWN_NAME', { name })} onPress={() => choose({ name })} />
+          ) : undefined
+        }
+        renderItem={({ item: food }) => (
+          <FoodCard
+            label={shownName(food.name)}
+            category={foodCategory.find(({ id }) => id === food.defaultCategoryId)?.name}
+            isSelected={food.name === item.name}
+            onPress={() => choose(prefill(food, item, new Date()))}
+          />
+        )}
+      />
+    </PageFrame>
+  );
+}

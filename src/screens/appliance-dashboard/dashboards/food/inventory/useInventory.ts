@@ -1,0 +1,27 @@
+import { useCallback, useEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { usePageStatus } from '@/screens/home/components/usePageStatus';
+import type { InventoryFilters } from '../model/filters';
+import { getListedItems, getSmartInventoryOrderAndFilters } from '../state/inventoryView';
+import { smartInventorySlice } from '../state/smartInventorySlice';
+
+const { actions, selectors } = smartInventorySlice;
+
+/** Reads an inventory anew, with the places and categories that its items name. */
+export function useInventory(macAddress: string) {
+  const dispatch = useAppDispatch();
+  const items = useAppSelector((state) => getListedItems(state, macAddress));
+  const filters = useAppSelector((state) => getSmartInventoryOrderAndFilters(state, macAddress));
+  const status = usePageStatus(useAppSelector((state) => selectors.getSmartInventoryProgress(state, macAddress)));
+
+  const reload = useCallback(() => {
+    dispatch(actions.retrieveSmartInventoryCategories());
+    dispatch(actions.retrieveSmartInventoryAllPositions());
+    dispatch(actions.retrieveSmartInventoryItems({ macAddress }));
+  }, [dispatch, macAddress]);
+  useEffect(reload, [reload]);
+
+  const setFilters = (chosen: InventoryFilters) =>
+    void dispatch(actions.setSmartInventoryFilters({ macAddress, filters: chosen }));
+  return { items, filters, setFilters, status, reload };
+}

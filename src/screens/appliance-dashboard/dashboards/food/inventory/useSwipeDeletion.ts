@@ -1,0 +1,43 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { useAppDispatch } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { NotificationTypes } from '@/notifications/model/notices';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useNotification } from '@/notifications/useNotification';
+import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
+import { shownName } from '../model/shownName';
+import { smartInventorySlice } from '../state/smartInventorySlice';
+
+const QUESTION = NotificationIds.SMART_INVENTORY_ID.CONFIRM_REMOVE_ITEM;
+
+/** Deletes an item after a question, or at once for a person who has chosen not to be asked. */
+export function useSwipeDeletion(macAddress: string) {
+  const dispatch = useAppDispatch();
+  // Each notice makes these anew, and no row is to be drawn again for that.
+  const notifications = useNotification();
+  const latest = useRef(notifications);
+  useEffect(() => void (latest.current = notifications));
+
+  return useCallback(
+    async ({ id: itemId, name }: SmartInventoryItem) => {
+      if (latest.current.isAlreadyPushed(QUESTION)) return;
+      const remove = () =>
+        dispatch(smartInventorySlice.actions.deleteSmartInventoryItem({ macAddress, itemId, fromDetails: false }));
+      const end = await latest.current.show({
+        id: QUESTION,
+        notificationTypes: NotificationTypes.ImmersivePopup,
+        props: {
+          title: translate('HUBS.WIDGET.SMART_INVENTORY_TEXT.POPUP_SWIPE_DELETE_TITLE', { name: shownName(name) }),
+          description: translate('GLOBALS.GENERAL.ALL_DATA_LOST'),
+          primaryButtonText: translate('GLOBALS.GENERAL.YES_CONFIRM'),
+          secondaryButtonText: translate('GLOBALS.GENERAL.CANCEL'),
+          isBgRed: true,
+          dontShowPopupAgainCheckboxVisible: true,
+          onPressPrimaryButton: remove,
+        },
+      });
+      if (end === 'hidden') remove();
+    },
+    [dispatch, macAddress],
+  );
+}

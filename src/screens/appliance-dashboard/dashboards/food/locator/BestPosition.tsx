@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { checkTranslationAccuracy, translate } from '@/app/core/translate';
+import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
+import type { FoodLocatorEntry } from '@/services/model/records/foodRecords';
+import { openFridge } from './model/openFridge';
+
+export function BestPosition({ entry: { zone, description } }: { entry: FoodLocatorEntry }) {
+  const name = `REF.FOOD_LOCATOR.PLACES.${zone}`;
+  return (
+    <>
+      {checkTranslationAccuracy(name) && (
+        <Box gap={8}>
+          <Typography variant="body_md_bold" color={colors.tundora}>
+            {translate(name)}
+          </Typography>
+          <Box alignItems="center" padding={10} borderRadius={16} backgroundColor={colors.lightGray}>
+            <ApplianceDrawing type="REF" drawing={openFridge(zone)} size={230} isStill />
+          </Box>
+        </Box>
+      )}
+      {!!description && (
+        <Box>
+          <Typography variant="body_md_bold" color={colors.tundora} headingLevel={3} style={styles.title}>
+            {translate('REF.FOOD_LOCATOR.TIP')}
+          </Typography>
+          <Typography variant="body_md_regular" color={colors.tundora} style={styles.tip}>
+            {translate(description)}
+          </Typography>
+        </Box>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ title: { fontSize: 15 }, tip: { lineHeight: 27 } });

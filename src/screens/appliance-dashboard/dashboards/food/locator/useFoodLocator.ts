@@ -1,0 +1,40 @@
+import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { useAsked } from '@/screens/home/components/useAsked';
+import { refrigeratorSlice } from '../../refrigerators/state/refrigeratorSlice';
+import { foodListsSlice, getFoodLocatorCategoryRefrigeratorDemoMode } from '../state/foodListsSlice';
+import { useInventoryError } from '../useInventoryError';
+
+const { actions, selectors } = foodListsSlice;
+const { getActiveAppliance } = appliancesSlice.selectors;
+
+/** The categories, and the best position for the chosen one. From the home's widget they are any refrigerator's. */
+export function useFoodLocator(foodCategory: string | undefined) {
+  const dispatch = useAppDispatch();
+  const brand = useAppSelector((state) => getActiveAppliance(state)?.brand);
+  const series = useAppSelector((state) => getActiveAppliance(state)?.seriesVersion);
+  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const categories = useAppSelector(
+    isDemoMode ? getFoodLocatorCategoryRefrigeratorDemoMode : selectors.getFoodLocatorCategories,
+  );
+  const page = useAsked({
+    isThere: categories.length > 0,
+    isLoading: useLoader('retrieveFoodLocatorCategoriesLoading'),
+    ask: () => dispatch(actions.retrieveFoodLocatorCategories({ brand, series })),
+  });
+  useInventoryError();
+
+  // After a failure the store still holds the answer about other food.
+  const tip = useAppSelector(refrigeratorSlice.selectors.foodLocatorTip);
+  return {
+    categories,
+    page,
+    position: tip && tip.foodCategory === foodCategory ? tip : undefined,
+    isLocating: useLoader('retrieveFoodLocatorRefLoading'),
+    locate() {
+      if (foodCategory) dispatch(actions.retrieveFoodLocatorRefrigerator({ foodCategory, series }));
+    },
+  };
+}

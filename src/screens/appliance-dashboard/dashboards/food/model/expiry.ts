@@ -1,0 +1,57 @@
+import { dateText, twoDigits } from '@/app/core/dates';
+
+const DAY_MS = 86_400_000;
+
+/** The start of a day that is written "YYYY/MM/DD", where the phone is. An invalid date for anything else. */
+export function parseExpiry(text = ''): Date {
+  const [, year, month, day] = (/^(\d{4})\/(\d\d?)\/(\d\d?)$/.exec(text) ?? []).map(Number);
+  const date = new Date(Number(year), Number(month) - 1, Number(day));
+  return date.getMonth() + 1 === month ? date : new Date(Number.NaN);
+}
+
+/** Counted on the calendar, so that a change of the clocks in between shifts nothing. */
+const dayNumber = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / DAY_MS;
+
+/** 0 on the day itself, less after it; not a number without a date. */
+export const daysUntil = (date: string | undefined, today: Date) => dayNumber(parseExpiry(date)) - dayNumber(today);
+
+/** In the language's short form, or by a pattern of "YYYY", "YY", "MM" and "DD". Empty for what is no date. */
+export function formatDate(text: string | undefined, pattern?: string): string {
+  const date = parseExpiry(text);
+  if (Number.isNaN(date.getTime())) return '';
+  if (!pattern) return dateText(date, { day: '2-digit', month: '2-digit', year: 'numeric' });
+  const year = date.getFullYear();
+  return pattern
+    .replace('YYYY', String(year))
+    .replace('YY', twoDigits(year % 100))
+    .replace('MM', twoDigits(date.getMonth() + 1))
+    .replace('DD', twoDigits(date.getDate()));
+}
+
+/** Food counts as expired from the start of its day. */
+export const getIsDateExpired = (date: string | undefined, today = new Date()) => daysUntil(date, today) <= 0;
+
+/** Expired, or less than three days from it. */
+export const isToBeUsedUp = (date: string | undefined, today: Date) => daysUntil(date, today) < 3;
+
+export interface ExpiryQuestion {
+  date?: string;
+  customFormat?: string;
+}
+
+export function expirationInfos({ date, customFormat }: ExpiryQuestion, today: Date) {
+  const days = daysUntil(date, today);
+  const isValidDate = !Number.isNaN(days);
+  const isDateExpired = getIsDateExpired(date, today);
+  return {
+    expirationDate: parseExpiry(date),
+    formattedExpirationDate: formatDate(date, customFormat),
+    isValidDate,
+    isDateExpired,
+    /** The days left. Once expired it's 1 on the day itself, 0 on the next, and so on. */
+    difference: isValidDate ? days + Number(isDateExpired) : 0,
+    expiresIn3Days: days > 0 && days < 3,
+    expiresIn10Days: days > 0 && days < 10,
+  };
+}
+export type ExpirationInfos = ReturnType<typeof expirationInfos>;

@@ -1,0 +1,1 @@
+export const isCategoryWine = (category?: string) => category === 'REF.FOOD_CATEGORY.WINE';

@@ -1,0 +1,25 @@
+import type { SmartInventoryItem, SmartInventoryPosition } from '@/services/model/records/foodRecords';
+
+/** Where food is kept. An item names it by its `id`, in `preservationType`. */
+export interface Place {
+  id: string;
+  /** A text key, or a person's own name. */
+  name: string;
+}
+
+export const FRIDGE: Place = { id: 'fridge', name: 'REF.FOOD_LIST.FRIDGE' };
+export const FREEZER: Place = { id: 'freezer', name: 'REF.FOOD_LIST.FREEZER' };
+export const PANTRY: Place = { id: 'pantry', name: 'REF.FOOD_LIST.PANTRY' };
+/** For food without a place, or in one that isn't known here. */
+export const ELSEWHERE: Place = { id: 'other', name: 'REF.FOOD_LIST.OTHER' };
+
+export const placesWith = (custom: readonly SmartInventoryPosition[]): Place[] => [
+  FRIDGE,
+  FREEZER,
+  PANTRY,
+  ...custom.map(({ id, customName }) => ({ id: String(id), name: customName })),
+  ELSEWHERE,
+];
+
+export const placeOf = ({ preservationType }: Pick<SmartInventoryItem, 'preservationType'>, places: readonly Place[]) =>
+  places.find(({ id }) => id === preservationType) ?? ELSEWHERE;

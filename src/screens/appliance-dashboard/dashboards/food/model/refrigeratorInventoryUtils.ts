@@ -1,0 +1,76 @@
+import { isContentsOnly, type Appliance, type ShadowParameters } from '@/appliances/model/Appliance';
+import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
+import { isFRE, isREF } from '@/appliances/model/ApplianceType';
+import { RefrigeratorSeriesVersion as version } from '@/appliances/model/series';
+import { foodCategoryKey } from '@/services/model/records/foodCategories';
+import type { FoodCategory } from '@/services/model/records/foodRecords';
+import { InventoryListType, type RefrigeratorCommandType } from '../../refrigerators/model/RefrigeratorCommandType';
+import { RefrigeratorZone } from '../../refrigerators/model/RefrigeratorZone';
+
+const isOneOf =
+  (...versions: string[]) =>
+  (seriesVersion?: string) =>
+    seriesVersion !== undefined && versions.includes(seriesVersion);
+
+const isFreezerLine = isOneOf(version.monodoorFreezer, version.monodoorFreezerPremium);
+
+/** Takes a type of appliance or a series version. */
+export const isFreezer = (typeOrVersion?: string) => isFRE(typeOrVersion) || isFreezerLine(typeOrVersion);
+/** A cabinet that holds fridge food or frozen food, by its temperature. */
+export const isTirrovaneUpright = isOneOf(version.tirrovaneUpright, version.upright306Kivra1);
+export const isREFTelvoza = isOneOf(version.telvoza2d);
+export const isFrenchDoor = isOneOf(version.multidoorfd, version.multidoorfd83);
+
+/** Cooling ahead needs a connection, and a zone that is a fridge for good. */
+export const isProactiveTemperatureAvailable = (appliance?: Appliance) =>
+  !!appliance &&
+  isREF(appliance.applianceTypeName) &&
+  !isContentsOnly(appliance) &&
+  !isTirrovaneUpright(appliance.seriesVersion);
+
+const degreesOf = (value?: string | number) => Number.parseFloat(String(value));
+
+/** Not a number before the cabinet has reported it. */
+export const getCurrentTempUpRightRef = (appliance?: Pick<Appliance, 'lastShadow'>) =>
+  degreesOf(appliance?.lastShadow?.parameters?.tempSelZ3?.parNewVal);
+
+const zoneParameters = [
+  ['tempSelZ1', RefrigeratorZone.FRIDGE],
+  ['tempSelZ2', RefrigeratorZone.FREEZER],
+  ['tempSelZ3', RefrigeratorZone.TAR_NIX_1],
+  ['tempSelZ4', RefrigeratorZone.TAR_NIX_2],
+] as const;
+
+export const getAvailableRefrigeratorZones = (shadow?: { parameters?: ShadowParameters } | null): RefrigeratorZone[] =>
+  zoneParameters.filter(([name]) => Object.keys(shadow?.parameters?.[name] ?? {}).length > 0).map(([, zone]) => zone);
+
+const WARMEST_SWITCH_ZONE = 5;
+
+/** What the switch zone keeps at this temperature, or at the one that is set. */
+export function getSwitchZoneInventoryType(
+  commands: ApplianceCommands | undefined,
+  parameters: ShadowParameters | undefined,
+  temperature?: number | string | null,
+): InventoryListType {
+  const degrees = degreesOf(temperature ?? parameters?.tempSelZ4?.parNewVal);
+  const maximum = degreesOf(commands?.settings?.setParameters?.parameters?.tempSelZ4?.maximumValue);
+  const isFridge = degrees >= 0 && degrees <= (Number.isNaN(maximum) ? WARMEST_SWITCH_ZONE : maximum);
+  return isFridge ? InventoryListType.FRIDGE : InventoryListType.FREEZER;
+}
+
+const notInUprights = new Set(
+  (['YOGURT', 'CHEESES', 'DAIRY_PRODUCT', 'PICKLES', 'OTHER', 'POULTRY', 'DRINKS'] as const).map(foodCategoryKey),
+);
+
+export const getFoodCategoryListUpright = (categories?: readonly FoodCategory[]) =>
+  categories?.filter(({ name }) => !notInUprights.has(name));
+
+/** The zones' cards without the rows of one kind in one zone. */
+export const removeSectionFromZone = <Section extends { zone?: string; data: readonly { type: string }[] }>(
+  zone: string | undefined,
+  type: RefrigeratorCommandType,
+  sections: readonly Section[],
+): Section[] =>
+  sections.map((section) =>
+    section.zone === zone ? { ...section, data: section.data.filter((row) => row.type !== type) } : section,
+  );

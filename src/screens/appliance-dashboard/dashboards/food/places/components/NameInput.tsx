@@ -1,0 +1,40 @@
+import type { ComponentRef, Ref } from 'react';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { useFont } from '@/_shared/design-system/components/useFont';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { POSITION_NAME_LENGTH } from '../model/positionNames';
+
+interface NameInputProps extends TextInputProps {
+  value: string;
+  isBold: boolean;
+  isCounted: boolean;
+  ref?: Ref<ComponentRef<typeof TextInput>>;
+}
+
+/** A position's name. It keeps the focus when it's submitted, and with it a text that the service refuses. */
+export function NameInput({ isBold, isCounted, style, ...input }: NameInputProps) {
+  const { fontFamily, fontSize } = useFont({ variant: isBold ? 'body_md_bold' : 'body_md_regular' });
+  return (
+    <>
+      <TextInput
+        {...input}
+        accessibilityLabel={input.placeholder}
+        maxLength={POSITION_NAME_LENGTH}
+        allowFontScaling={false}
+        returnKeyType="done"
+        blurOnSubmit={false}
+        style={[styles.input, { fontFamily, fontSize }, style]}
+      />
+      {isCounted && (
+        <Typography variant="body_sm_regular" color={colors.doveGrey}>
+          {`${input.value.length}/${POSITION_NAME_LENGTH}`}
+        </Typography>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  input: { flex: 1, minWidth: 0, height: 64, padding: 0, color: colors.mineShaft, outlineWidth: 0 },
+});

@@ -1,0 +1,45 @@
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useInsertItems } from '../editor/useInsertItems';
+import { smartInventorySlice } from '../state/smartInventorySlice';
+import { useInventoryError } from '../useInventoryError';
+import { GatheredItems } from './components/GatheredItems';
+import { placedAmong } from './model/scannedItems';
+import { useSmartInventory } from './useSmartInventory';
+
+const { actions, selectors } = smartInventorySlice;
+const { goBack, navigate } = NavigationService;
+
+/** What was scanned in, to be checked and stored all at once. */
+export function SmartInventoryAddItems() {
+  const { macAddress } = useKuvRoute<'SmartInventoryAddItems'>().params;
+  const dispatch = useAppDispatch();
+  const scanned = useAppSelector(selectors.getSmartInventoryScannedItems);
+  const items = placedAmong(scanned, useSmartInventory(macAddress).positions);
+  const { insert, isInserting } = useInsertItems(macAddress, goBack);
+  useInventoryError();
+
+  const buttons = {
+    buttonPrimary: {
+      label: translate('HUBS.WIDGET.SMART_INVENTORY_ITEM_SCAN.STORE', { count: items.length }),
+      isLoading: isInserting,
+      onPress: () => insert(items),
+      testID: 'store-scanned',
+    },
+    buttonSecondary: { label: translate('HUBS.WIDGET.SMART_INVENTORY_ITEM_SCAN.MORE'), onPress: goBack },
+  };
+  return (
+    <PageFrame
+      {...(items.length > 0 && { buttons, subtitle: translate('HUBS.WIDGET.SMART_INVENTORY_ITEM_SCAN.CHECK') })}
+    >
+      <GatheredItems
+        items={items}
+        onPress={({ id: itemId }) => !isInserting && navigate('SmartInventoryEditScannedItem', { macAddress, itemId })}
+        onDrop={({ id }) => dispatch(actions.setSmartInventoryScannedItem(scanned.filter((item) => item.id !== id)))}
+      />
+    </PageFrame>
+  );
+}

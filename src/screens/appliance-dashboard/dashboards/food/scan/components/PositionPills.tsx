@@ -1,0 +1,60 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { translate } from '@/app/core/translate';
+import type { SmartInventoryPosition } from '@/services/model/records/foodRecords';
+import { nameOfPosition } from '../../places/model/positionNames';
+import { CheckMark } from './CheckMark';
+
+type Id = SmartInventoryPosition['id'];
+
+interface PositionPillsProps {
+  positions: readonly SmartInventoryPosition[];
+  chosenId?: Id;
+  onChoose: (id: Id) => void;
+}
+
+/** Where the next products go. */
+export const PositionPills = ({ positions, chosenId, onChoose }: PositionPillsProps) => (
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    role="radiogroup"
+    accessibilityLabel={translate('REF.SMART_INVENTORY.POSITION')}
+    style={styles.strip}
+    contentContainerStyle={styles.pills}
+  >
+    {positions.map((position) => {
+      const isChosen = position.id === chosenId;
+      return (
+        <CustomPressable
+          key={position.id}
+          accessibilityRole="radio"
+          accessibilityState={{ checked: isChosen }}
+          onPress={() => onChoose(position.id)}
+          style={[styles.pill, isChosen && styles.chosen]}
+        >
+          {isChosen && <CheckMark color={colors.mineShaft} />}
+          <Typography variant="body_sm_bold" color={isChosen ? colors.mineShaft : colors.solidWhite}>
+            {nameOfPosition(position)}
+          </Typography>
+        </CustomPressable>
+      );
+    })}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0 },
+  pills: { gap: 16, padding: 16 },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 44,
+    paddingHorizontal: 16,
+    borderRadius: 22,
+    backgroundColor: colors.blackAlpha7,
+  },
+  chosen: { paddingStart: 8, backgroundColor: colors.botticelli },
+});

@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { Spinner } from '@/_shared/design-system/components/Spinner';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { CheckMark } from './CheckMark';
+
+const WHITE = colors.solidWhite;
+
+const signs = {
+  waiting: <Spinner color={WHITE} />,
+  recognised: <CheckMark color={WHITE} />,
+  problem: <IconMonochrome name="icon.cross.info" color={WHITE} />,
+};
+
+export interface ScanBannerProps {
+  kind: keyof typeof signs;
+  text: string;
+  action?: { label: string; onPress: () => void };
+}
+
+/** What there is to say about the last code, over the camera's picture. */
+export const ScanBanner = ({ kind, text, action }: ScanBannerProps) => (
+  <View style={[styles.banner, kind === 'problem' && styles.problem]} accessibilityRole="alert" testID="scan-banner">
+    {signs[kind]}
+    <Typography variant="body_sm_bold" color={WHITE} numberOfLines={2} style={styles.text}>
+      {text}
+    </Typography>
+    {action && (
+      <CustomPressable accessibilityRole="button" onPress={action.onPress} style={styles.action}>
+        <Typography variant="body_sm_bold" color={WHITE}>
+          {action.label}
+        </Typography>
+      </CustomPressable>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 64,
+    margin: 12,
+    paddingHorizontal: 12,
+    borderRadius: 12,
+    backgroundColor: colors.mineShaft,
+  },
+  problem: { backgroundColor: colors.darkRed },
+  text: { flex: 1 },
+  action: {
+    height: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderRadius: 22,
+    borderColor: WHITE,
+  },
+});

@@ -1,0 +1,139 @@
+import { useState } from 'react';
+import { Box } from '@/_shared/design-system/components/Box';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import type { AppThunk } from '@/app/core/storeHandle';
+import type { ShoppingListItem, SmartInventoryItem } from '@/services/model/records/foodRecords';
+import { DrawerSelect } from '../../editor/components/DrawerSelect';
+import type { DrawerRequest } from '../../editor/model/drawers';
+import { sendChange } from '../../sendChange';
+import { shoppingListsSlice } from '../../state/shoppingListsSlice';
+import { useToday } from '../../useToday';
+import { FlatlistWithShadowedHeader } from '../components/FlatlistWithShadowedHeader';
+import { ListSkeleton } from '../components/ListSkeleton';
+import { listStyles } from '../components/listStyles';
+import { completeList, validateCart } from '../listOperations';
+import { isInCart } from '../model/cart';
+import { asGroceries } from '../model/groceries';
+import { openInventory, openShoppingLists } from '../openStorage';
+import { useKnownFoods } from '../useKnownFoods';
+import { useOperation } from '../useOperation';
+import { useShoppingList } from '../useShoppingList';
+import { GroceryRow } from './GroceryRow';
+
+const { updateSmartInventoryItem } = shoppingListsSlice.actions;
+
+interface Asked {
+  entry: ShoppingListItem;
+  request: DrawerRequest;
+  isOpen: boolean;
+}
+
+/** After the shop: what is in the cart goes into the inventory, each thing with a place and a date. */
+export function ShoppingInTheCartScreen() {
+  const { itemId, ...origin } = useKuvRoute<'ShoppingInTheCart'>().params;
+  const { at, entries, places, status, reload } = useShoppingList({ id: itemId, name: '' }, origin);
+  const { macAddress, list } = at;
+  const kitchen = { places, catalogue: useKnownFoods(), today: useToday() };
+  const [asked, setAsked] = useState<Asked>();
+  const { run, isSaving } = useOperation();
+
+  const cart = entries.filter(isInCart).map((entry) => ({ entry, item: asGroceries(entry, kitchen) }));
+  const missing = entries.length - cart.length;
+
+  async function finish(operation: AppThunk<Promise<boolean>>, leave: (macAddress: string) => void) {
+    if (await run(operation)) leave(macAddress);
+  }
+
+  function change(entry: ShoppingListItem, changed: Partial<ShoppingListItem>) {
+    const ofEntry = { macAddress, shoppingList: list.id, shoppingListItem: entry.id ?? '', noLoading: true };
+    return run(sendChange(updateSmartInventoryItem({ ...ofEntry, data: { ...entry, ...changed } })));
+  }
+
+  /** The editor begins with what the row shows, proposals included. */
+  async function open(entry: ShoppingListItem, { id, preservationType, expirationDate }: SmartInventoryItem) {
+    const isStored = preservationType === entry.preservationType && expirationDate === entry.expirationDate;
+    if (!isStored && !(await change(entry, { preservationType, expirationDate }))) return;
+    NavigationService.navigate('SmartInventoryEditItem', {
+      macAddress,
+      itemId: id,
+      editItem: list,
+      fromShoppingListCartItemsValidation: true,
+    });
+  }
+
+  // A completed list has been put away, and one that hasn't come can't be completed under its name.
+  const isReady = cart.length > 0 && list.name !== '' && (!list.completed || isSaving);
+  const groceries = cart.map(({ item }) => item);
+  const buttons = {
+    buttonPrimary: {
+      label: translate('REF.SHOPPING_LIST.CART.PUT_AWAY', { count: cart.length }),
+      isLoading: isSaving,
+      onPress: () => finish(validateCart(at, groceries), openInventory),
+      testID: 'put-away',
+    },
+    buttonGhost: {
+      label: translate('REF.SHOPPING_LIST.CART.ONLY_COMPLETE'),
+      isDisabled: isSaving,
+      onPress: () => finish(completeList(at), openShoppingLists),
+    },
+  };
+
+  return (
+    <PageFrame
+      title={translate('REF.SHOPPING_LIST.CART.TITLE')}
+      isScrollable={false}
+      status={isReady ? undefined : (status ?? 'empty')}
+      skeleton={<ListSkeleton />}
+      onRetry={reload}
+      emptyState={{
+        illustrationName: 'GROCERIES',
+        title: translate('REF.SHOPPING_LIST.CART.EMPTY_TITLE'),
+        description: translate('REF.SHOPPING_LIST.CART_IS_EMPTY'),
+      }}
+      buttons={isReady ? buttons : undefined}
+    >
+      <Box flex={1}>
+        <FlatlistWithShadowedHeader
+          headerStyle={listStyles.header}
+          header={
+            <Typography variant="body_md_regular">
+              {translate('REF.SHOPPING_LIST.CART.DESCRIPTION')}
+              {missing > 0 && ` ${translate('REF.SHOPPING_LIST.CART.NOT_BOUGHT', { count: missing })}`}
+            </Typography>
+          }
+          data={cart}
+          keyExtractor={({ item }) => String(item.id)}
+          contentContainerStyle={listStyles.rows}
+          renderItem={({ item: { entry, item } }) => (
+            <GroceryRow
+              item={item}
+              places={places}
+              onOpen={() => open(entry, item)}
+              onPlace={() =>
+                setAsked({ entry, request: { type: 'INVENTORY', selectedValue: item.preservationType }, isOpen: true })
+              }
+              onDate={() =>
+                setAsked({ entry, request: { type: 'DATE', selectedValue: item.expirationDate }, isOpen: true })
+              }
+            />
+          )}
+        />
+        {asked && (
+          <DrawerSelect
+            macAddress={macAddress}
+            request={asked.request}
+            isVisible={asked.isOpen}
+            onSelect={(type, value) =>
+              change(asked.entry, type === 'DATE' ? { expirationDate: value } : { preservationType: value })
+            }
+            onClose={() => setAsked({ ...asked, isOpen: false })}
+          />
+        )}
+      </Box>
+    </PageFrame>
+  );
+}

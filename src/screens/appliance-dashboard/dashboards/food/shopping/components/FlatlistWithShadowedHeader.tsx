@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { FlatList, StyleSheet, View, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native';
+import { colors, shadows } from '@/_shared/design-system/model/legacyTheme';
+import { useScrollPosition } from './useScrollPosition';
+
+interface FlatlistWithShadowedHeaderProps<Item> extends FlatListProps<Item> {
+  header: ReactNode;
+  headerStyle?: StyleProp<ViewStyle>;
+}
+
+const Separator = () => <View style={styles.separator} />;
+
+/** A list under a header that stays, and casts a shadow once rows have gone beneath it. */
+export function FlatlistWithShadowedHeader<Item>(props: FlatlistWithShadowedHeaderProps<Item>) {
+  const { header, headerStyle, ...list } = props;
+  const { isScrolled, handleScroll } = useScrollPosition();
+  return (
+    <>
+      <View style={[styles.header, headerStyle, isScrolled && shadows.medium]}>{header}</View>
+      <FlatList
+        bounces={false}
+        overScrollMode="never"
+        scrollEventThrottle={16}
+        onScroll={handleScroll}
+        ItemSeparatorComponent={Separator}
+        {...list}
+      />
+    </>
+  );
+}
+
+FlatlistWithShadowedHeader.displayName = 'FlatlistWithShadowedHeader';
+
+const styles = StyleSheet.create({
+  header: { zIndex: 1 },
+  separator: { height: 1, backgroundColor: colors.lightishGrey },
+});

@@ -1,0 +1,12 @@
+import { useCallback, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+/** Whether a list has left its top. */
+export function useScrollPosition() {
+  const [isScrolled, setIsScrolled] = useState(false);
+  const handleScroll = useCallback(
+    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => setIsScrolled(nativeEvent.contentOffset.y > 0),
+    [],
+  );
+  return { isScrolled, handleScroll };
+}

@@ -1,0 +1,37 @@
+import { FlatList, StyleSheet } from 'react-native';
+import { Separator } from '@/_shared/design-system/components/items/Separator';
+import type { FoodCatalogueItem, ShoppingListItem } from '@/services/model/records/foodRecords';
+import { foodName } from '../model/foodName';
+import { isSameName } from '../model/isNameTaken';
+import { searchResults, type SearchResult } from '../model/searchFoods';
+import { ShoppingListAddRow } from './ShoppingListAddRow';
+
+interface FoodSearchResultsProps {
+  catalogue: readonly FoodCatalogueItem[];
+  text: string;
+  entries: readonly ShoppingListItem[];
+  onAdd: (result: SearchResult) => void;
+}
+
+/** What can be put on the list for a text. Before anything is typed that's every known food. */
+export function FoodSearchResults({ catalogue, text, entries, onAdd }: FoodSearchResultsProps) {
+  return (
+    <FlatList
+      data={searchResults(catalogue, text)}
+      keyExtractor={({ category = '' }) => category}
+      keyboardShouldPersistTaps="always"
+      ItemSeparatorComponent={Separator}
+      contentContainerStyle={styles.rows}
+      renderItem={({ item }) => (
+        <ShoppingListAddRow
+          item={item}
+          tempShoppingListName={text}
+          isOnList={entries.some(({ name }) => isSameName(foodName(name), foodName(item.category ?? text)))}
+          onPress={() => onAdd(item)}
+        />
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ rows: { borderRadius: 16, overflow: 'hidden' } });

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { translate } from '@/app/core/translate';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useNotification } from '@/notifications/useNotification';
+import type { ShoppingListRecord } from '@/services/model/records/foodRecords';
+import { sendChange } from '../../sendChange';
+import { shoppingListsSlice } from '../../state/shoppingListsSlice';
+import { isNameTaken } from '../model/isNameTaken';
+import { useOperation } from '../useOperation';
+
+const { createSmartStorageShoppingList } = shoppingListsSlice.actions;
+
+/** The popup has to be gone before a field can take the focus. */
+const REOPEN_MS = 500;
+
+/** The entry in which a new list is named. */
+export function useNewList(
+  macAddress: string,
+  lists: readonly ShoppingListRecord[],
+  onCreated: (name: string) => void,
+) {
+  const { immersivePopup } = useNotification();
+  const [name, setName] = useState('');
+  const [isOpen, setIsOpen] = useState(false);
+  const { run, isSaving } = useOperation();
+
+  function close() {
+    setIsOpen(false);
+    setName('');
+  }
+
+  const refuse = () =>
+    immersivePopup(NotificationIds.SMART_INVENTORY_ID.ADD_TO_SHOPPING_ALREADY_CREATED_NEW_LIST, {
+      title: translate('REF.INVENTORY.ADD_TO_SHOPPING_LIST.NEW_LIST_ALREADY_CREATED_TITLE'),
+      description: translate('REF.INVENTORY.ADD_TO_SHOPPING_LIST.NEW_LIST_ALREADY_CREATED_DESCRIPTION'),
+      primaryButtonText: translate('GLOBALS.GENERAL.EDIT'),
+      secondaryButtonText: translate('GLOBALS.GENERAL.CANCEL'),
+      onPressSecondaryButton: close,
+      completeImmersivePopup: close,
+      ignoreCompleteOnPrimaryPress: true,
+      onPressPrimaryButton() {
+        setIsOpen(false);
+        setTimeout(() => setIsOpen(true), REOPEN_MS);
+      },
+    });
+
+  async function create() {
+    if (name.trim() === '' || isSaving) return;
+    if (isNameTaken(name, lists)) return refuse();
+    if (!(await run(sendChange(createSmartStorageShoppingList({ macAddress, name }))))) return;
+    close();
+    onCreated(name);
+  }
+
+  return { name, setName, isOpen, open: () => setIsOpen(true), close, create, isSaving };
+}

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { Box } from '@/_shared/design-system/components/Box';
+import { SearchBar } from '@/_shared/design-system/components/input/SearchBar';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { Heading } from '@/_shared/design-system/components/page/Heading';
+import { translate } from '@/app/core/translate';
+import type { FoodCatalogueItem } from '@/services/model/records/foodRecords';
+import { foodName } from '../model/foodName';
+import { searchResults } from '../model/searchFoods';
+
+interface FoodNameSearchProps {
+  title: string;
+  /** The item's present name. */
+  name?: string;
+  catalogue: readonly FoodCatalogueItem[];
+  onChoose: (name: string) => void;
+}
+
+const MOST_RESULTS = 40;
+
+/** A search that drops down known foods to name the item after, and below it the name that it has. */
+export function FoodNameSearch({ title, name, catalogue, onChoose }: FoodNameSearchProps) {
+  const [text, setText] = useState('');
+  const typed = text.trim();
+  const results = typed || !name ? searchResults(catalogue, typed) : [];
+  const shown = results.filter(({ category }, place) => place < MOST_RESULTS || !category);
+
+  function choose(chosen: string) {
+    if (chosen) onChoose(chosen);
+    setText('');
+  }
+
+  return (
+    <Box gap={8}>
+      <Heading
+        title={title}
+        link={text === '' ? undefined : { label: translate('IH.BUTTONS.RESET'), onPress: () => setText('') }}
+      />
+      <SearchBar
+        value={text}
+        onChange={setText}
+        onSubmit={() => choose(typed)}
+        placeholder={translate('REF.INVENTORY.PLACEHOLDER_SEARCH_ITEM')}
+      />
+      {shown.length > 0 && (
+        <List.Item>
+          {shown.map(({ category }) => (
+            <Item.Semantic
+              key={category ?? ''}
+              interactionType="navigation"
+              title={category ? foodName(category) : translate('REF.INVENTORY.OWN_NAME', { name: typed })}
+              onPress={() => choose(category ? foodName(category) : typed)}
+            />
+          ))}
+        </List.Item>
+      )}
+      {!!name && <Heading bold title={foodName(name)} />}
+    </Box>
+  );
+}

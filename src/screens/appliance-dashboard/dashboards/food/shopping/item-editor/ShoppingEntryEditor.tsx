@@ -1,0 +1,68 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useAppDispatch } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import type { ShoppingListItem, ShoppingListRecord } from '@/services/model/records/foodRecords';
+import { entryAsItem } from '../../editor/model/entries';
+import { useItemDraft } from '../../editor/useItemDraft';
+import { useSaveAsYouGo, type SaveState } from '../../editor/useSaveAsYouGo';
+import { shoppingListsSlice } from '../../state/shoppingListsSlice';
+import { asEntry, type FoodForm } from '../model/foodForm';
+import { FoodFields } from './FoodFields';
+import { useRefrigeratorFood } from './useRefrigeratorFood';
+
+const { editItemToShoppingList: editFoodItemToShoppingList, updateSmartInventoryItem } = shoppingListsSlice.actions;
+
+const FIELDS = ['category', 'quantity', 'note', 'tags'] as const;
+
+const subtitles: Record<SaveState, string> = {
+  saving: 'REF.SHOPPING_LIST.SAVING',
+  saved: 'REF.SHOPPING_LIST.SAVED',
+  failed: 'BLOCKS.DRAFT.NOT_SAVED_TITLE',
+};
+
+interface ShoppingEntryEditorProps {
+  entry: ShoppingListItem;
+  shoppingList: ShoppingListRecord['id'];
+}
+
+/** An entry of a refrigerator's shopping list. It's saved as the person goes; the header tells how that stands. */
+export function ShoppingEntryEditor({ entry, shoppingList }: ShoppingEntryEditorProps) {
+  const dispatch = useAppDispatch();
+  const { macAddress, fridge } = useRefrigeratorFood();
+  const [start] = useState(() => entryAsItem(entry));
+  const form = useItemDraft(start);
+
+  function save(values: FoodForm) {
+    // Only the smart inventory gives an entry a place.
+    const edit = entry.preservationType ? updateSmartInventoryItem : editFoodItemToShoppingList;
+    const address = { macAddress, shoppingList, shoppingListItem: start.id, fromDetails: false, noLoading: true };
+    dispatch(edit({ ...address, data: asEntry(fridge, values, entry) }));
+  }
+  const { state, saveNow } = useSaveAsYouGo({ ...start, ...form }, save);
+  const saveRest = useEffectEvent(saveNow);
+  useEffect(() => () => saveRest(), []);
+
+  // The category is picked on a page of its own, whose parameters are not to be touched.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) NavigationService.setParams<'FoodItemEditor'>({ subtitle: translate(subtitles[state]) });
+  }, [isFocused, state]);
+
+  const done = { label: translate('GLOBALS.GENERAL.DONE'), onPress: NavigationService.goBack };
+  return (
+    <PageFrame buttons={{ buttonPrimary: done }}>
+      {state === 'failed' && (
+        <InfoBoxStandalone
+          type="error"
+          description={translate('REF.SMART_INVENTORY.NOT_SAVED')}
+          button={{ label: translate('GLOBALS.GENERAL.TRY_AGAIN'), onPress: saveNow }}
+        />
+      )}
+      {form && <FoodFields macAddress={macAddress} fridge={fridge} form={form} fields={FIELDS} />}
+    </PageFrame>
+  );
+}

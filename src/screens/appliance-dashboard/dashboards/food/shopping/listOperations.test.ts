@@ -1,0 +1,116 @@
+import { expect, test, vi } from 'vitest';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { withCloud } from '../../../../../../cloud/test/withCloud';
+import { sendChange } from '../sendChange';
+import { shoppingListsSlice } from '../state/shoppingListsSlice';
+import { smartInventorySlice } from '../state/smartInventorySlice';
+import {
+  completeList,
+  completeOrRepeatLists,
+  createList,
+  repeatList,
+  setInCart,
+  validateCart,
+  type ListsView,
+} from './listOperations';
+
+const world = withCloud();
+const state = () => world.store.getState();
+const { actions, selectors } = shoppingListsSlice;
+const until = (check: () => void) => vi.waitFor(check, 10_000);
+const failNext = (path: string) =>
+  fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify({ path, status: 500 }) });
+
+/** In an inventory of its own: 450 g of peas and the milk are in the cart, the tea is not. */
+async function afterShopping(macAddress: string, view?: ListsView) {
+  const { dispatch } = world.store;
+  const list = () => selectors.getShoppingLists(state(), macAddress)[0]!;
+  const entries = () => selectors.getCurrentShoppingListRef(state(), list().id);
+  await dispatch(createList(macAddress, 'Market'));
+  await until(() => expect(list()).toBeDefined());
+  const at = () => ({ macAddress, list: list(), view });
+  for (const data of [{ name: 'Peas', qty: 450, unit: 'g' }, { name: 'Milk' }, { name: 'Tea', tags: [] }])
+    await dispatch(
+      sendChange(actions.addItemToSmartStorageShoppingList({ macAddress, shoppingList: list().id, data })),
+    );
+  await until(() => expect(entries()).toHaveLength(3));
+  for (const entry of entries().slice(0, 2)) await dispatch(sendChange(setInCart(at(), entry, true)));
+  await until(() => expect(selectors.getUnconfirmedTicks(state())).toEqual({}));
+  dispatch(actions.storeLastActions(null));
+  const food = () => smartInventorySlice.selectors.getSmartInventoryItems(state(), macAddress);
+  return { at, list, entries, food };
+}
+
+test.each(['tab', 'widget', 'refrigerator'] as const)(
+  'in the %s a list is completed only once its cart is in the inventory, and repeated with an empty cart',
+  async (view) => {
+    const { at, list, entries, food } = await afterShopping(`larder-${view}`, view);
+    const turn = () => world.store.dispatch(completeOrRepeatLists([at()]));
+
+    await failNext(`larder-${view}/fridge`);
+    expect(await turn()).toBe(false);
+    await failNext(view === 'tab' ? 'larder-tab/list' : `food-list/${list().id}`);
+    expect(await turn()).toBe(false);
+    expect([list().completed, selectors.getLastAction(state())]).toEqual([false, null]);
+
+    expect(await turn()).toBe(true);
+    await until(() => expect(list().completed).toBe(true));
+    await until(() => expect(food()).toMatchObject([{ name: 'Milk' }, { name: 'Peas', quantity: 450, unit: 'g' }]));
+
+    expect(await turn()).toBe(true);
+    await until(() => expect(list().completed).toBe(false));
+    await until(() => expect(entries().map(({ inCart }) => inCart)).toEqual([false, false, false]));
+  },
+  30_000,
+);
+
+test('a cart whose list could not be completed is not put away twice', async () => {
+  const { at, list, entries, food } = await afterShopping('larder-cart');
+  const validate = () =>
+    world.store.dispatch(validateCart(at(), [{ id: entries()[0]!.id!, name: 'Peas', quantity: 1 }]));
+  await failNext('items/bulk');
+  expect(await validate()).toBe(false);
+  await failNext('larder-cart/list');
+  expect(await validate()).toBe(false);
+  expect(await validate()).toBe(true);
+  await until(() => expect(list().completed).toBe(true));
+  await until(() => expect(food()).toMatchObject([{ name: 'Peas' }]));
+}, 30_000);
+
+test('a tick that did not get through outlasts the next reading', async () => {
+  const { at, entries } = await afterShopping('larder-ticks');
+  const [peas, , tea] = entries();
+  await failNext('/cart');
+  expect(await world.store.dispatch(sendChange(setInCart(at(), tea!, true)))).toBe(false);
+  await world.store.dispatch(sendChange(setInCart(at(), peas!, false)));
+  await until(() => expect(selectors.getUnconfirmedTicks(state())).toEqual({ [tea!.id!]: true }));
+  expect(entries()).toMatchObject([{ tags: ['setAsNotBought'] }, { inCart: true }, { inCart: true, tags: [] }]);
+  world.store.dispatch(actions.resendTicks());
+  await until(() => expect(selectors.getUnconfirmedTicks(state())).toEqual({}));
+}, 30_000);
+
+test('what was ticked without a network is sent on its return, with no screen open', async () => {
+  const { dispatch } = world.store;
+  const { at, entries } = await afterShopping('larder-offline');
+  dispatch(utilsSlice.actions.setDeviceIsConnected(false));
+  dispatch(actions.tickOffline(setInCart(at(), entries()[2]!, true).payload));
+  dispatch(utilsSlice.actions.setDeviceIsConnected(true));
+  await until(() => expect(selectors.getUnconfirmedTicks(state())).toEqual({}));
+  expect(entries().map(({ inCart }) => inCart)).toEqual([true, true, true]);
+}, 30_000);
+
+test('the second try at repeating takes out what the first was refused', async () => {
+  const { dispatch } = world.store;
+  const { at, entries } = await afterShopping('larder-repeat');
+  await dispatch(completeList(at()));
+  await failNext('/cart');
+  expect(await dispatch(repeatList(at()))).toBe(false);
+  expect(await dispatch(repeatList(at()))).toBe(true);
+  await until(() => expect(selectors.getUnconfirmedTicks(state())).toEqual({}));
+  expect(entries().map(({ inCart }) => inCart)).toEqual([false, false, false]);
+}, 30_000);
+
+test('a list whose entries have not come is not repeated with its cart still full', async () => {
+  const at = { macAddress: 'larder-unread', list: { id: 'unread', name: 'Market', completed: true } };
+  expect(await world.store.dispatch(completeOrRepeatLists([at]))).toBe(false);
+});

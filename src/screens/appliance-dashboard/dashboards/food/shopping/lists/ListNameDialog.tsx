@@ -1,0 +1,35 @@
+import { NameDialog } from '@/_shared/blocks/name-dialog/NameDialog';
+import { translate } from '@/app/core/translate';
+import type { ShoppingListRecord } from '@/services/model/records/foodRecords';
+import { createList, renameList, type ListAt } from '../listOperations';
+import { isNameTaken } from '../model/isNameTaken';
+import { useOperation } from '../useOperation';
+
+/** Without a list it makes a new one. */
+interface ListNameDialogProps extends Omit<ListAt, 'list'> {
+  list?: ShoppingListRecord;
+  lists: readonly ShoppingListRecord[];
+  onClose: () => void;
+  onSaved: () => void;
+}
+
+export function ListNameDialog({ list, lists, onClose, onSaved, ...at }: ListNameDialogProps) {
+  const { run, ...progress } = useOperation();
+  const others = lists.filter(({ id }) => id !== list?.id);
+  async function save(name: string) {
+    if (await run(list ? renameList({ ...at, list }, name) : createList(at.macAddress, name))) onSaved();
+  }
+  return (
+    <NameDialog
+      {...progress}
+      title={translate(list ? 'REF.SHOPPING_LIST.EDIT_ITEM_DRAWER' : 'REF.SHOPPING_LIST.NEW_LIST')}
+      name={list?.name ?? ''}
+      field={{ label: translate('REF.SHOPPING_LIST.LIST_NAME'), testID: 'list-name' }}
+      button={{ label: translate(list ? 'BLOCKS.DRAFT.SAVE' : 'REF.SHOPPING_LIST.CREATE'), testID: 'save-list' }}
+      missingText={translate('REF.SHOPPING_LIST.NAME_FIRST')}
+      errorOf={(name) => (isNameTaken(name, others) ? translate('REF.SHOPPING_LIST.NAME_TAKEN') : undefined)}
+      onConfirm={save}
+      onClose={onClose}
+    />
+  );
+}

@@ -1,0 +1,178 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { toggled } from '@/_shared/blocks/choices/model/Choice';
+import { Box } from '@/_shared/design-system/components/Box';
+import { ButtonGroup } from '@/_shared/design-system/components/button/ButtonGroup';
+import { SearchBar } from '@/_shared/design-system/components/input/SearchBar';
+import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import type { ShoppingListRecord } from '@/services/model/records/foodRecords';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { FoodEmptyState } from '../../components/FoodEmptyState';
+import { plain } from '../../model/arrangeItems';
+import { WIDGET } from '../../model/inventoryKey';
+import { foodListsSlice } from '../../state/foodListsSlice';
+import { shoppingListsSlice } from '../../state/shoppingListsSlice';
+import { useInventoryError } from '../../useInventoryError';
+import { ListSkeleton } from '../components/ListSkeleton';
+import { MayBeOldNote } from '../components/MayBeOldNote';
+import { completeOrRepeatLists, deleteLists, type ListsView } from '../listOperations';
+import { isInCart } from '../model/cart';
+import { turnOf, type ListAction } from '../model/ListAction';
+import type { ListOrigin } from '../model/routes';
+import { useListQuestion } from '../useListQuestion';
+import { useOperation } from '../useOperation';
+import { useShoppingLists } from '../useShoppingLists';
+import { ListActionDrawer } from './ListActionDrawer';
+import { ListNameDialog } from './ListNameDialog';
+import { SelectionBar } from './SelectionBar';
+import { ShoppingListCard } from './ShoppingListCard';
+
+const { actions, selectors } = shoppingListsSlice;
+
+type Id = ShoppingListRecord['id'];
+
+const origins: Record<ListsView, ListOrigin> = {
+  tab: {},
+  widget: { widgetId: WIDGET },
+  refrigerator: { isOfRefrigerator: true },
+};
+
+/** The shopping lists of one inventory, the open ones first. It fills a page that doesn't scroll. */
+export function ShoppingListsOverview({ macAddress, view }: { macAddress: string; view: ListsView }) {
+  const dispatch = useAppDispatch();
+  const { lists, status, reload } = useShoppingLists(macAddress);
+  const entries = useAppSelector(selectors.getShoppingListEntries);
+  const isOffline = useAppSelector(utilsSlice.selectors.getIsOffline);
+  const [search, setSearch] = useState('');
+  const [selectedIds, setSelectedIds] = useState<readonly Id[]>([]);
+  const [drawer, setDrawer] = useState<{ list: ShoppingListRecord; isOpen: boolean }>();
+  const [naming, setNaming] = useState<{ list?: ShoppingListRecord }>();
+  const { ask, dialog } = useListQuestion(macAddress);
+  const { run, isSaving } = useOperation();
+  const { bottom } = useSafeAreaInsets();
+  useInventoryError();
+
+  // The lists are read anew with every change and every opened list; their entries only when others have come.
+  const readEntries = useEffectEvent(() => {
+    for (const { id: shoppingList } of lists)
+      dispatch(actions.retrieveSmartStorageDetailShoppingList({ macAddress, shoppingList, noLoading: true }));
+  });
+  const listIds = lists.map(({ id }) => id).join();
+  useEffect(() => {
+    if (listIds && status !== 'loading') readEntries();
+  }, [listIds, status]);
+  useEffect(() => {
+    if (macAddress !== WIDGET && !isOffline) dispatch(foodListsSlice.actions.retrieveInventoryFoodList(macAddress));
+  }, [dispatch, macAddress, isOffline]);
+
+  const selected = selectedIds.flatMap((id) => lists.filter((list) => list.id === id));
+  const isSelecting = selected.length > 0;
+  const select = ({ id }: ShoppingListRecord) => setSelectedIds(toggled(selectedIds, id));
+  const isCartEmpty = ({ id }: ShoppingListRecord) => !entries[id]?.some(isInCart);
+  const turn = (['COMPLETE', 'REPEAT'] as const).find((action) =>
+    selected.every((list) => turnOf(list) === action && (list.completed || !isCartEmpty(list))),
+  );
+
+  function act(action: ListAction, chosen: readonly ShoppingListRecord[]) {
+    if (isSaving) return;
+    ask(action, chosen.length, () => {
+      const operation = action === 'DELETE' ? deleteLists : completeOrRepeatLists;
+      setSelectedIds([]);
+      void run(operation(chosen.map((list) => ({ macAddress, list, view }))));
+    });
+  }
+  const open = (editItem: ShoppingListRecord) =>
+    NavigationService.navigate('ShoppingListDetail', { editItem, ...origins[view] });
+  const closeDrawer = () => setDrawer(drawer && { ...drawer, isOpen: false });
+
+  if (lists.length === 0 && status) return <PageStatus status={status} onRetry={reload} skeleton={<ListSkeleton />} />;
+
+  const create = { label: translate('REF.SHOPPING_LIST.NEW_LIST'), onPress: () => setNaming({}), testID: 'new-list' };
+  const shown = lists
+    .filter(({ name }) => plain(name).includes(plain(search)))
+    .sort((one, other) => Number(!!one.completed) - Number(!!other.completed));
+  const nameDialog = naming && (
+    <ListNameDialog
+      macAddress={macAddress}
+      view={view}
+      list={naming.list}
+      lists={lists}
+      onClose={() => setNaming(undefined)}
+      onSaved={() => {
+        setNaming(undefined);
+        setSearch('');
+        closeDrawer();
+      }}
+    />
+  );
+
+  return (
+    <Box flex={1} gap={12} paddingBottom={16 + bottom}>
+      {lists.length === 0 ? (
+        <FoodEmptyState
+          title={translate('REF.SHOPPING_LIST.EMPTY_LIST_TITLE')}
+          description={translate('REF.SHOPPING_LIST.EMPTY_LIST_DESCRIPTION')}
+          button={create}
+        />
+      ) : (
+        <>
+          {isSelecting ? (
+            <SelectionBar
+              count={selected.length}
+              turn={turn}
+              onAction={(action) => act(action, selected)}
+              onLeave={() => setSelectedIds([])}
+            />
+          ) : (
+            <SearchBar value={search} onChange={setSearch} placeholder={translate('REF.SHOPPING_LIST.SEARCH_LIST')} />
+          )}
+          {!!status && status !== 'loading' && <MayBeOldNote onRetry={reload} />}
+          <FlatList
+            data={shown}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.cards}
+            ListEmptyComponent={
+              <FoodEmptyState
+                illustrationName="EMPTY_SEARCH"
+                title={translate('REF.INVENTORY.EMPTY_SEARCH_LIST_TITLE')}
+                description={translate('REF.SHOPPING_LIST.EMPTY_SEARCH_LIST_DESCRIPTION')}
+              />
+            }
+            renderItem={({ item: list }) => (
+              <ShoppingListCard
+                list={list}
+                entries={entries[list.id]}
+                isSelected={isSelecting ? selectedIds.includes(list.id) : undefined}
+                onPress={() => (isSelecting ? select(list) : open(list))}
+                onLongPress={() => select(list)}
+                onMore={() => setDrawer({ list, isOpen: true })}
+              />
+            )}
+          />
+          {!isSelecting && <ButtonGroup buttonPrimary={{ ...create, isLoading: isSaving }} />}
+        </>
+      )}
+      {drawer && (
+        <ListActionDrawer
+          isVisible={drawer.isOpen}
+          name={drawer.list.name}
+          repeatItem={!!drawer.list.completed}
+          isCartEmpty={isCartEmpty(drawer.list)}
+          onPressAction={(action) => (action === 'EDIT' ? setNaming(drawer) : act(action, [drawer.list]))}
+          onSelect={() => select(drawer.list)}
+          closeAction={closeDrawer}
+        >
+          {naming?.list && nameDialog}
+        </ListActionDrawer>
+      )}
+      {!naming?.list && nameDialog}
+      {dialog}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({ cards: { flexGrow: 1, gap: 8 } });

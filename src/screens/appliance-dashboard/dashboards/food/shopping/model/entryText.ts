@@ -1,0 +1,7 @@
+import type { ShoppingListItem } from '@/services/model/records/foodRecords';
+import { PIECE } from '../../model/quantityText';
+import { shownName } from '../../model/shownName';
+
+/** "Apples (6)", or "Peas (450 g)". */
+export const entryText = ({ name, quantity = 1, unit }: ShoppingListItem) =>
+  `${shownName(name)} (${unit && unit !== PIECE ? `${quantity} ${unit}` : quantity})`;

@@ -1,0 +1,91 @@
+import type {
+  FoodCatalogueItem,
+  FoodList,
+  FoodListItem,
+  ShoppingListItem,
+  SmartInventoryItem,
+} from '@/services/model/records/foodRecords';
+import { isDefaultTag } from '../../model/DefaultTag';
+import { getExpireDateFormatted } from '../../model/smartInventoryForm';
+import { foodName } from './foodName';
+
+/** An item as the food form has it. Its `preservationType` is the id of a food list here. */
+export type FoodForm = Partial<SmartInventoryItem> & { isDatePrefilled?: boolean };
+
+/** What the editor knows of its refrigerator. */
+export interface Refrigerator {
+  foodListsRefrigerator: readonly FoodList[];
+  foodItemsRefrigerator: readonly FoodCatalogueItem[];
+  /** Of a cabinet that is a fridge or a freezer by its temperature. */
+  convertibleDegrees?: number;
+  /** It has no fridge. */
+  isFreezer?: boolean;
+}
+
+const idOf = ({ foodListsRefrigerator }: Refrigerator, type: FoodList['type']) =>
+  String(foodListsRefrigerator.find((list) => list.type === type)?.id ?? type);
+
+export const listOf = ({ foodListsRefrigerator }: Refrigerator, { preservationType }: FoodForm) =>
+  foodListsRefrigerator.find(({ id }) => String(id) === preservationType);
+
+const foodNamed = ({ foodItemsRefrigerator }: Refrigerator, name?: string) =>
+  foodItemsRefrigerator.find((food) => food.name === name || foodName(food.name) === name);
+
+function targetOf(fridge: Refrigerator, form: FoodForm, proposing?: FoodCatalogueItem) {
+  const { convertibleDegrees } = fridge;
+  if (convertibleDegrees !== undefined) return idOf(fridge, convertibleDegrees >= 0 ? 'fridge' : 'freezer');
+  if (proposing && fridge.isFreezer) return idOf(fridge, 'freezer');
+  return proposing ? String(proposing.inventoryId ?? idOf(fridge, 'fridge')) : form.preservationType;
+}
+
+function keptUntil(fridge: Refrigerator, food: FoodCatalogueItem, listId: string | undefined, today: Date) {
+  const days = listId === idOf(fridge, 'freezer') ? food.freezerExpiryTime : food.fridgeExpiryTime;
+  return getExpireDateFormatted(new Date(today.getFullYear(), today.getMonth(), today.getDate() + days));
+}
+
+/** What changes with the name. Only a new item is filled in from the catalogue. */
+export function chooseName(fridge: Refrigerator, form: FoodForm, text: string, isAdding: boolean, today: Date) {
+  const food = isAdding ? foodNamed(fridge, text) : undefined;
+  const preservationType = targetOf(fridge, form, food);
+  const named: FoodForm = { name: food?.name ?? (text || form.name), preservationType };
+  if (!food) return named;
+  return {
+    ...named,
+    idMacrocategoryCategory: food.defaultCategoryId ?? form.idMacrocategoryCategory,
+    expirationDate: keptUntil(fridge, food, preservationType, today),
+    isDatePrefilled: true,
+  };
+}
+
+/** What changes with the list: a proposed date follows it, a person's own stays. */
+export function chooseList(fridge: Refrigerator, form: FoodForm, preservationType: string, today: Date): FoodForm {
+  const food = form.isDatePrefilled && foodNamed(fridge, form.name);
+  return { preservationType, ...(food && { expirationDate: keptUntil(fridge, food, preservationType, today) }) };
+}
+
+const common = (fridge: Refrigerator, form: FoodForm) => ({
+  name: form.name ?? '',
+  qty: form.quantity || 1,
+  notes: form.note,
+  foodCategoryId: form.idMacrocategoryCategory,
+  foodItemId: foodNamed(fridge, form.name)?.id ?? null,
+  listType: listOf(fridge, form)?.name,
+});
+
+export const asFoodItem = (fridge: Refrigerator, form: FoodForm): FoodListItem => ({
+  ...common(fridge, form),
+  id: form.id,
+  tags: form.tags ?? [],
+  expiryDate: form.expirationDate?.replaceAll('/', '-'),
+});
+
+/** The app's own tags survive, whatever the form did. */
+export const asEntry = (fridge: Refrigerator, form: FoodForm, edited: ShoppingListItem): ShoppingListItem => ({
+  ...edited,
+  ...common(fridge, form),
+  note: form.note,
+  categoryId: form.idMacrocategoryCategory,
+  tags: [
+    ...new Set([...(edited.tags ?? []).filter(isDefaultTag), ...(form.tags ?? []).filter((tag) => !isDefaultTag(tag))]),
+  ],
+});

@@ -1,0 +1,18 @@
+import type { RouteHeader } from '@/app/frame/headers/model/RouteHeader';
+import { WIDGET } from '../model/inventoryKey';
+import { editorTitle } from './model/editorTitle';
+import { openShoppingLists } from './openStorage';
+
+export const foodItemEditor: RouteHeader = ({ slItem, editItem, subtitle }) => ({
+  kind: 'DefaultHeader',
+  title: editorTitle({ slItem, editItem }),
+  subtitle: slItem === undefined ? '' : subtitle,
+  isLeftIconBgRed: true,
+});
+
+export const shoppingListDetail: RouteHeader = ({ editItem, search, widgetId }) => ({
+  kind: 'DefaultHeader',
+  title: editItem?.name ?? '',
+  isHidden: Boolean(search),
+  leftAction: () => openShoppingLists(widgetId && WIDGET),
+});

@@ -1,0 +1,16 @@
+import { useEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { foodListsSlice } from '../state/foodListsSlice';
+
+const { actions, selectors } = foodListsSlice;
+
+/** The catalogue of foods, for screens that can do without it: it's empty until it has come. */
+export function useKnownFoods() {
+  const dispatch = useAppDispatch();
+  const catalogue = useAppSelector(selectors.getFoodItemRefrigerator);
+  const isMissing = catalogue.length === 0;
+  useEffect(() => {
+    if (isMissing) dispatch(actions.retrieveFoodItemRefrigerator());
+  }, [dispatch, isMissing]);
+  return catalogue;
+}

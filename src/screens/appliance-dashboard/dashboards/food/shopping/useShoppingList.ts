@@ -1,0 +1,51 @@
+import { useCallback, useEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { usePageStatus } from '@/screens/home/components/usePageStatus';
+import type { ShoppingListItem, ShoppingListRecord } from '@/services/model/records/foodRecords';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { WIDGET } from '../model/inventoryKey';
+import { ELSEWHERE } from '../model/places';
+import { getSmartInventoryOrderAndFilters } from '../state/inventoryView';
+import { shoppingListsSlice } from '../state/shoppingListsSlice';
+import { smartInventorySlice } from '../state/smartInventorySlice';
+import { useInventoryError } from '../useInventoryError';
+import { setInCart } from './listOperations';
+import type { ListOrigin } from './model/routes';
+import { useShoppingLists } from './useShoppingLists';
+
+const { actions, selectors } = shoppingListsSlice;
+const { retrieveSmartInventoryCategories, retrieveSmartInventoryAllPositions } = smartInventorySlice.actions;
+
+/** One list with its entries, and the places where they can be kept. `known` stands in until the lists have come. */
+export function useShoppingList(known: ShoppingListRecord, { widgetId }: ListOrigin) {
+  const dispatch = useAppDispatch();
+  const activeId = useAppSelector(appliancesSlice.selectors.getActiveApplianceId);
+  const macAddress = widgetId || !activeId ? WIDGET : activeId;
+  const list = useShoppingLists(macAddress).lists.find(({ id }) => String(id) === String(known.id)) ?? known;
+  const at = { macAddress, list };
+  const entries = useAppSelector((state) => selectors.getCurrentShoppingListRef(state, list.id));
+  const status = usePageStatus(useAppSelector((state) => selectors.getShoppingListProgress(state, list.id)));
+  const ticks = useAppSelector(selectors.getUnconfirmedTicks);
+  const isOffline = useAppSelector(utilsSlice.selectors.getIsOffline);
+  const places = useAppSelector((state) => getSmartInventoryOrderAndFilters(state, macAddress).positions)
+    .map(({ id = '', name }) => ({ id, name }))
+    .filter(({ id }) => id !== ELSEWHERE.id);
+  useInventoryError();
+
+  const reload = useCallback(() => {
+    dispatch(actions.resendTicks());
+    dispatch(retrieveSmartInventoryCategories());
+    dispatch(retrieveSmartInventoryAllPositions());
+    dispatch(actions.retrieveSmartStorageDetailShoppingList({ macAddress, shoppingList: list.id }));
+  }, [dispatch, macAddress, list.id]);
+  useEffect(reload, [reload]);
+
+  function flip(entry: ShoppingListItem) {
+    const request = setInCart(at, entry, !entry.inCart);
+    dispatch(isOffline ? actions.tickOffline(request.payload) : request);
+  }
+  const hasWaitingTicks = isOffline && entries.some(({ id = '' }) => ticks[id] !== undefined);
+
+  return { at, entries, places, status, reload, flip, hasWaitingTicks };
+}

@@ -1,0 +1,19 @@
+import { useCallback, useEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { usePageStatus } from '@/screens/home/components/usePageStatus';
+import { shoppingListsSlice } from '../state/shoppingListsSlice';
+
+const { actions, selectors } = shoppingListsSlice;
+
+/** Reads the shopping lists of an inventory anew. */
+export function useShoppingLists(macAddress: string) {
+  const dispatch = useAppDispatch();
+  const lists = useAppSelector((state) => selectors.getShoppingLists(state, macAddress));
+  const status = usePageStatus(useAppSelector((state) => selectors.getShoppingListsProgress(state, macAddress)));
+  const reload = useCallback(
+    () => void dispatch(actions.retrieveSmartStorageShoppingList({ macAddress })),
+    [dispatch, macAddress],
+  );
+  useEffect(reload, [reload]);
+  return { lists, status, reload };
+}

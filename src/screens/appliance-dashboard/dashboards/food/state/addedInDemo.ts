@@ -1,0 +1,25 @@
+import type { AppState } from '@/app/core/AppState';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
+import type { OfInventory } from '../model/inventoryKey';
+import { nextFreeId } from '../model/nextFreeId';
+import { getExpireDateFormatted } from '../model/smartInventoryForm';
+import { smartInventorySlice } from './smartInventorySlice';
+
+const { actions, selectors } = smartInventorySlice;
+
+/** The demo has no service from which new items would come back, so they go straight into the store. */
+export function addedInDemo(
+  { macAddress, items }: OfInventory<{ items: readonly Omit<SmartInventoryItem, 'id'>[] }>,
+  state: AppState,
+) {
+  if (!demoSlice.selectors.getIsDemoMode(state)) return [];
+  const known = selectors.getSmartInventoryItems(state, macAddress);
+  const firstId = nextFreeId(known);
+  const added = items.map((item, place) => ({
+    ...item,
+    id: firstId + place,
+    expirationDate: getExpireDateFormatted(item.expirationDate),
+  }));
+  return [actions.storeSmartInventoryItems({ macAddress, items: [...added, ...known] })];
+}

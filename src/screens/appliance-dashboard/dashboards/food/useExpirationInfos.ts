@@ -1,0 +1,4 @@
+import { expirationInfos, type ExpiryQuestion } from './model/expiry';
+import { useToday } from './useToday';
+
+export const useExpirationInfos = (question: ExpiryQuestion) => expirationInfos(question, useToday());

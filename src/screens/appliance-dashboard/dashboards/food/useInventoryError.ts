@@ -1,0 +1,27 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useNotification } from '@/notifications/useNotification';
+import { smartInventorySlice } from './state/smartInventorySlice';
+
+const { actions, selectors } = smartInventorySlice;
+
+/** The screen that is in sight tells that a request about food has failed, once. */
+export function useInventoryError() {
+  const dispatch = useAppDispatch();
+  const { toastMessageV2, closeNotificationsByTypeId } = useNotification();
+  const hasFailed = useAppSelector(selectors.getGenericErrorInventory);
+  const isFocused = useIsFocused();
+
+  const tell = useEffectEvent(() => {
+    dispatch(actions.setGenericErrorInventory(false));
+    // Toasts wait for each other, and an earlier success would be read as this request's.
+    closeNotificationsByTypeId(NotificationIds.SMART_INVENTORY_ID.SHOPPING_LIST_ACTION);
+    toastMessageV2(NotificationIds.GENERAL_ID.SOMETHING_WENT_WRONG, { text: translate('REF.INVENTORY.FAILED') });
+  });
+  useEffect(() => {
+    if (hasFailed && isFocused) tell();
+  }, [hasFailed, isFocused]);
+}

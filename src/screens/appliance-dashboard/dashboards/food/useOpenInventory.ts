@@ -1,0 +1,24 @@
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { getOrders } from './model/filters';
+import { initialTabViewSmartStorage } from './model/initialTabViewSmartStorage';
+import { smartInventorySlice } from './state/smartInventorySlice';
+
+/** Opens an appliance's inventory, narrowed to a place if one is named, and with what expires first if that's asked. */
+export function useOpenInventory(macAddress: string) {
+  const dispatch = useAppDispatch();
+  const kept = useAppSelector((state) => smartInventorySlice.selectors.getSmartInventoryFilters(state, macAddress));
+  return ({ place, byExpiry = false }: { place?: string; byExpiry?: boolean } = {}) => {
+    const filters = {
+      ...kept,
+      ...(byExpiry && { orders: getOrders('expirationDate', 'asc') }),
+      ...(place && { positions: [{ id: place, name: place, selected: true }] }),
+    };
+    dispatch(smartInventorySlice.actions.setSmartInventoryFilters({ macAddress, filters }));
+    NavigationService.navigate(Screen.ApplianceDashboardWithTab, {
+      screen: Screen.SmartStorage,
+      initialTab: initialTabViewSmartStorage.INVENTORY,
+    });
+  };
+}

@@ -1,0 +1,24 @@
+import { useEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { isToBeUsedUp } from './model/expiry';
+import { smartInventorySlice } from './state/smartInventorySlice';
+import { useToday } from './useToday';
+
+const { actions, selectors } = smartInventorySlice;
+
+/** Reads an inventory anew, once for a screen. */
+export function useLoadInventory(macAddress: string) {
+  const dispatch = useAppDispatch();
+  useEffect(() => void dispatch(actions.retrieveSmartInventoryItems({ macAddress })), [dispatch, macAddress]);
+}
+
+/** How much lies in a place, or anywhere, and how much of it is to be used up. Nothing before the inventory has come. */
+export function useStoredFood(macAddress: string, place?: string) {
+  const items = useAppSelector((state) => selectors.getSmartInventoryItems(state, macAddress));
+  const isKnown = useAppSelector((state) => selectors.hasSmartInventoryItems(state, macAddress));
+  const today = useToday();
+  if (!isKnown) return undefined;
+  const here = items.filter(({ preservationType }) => !place || preservationType === place);
+  const expiring = here.filter(({ expirationDate }) => isToBeUsedUp(expirationDate, today));
+  return { count: here.length, expiring: expiring.length };
+}

@@ -1,0 +1,9 @@
+import { useMemo } from 'react';
+import { dateOf, isoDay } from '@/app/core/dates';
+import { useNow } from '@/app/core/useNow';
+
+/** The start of the present day. Another one comes at midnight. */
+export function useToday(): Date {
+  const day = useNow(isoDay);
+  return useMemo(() => dateOf(day), [day]);
+}
