@@ -1,5 +1,6 @@
 import type { DashboardRows } from '@/appliances/modules/modulePoints';
 import type { Recipe } from '@/services/model/records/Recipe';
+import type { JollyPackage } from './model/JollyPackage';
 import { ovenFeaturesSlice } from './state/ovenFeaturesSlice';
 
 const { actions: oven } = ovenFeaturesSlice;
@@ -8,7 +9,7 @@ export const dashboardRows = {
   jollyFunctionModule: {
     module: 'jollyFunction',
     only: ['OV'],
-    store: (jollyFunction: unknown) => oven.storeJollyFunction(jollyFunction),
+    store: (jollyFunction: JollyPackage) => oven.storeJollyFunction(jollyFunction),
   },
   recipesModule: {
     module: 'recipes',

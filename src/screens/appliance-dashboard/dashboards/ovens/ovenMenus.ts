@@ -1,6 +1,6 @@
 import type { AppState } from '@/app/core/AppState';
 import { Screen } from '@/app/core/Screen';
-import { MixpanelWowFeatures } from '@/app/frame/analytics/model/vocabulary';
+import { doneTutorials, isDoneIn } from '@/app/frame/tutorials/doneTutorials';
 import { SECTION_ENUM } from '@/appliances/model/SECTION_ENUM';
 import { CookingSeriesVersion } from '@/appliances/model/series';
 import {
@@ -12,7 +12,7 @@ import { Camera } from '@/generated/icons/signs';
 import type { ActionWheelItem } from '../../frame/model/ActionWheelItem';
 import { MenuEnum } from '../../frame/model/MenuEnum';
 import type { ApplianceMenu, MenuFacts } from '../../menus/model/ApplianceMenu';
-import { commonEntries, entry, sectionsOf, statisticsEntry, walkthroughEntry } from '../../menus/model/commonEntries';
+import { entry, sectionsOf, statisticsEntry, walkthroughEntry } from '../../menus/model/commonEntries';
 import {
   applianceTab,
   discoverTab,
@@ -22,11 +22,12 @@ import {
   tab,
   wheelTab,
 } from '../../menus/model/commonTabs';
-import { offInDemo } from '../../menus/offInDemo';
+import { openGuidedCooking } from '../cooking/guided/oven/navigateToGuidedCooking';
 
 const APPLIANCE = 'OV.DASHBOARD_MENU.APPLIANCE';
 
-const getEquipment = (state: AppState) => ({
+export const getEquipment = (state: AppState) => ({
+  knowsSnapAndCook: isDoneIn(doneTutorials.getDoneTutorials(), 'SnapAndCookWalkthrough'),
   hasProbe: getSupportsOnlyOneProbe(state) || getSupportsTwoProbes(state),
   hasCamera: !!getIntegratedCameraMacAddress(state),
 });
@@ -42,13 +43,18 @@ export function ovenFeatures(facts: OvenFacts): ActionWheelItem[] {
       navigation: Screen.GuidedCookingProbeSelection,
       svg: 'IconCookSpecialFeature',
       title: 'OVEN_MENU.GUIDED_COOKING',
-      param: { wowFeature: MixpanelWowFeatures.GUIDED_COOKING },
+      open: openGuidedCooking,
     },
-    isQem(facts) && { navigation: 'QemSnapPicture', svg: Camera, title: 'OVEN_MENU.SNAP_AND_COOK' },
+    isQem(facts) && {
+      navigation: facts.knowsSnapAndCook ? 'QemSnapPicture' : 'SnapAndCookWalkthrough',
+      svg: Camera,
+      title: 'OVEN_MENU.SNAP_AND_COOK',
+    },
     isQem(facts) && {
       navigation: Screen.MultilevelCookingScreen,
       svg: 'icon.common.menu',
       title: 'OVEN_MENU.MULTILEVEL',
+      param: { isNewSession: true },
     },
     hasCamera && { navigation: 'TolviTaste', svg: 'IconWandSpecialFeature', title: 'OVEN_MENU.RECOGNITION' },
     hasCamera && {
@@ -93,6 +99,7 @@ const OvenMenu: ApplianceMenu<ReturnType<typeof getEquipment>> = {
   more: (facts) => [
     [
       facts.hasProbe && entry('ProbeStatus', 'IconAccessorieProbe', 'OVEN_MENU.PROBES'),
+      facts.hasCamera && entry(Screen.AppGallery, Camera, 'OV.DASHBOARD_MENU.GALLERY_CEW'),
       walkthroughEntry('OVWalkthrough'),
     ],
     ...cookSections(facts),
@@ -123,23 +130,4 @@ const MicrowaveMenu: ApplianceMenu = {
   itemsToDisableForDemoMode: [Screen.Notifications],
 };
 
-export const getSpTabNavigatorData = (facts: MenuFacts) => [
-  applianceTab('IconAccessorieProbe', APPLIANCE),
-  recipesTab(MenuEnum.RECIPES, { testID: 'RecipesBtn', path: Screen.Recipes }),
-  tab(MenuEnum.ACTION_BUTTON, 'IconWandSpecialFeature', 'GENERAL.SPECIAL_FEATURE', { path: 'CookingProbeStandAlone' }),
-  tab(Screen.StandaloneProbeHistory, 'IconsCommonScheduled', 'NOTIFICATIONS.ALL_NOTIFICATIONS_TITLE', {
-    testID: 'StandaloneProbeHistoryBtn',
-    ...offInDemo(facts),
-  }),
-  moreTab(facts, { label: 'WC.DASHBOARD_MENU.MORE' }),
-];
-
-const ProbeApplianceMenu: ApplianceMenu = {
-  tabs: getSpTabNavigatorData,
-  more(facts) {
-    const { notifications, maintenance, settings, support } = commonEntries(facts);
-    return [[notifications, maintenance, settings, support]];
-  },
-};
-
-export const menus = { OV: OvenMenu, MW: MicrowaveMenu, SP: ProbeApplianceMenu };
+export const menus = { OV: OvenMenu, MW: MicrowaveMenu };

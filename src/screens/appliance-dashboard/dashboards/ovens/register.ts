@@ -1,41 +1,66 @@
 import type { Subsystem } from '@/app/core/Subsystem';
 import { COOKING_TYPES } from '@/appliances/modules/model/typeGroups';
 import { dashboardModules } from '@/appliances/modules/modulePoints';
+import { walkthroughs } from '@/screens/content/tutorials/model/walkthroughs';
 import { cardLines } from '@/screens/home/cards/model/cardLines';
 import { maintenanceSections } from '@/screens/support/maintenance/model/maintenanceSections';
-import { noticeSlots } from '@/notifications/noticeSlots';
-import { activeAccessory } from '../../frame/model/activeAccessory';
 import { menusFor } from '../../menus/model/applianceMenus';
+import { dashboardBodies } from '../../model/dashboardBodies';
 import { settingsFor } from '../../settings/model/settingsOfFamilies';
-import { probeEpics } from './probeEpics';
-import { probeSlice } from './state/probeSlice';
+import { ovenTutorialOf } from './walkthroughs/model/ovenTutorialOf';
+
+const subject = { activeAppliance: true } as const;
+const troubleshooting = () => import('./walkthroughs/MicrowaveTroubleshootingScreen');
 
 export const ovens: Subsystem = {
   name: 'ovens',
-  // Probes stand on the home among the appliances.
-  slices: [probeSlice],
-  epics: probeEpics,
   logic: { slices: ['ovenFeatures'], load: async () => (await import('./logic')).logic },
+  screens: {
+    SpecialFeatures: {
+      load: async () => (await import('./dashboard/SpecialFeaturesScreen')).SpecialFeaturesScreen,
+      subject,
+    },
+    OVWalkthrough: {
+      load: async () => (await import('./walkthroughs/OVWalkthroughScreen')).OVWalkthroughScreen,
+      subject,
+    },
+    SnapAndCookWalkthrough: {
+      load: async () => (await import('./walkthroughs/SnapAndCookWalkthroughScreen')).SnapAndCookWalkthroughScreen,
+      subject,
+    },
+    OVCleaningWalkFWalkthrough: {
+      load: async () => (await import('./walkthroughs/CleaningWalkthroughOV')).CleaningWalkthroughOV,
+      subject: { ...subject, params: { data: 'object' } },
+    },
+    MicrowaveTroubleshootingScreen: {
+      load: async () => (await troubleshooting()).MicrowaveTroubleshootingScreen,
+      subject,
+    },
+    ApplianceSingleTroubleshootingMicrowave: {
+      load: async () => (await troubleshooting()).ApplianceSingleTroubleshootingMicrowave,
+      subject: { ...subject, params: { category: 'string' } },
+    },
+  },
   brings: [
-    ...menusFor(['OV', 'MW', 'SP'], async () => (await import('./ovenMenus')).menus),
-    ...settingsFor(['OV', 'MW', 'SP'], async () => (await import('./ovenSettings')).settings),
-    activeAccessory.with({
-      of(state) {
-        const id = probeSlice.selectors.getActiveProbeId(state);
-        return id === undefined ? undefined : { id, applianceTypeName: 'SP' };
-      },
+    dashboardBodies.with({
+      for: ['OV', 'MW'],
+      load: async () => (await import('./dashboard/CookingDashboard')).CookingDashboard,
     }),
-
-    noticeSlots.with({
-      getActiveProbe(state) {
-        const id = probeSlice.selectors.getActiveProbeId(state);
-        return id ? { id, applianceTypeName: 'SP' } : undefined;
-      },
+    dashboardBodies.with({
+      for: ['TO'],
+      load: async () => (await import('./toaster/ToasterDashboardContainer')).ToasterDashboardContainer,
     }),
-
+    walkthroughs.with({
+      for: ['OV'],
+      route: 'OVWalkthrough',
+      title: 'SUPPORT.FIRST_ONBOARDING_TITLE',
+      description: 'WALKTHROUGH.FIRST_STEPS_DESCRIPTION',
+      atFirstOpening: ovenTutorialOf,
+    }),
+    ...menusFor(['OV', 'MW'], async () => (await import('./ovenMenus')).menus),
+    ...settingsFor(['OV', 'MW'], async () => (await import('./ovenSettings')).settings),
     maintenanceSections.with({ for: ['OV', 'MW'], load: async () => (await import('./upkeep')).upkeep }),
     cardLines.with({ for: ['OV'], load: async () => (await import('./ActivityInfoOV')).ActivityInfoOV }),
-    cardLines.with({ for: ['SP'], load: async () => (await import('./ActivityInfoSP')).ActivityInfoSP }),
     dashboardModules.with({
       for: COOKING_TYPES.filter((type) => type !== 'IH'),
       load: async () => (await import('./dashboardRows')).dashboardRows,

@@ -1,21 +1,50 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice } from '@/app/core/defineSlice';
 import type { Recipe } from '@/services/model/records/Recipe';
+import type { JollyEdit } from '../model/jollyFunctions';
+import type { JollyPackage } from '../model/JollyPackage';
+
+type JollyChange = 'saving' | 'saved' | 'full' | 'failed';
 
 interface OvenFeaturesState {
-  jollyFunction?: unknown;
+  jollyFunction?: JollyPackage;
+  /** What has become of the last change to the package, until the person has been told. */
+  jollyChange?: JollyChange;
+  hasJollyReadingFailed?: boolean;
+  showJollyFunctionSavedPopup: boolean;
   recipes: readonly Recipe[];
 }
 
-const initialState: OvenFeaturesState = { recipes: [] };
+const initialState: OvenFeaturesState = { showJollyFunctionSavedPopup: false, recipes: [] };
 
 /** What the oven that is open offers beside its programs. */
 export const ovenFeaturesSlice = defineSlice({
   name: 'ovenFeatures',
   initialState,
   reducers: {
-    storeJollyFunction(state, { payload }: PayloadAction<unknown>) {
-      state.jollyFunction = payload;
+    storeJollyFunction(state, { payload }: PayloadAction<JollyPackage | undefined>) {
+      state.jollyFunction = Array.isArray(payload?.functions) ? payload : undefined;
+    },
+    retrieveJollyFunction(state) {
+      state.hasJollyReadingFailed = false;
+    },
+    jollyReadingFailed(state) {
+      state.hasJollyReadingFailed = true;
+    },
+    editJollyPackage(state, _: PayloadAction<JollyEdit>) {
+      state.jollyChange = 'saving';
+    },
+    createJollyFunction(state, _: PayloadAction<JollyPackage>) {
+      state.jollyChange = 'saving';
+    },
+    deleteJollyFunction(state) {
+      state.jollyChange = 'saving';
+    },
+    setJollyChange(state, { payload }: PayloadAction<JollyChange | undefined>) {
+      state.jollyChange = payload;
+    },
+    setShowJollyFunctionSavedPopup(state, { payload }: PayloadAction<boolean>) {
+      state.showJollyFunctionSavedPopup = payload;
     },
     storeAllRecipes(state, { payload = [] }: PayloadAction<readonly Recipe[] | undefined>) {
       state.recipes = payload;
@@ -23,6 +52,9 @@ export const ovenFeaturesSlice = defineSlice({
   },
   selectors: {
     getJollyFunction: (state) => state.jollyFunction,
+    getHasJollyReadingFailed: (state) => state.hasJollyReadingFailed,
+    getJollyChange: (state) => state.jollyChange,
+    getShowJollyFunctionSavedPopup: (state) => state.showJollyFunctionSavedPopup,
     getOvenRecipes: (state) => state.recipes,
   },
 });

@@ -1,0 +1,10 @@
+import { MqttService } from '@/appliances/live/MqttService';
+
+/** Asks a camera for live pictures, for `time` seconds. */
+export function sendManualCommandCEW(macAddress: string, options?: { time?: number }) {
+  if (macAddress) MqttService.getInstance().sendCommandCEW({ macAddress, parameters: { time: options?.time } });
+}
+
+export function sendCommandTolvitasteSingleClassification(cewMacAddress: string) {
+  if (cewMacAddress) MqttService.getInstance().sendCommandSingleClassification({ cewMacAddress });
+}

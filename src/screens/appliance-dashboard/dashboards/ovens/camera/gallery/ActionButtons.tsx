@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/_shared/design-system/components/button/Button';
+import { Popup } from '@/_shared/design-system/components/popup/Popup';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { getIntegratedCameraMacAddress } from '@/appliances/state/applianceFacts';
+import { GlyphMap } from '@/generated/icons/glyphs';
+import { Download } from '@/generated/icons/kit';
+import { useNotification } from '@/notifications/useNotification';
+import { NotPossibleHere } from '@/platform/NotPossibleHere';
+import { getAppGalleryCheckedItems } from '@/screens/content/gallery/gallerySelectors';
+import { appGallerySlice } from '@/screens/content/gallery/state/appGallerySlice';
+import { fileOf } from '../model/galleryMedia';
+import { saveToCameraRoll } from './saveToCameraRoll';
+import { shareMedia } from './shareMedia';
+
+/** Shares, saves or deletes whatever is checked. */
+export function ActionButtons({ onDelete }: { onDelete?: () => void }) {
+  const dispatch = useAppDispatch();
+  const notification = useNotification();
+  const { bottom } = useSafeAreaInsets();
+  const cewMacAddress = useAppSelector(getIntegratedCameraMacAddress);
+  const checkedItemsPath = useAppSelector(getAppGalleryCheckedItems).map(fileOf);
+  const [underWay, setUnderWay] = useState<string>();
+  const [isAsking, setIsAsking] = useState(false);
+  if (checkedItemsPath.length === 0) return null;
+
+  const share = () =>
+    shareMedia(checkedItemsPath).catch((error: unknown) => {
+      const key = error instanceof NotPossibleHere ? 'BLOCKS.WEBCAM.CANNOT_SHARE' : 'APP_GALLERY.NOT_SHARED';
+      notification.toastMessageV2('', { text: translate(key) });
+    });
+
+  function remove() {
+    setIsAsking(false);
+    dispatch(appGallerySlice.actions.deletePhotosInAppGallery({ cewMacAddress }));
+    onDelete?.();
+  }
+
+  const buttons = [
+    ['BLOCKS.WEBCAM.SHARE', GlyphMap.share, share],
+    ['BLOCKS.WEBCAM.SAVE', Download, () => saveToCameraRoll({ checkedItemsPath, notification })],
+    ['APP_GALLERY.DELETE', GlyphMap['trash-can'], async () => setIsAsking(true)],
+  ] as const;
+  const count = checkedItemsPath.length;
+
+  return (
+    <View style={[styles.bar, { marginBottom: bottom }]}>
+      {buttons.map(([label, icon, act]) => (
+        <View key={label} style={styles.disc}>
+          <Button.Icon
+            variant="ghost"
+            iconMonochromeName={icon}
+            accessibilityLabel={translate(label)}
+            isLoading={underWay === label}
+            onPress={() => {
+              setUnderWay(label);
+              void act().finally(() => setUnderWay(undefined));
+            }}
+          />
+        </View>
+      ))}
+      <Popup.Standard
+        isVisible={isAsking}
+        contents={[
+          {
+            title: translate(count > 1 ? 'APP_GALLERY.DELETE_MANY' : 'APP_GALLERY.DELETE_ONE', { count }),
+            description: translate('GLOBALS.GENERAL.ALL_DATA_LOST'),
+          },
+        ]}
+        primaryButton={{
+          label: translate('APP_GALLERY.DELETE'),
+          variant: 'dangerPrimary',
+          onPress: remove,
+          testID: 'confirm-delete',
+        }}
+        ghostButton={{ label: translate('GLOBALS.GENERAL.CANCEL'), onPress: () => setIsAsking(false) }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 24, height: 80 },
+  disc: { padding: 4, borderRadius: 32, backgroundColor: colors.solidWhite },
+});

@@ -1,0 +1,48 @@
+import { saveToLibrary } from '@/_shared/blocks/webcam/saveToLibrary';
+import { translate } from '@/app/core/translate';
+import type { ToastNotice } from '@/notifications/model/notices';
+import { NotificationIds, type NotificationId } from '@/notifications/model/NotificationIds';
+import type { MediaFile } from '../model/galleryMedia';
+import { withLocalCopies } from './localCopies';
+
+export const GALLERY_SAVE_TOAST_MESSAGE_TYPE = {
+  SUCCESS: 'SUCCESS',
+  FAILURE: 'FAILURE',
+  FULL_STORAGE: 'FULL_STORAGE',
+} as const;
+type ToastType = keyof typeof GALLERY_SAVE_TOAST_MESSAGE_TYPE;
+const { SUCCESS, FAILURE, FULL_STORAGE } = GALLERY_SAVE_TOAST_MESSAGE_TYPE;
+
+export interface Toaster {
+  toastMessage: (id: NotificationId, toast: ToastNotice) => void;
+}
+
+interface Saving {
+  notification: Toaster;
+  checkedItemsPath: readonly MediaFile[];
+}
+
+/** Each system has its own words for it. */
+const NO_ROOM = /ENOSPC|no space|not enough (disk )?space|out of space|quota/i;
+
+export function getSaveToast(notification: Toaster, type: ToastType, saved: readonly MediaFile[] = []) {
+  const messages: Record<ToastType, string> = {
+    SUCCESS: `APP_GALLERY.TOASTS.SAVED_${saved.length > 1 ? 'ITEMS' : 'ITEM'}`,
+    FAILURE: 'GENERAL.APP_GALLERY.DOWNLOAD_FAIL',
+    FULL_STORAGE: 'GENERAL.APP_GALLERY.DOWNLOAD_MEMORY_FAIL',
+  };
+  notification.toastMessage(NotificationIds.COOK_ID.CEW_ITEMS_SAVED_IN_GALLERY, {
+    message: translate(messages[type]),
+    icon: type === SUCCESS ? 'camera' : 'exclamation-circle',
+    buttonCloseText: translate('GLOBALS.GENERAL.GOT_IT_2'),
+  });
+}
+
+/** Puts copies among the phone's own pictures, and tells how that went. */
+export async function saveToCameraRoll({ checkedItemsPath, notification }: Saving) {
+  const outcome = await withLocalCopies(checkedItemsPath, saveToLibrary).then(
+    (isAllowed) => (isAllowed ? SUCCESS : FAILURE),
+    (error: unknown) => (NO_ROOM.test(String(error)) ? FULL_STORAGE : FAILURE),
+  );
+  getSaveToast(notification, outcome, checkedItemsPath);
+}

@@ -1,0 +1,14 @@
+import { logger } from '@/app/core/logger';
+import { share } from '@/platform/share/share';
+import type { MediaFile } from '../model/galleryMedia';
+import { withLocalCopies } from './localCopies';
+
+/** Ends when the share sheet closes. */
+export async function shareMedia(items: readonly MediaFile[]) {
+  try {
+    await withLocalCopies(items, (paths) => share.files(paths, { title: '', mimeType: 'mixed/*' }));
+  } catch (error) {
+    logger.error('[shareMedia] share error:', error);
+    throw error;
+  }
+}

@@ -1,0 +1,40 @@
+import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { useNotification } from '@/notifications/useNotification';
+import { appGallerySlice } from '@/screens/content/gallery/state/appGallerySlice';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { ovenCameraSlice } from '../state/ovenCameraSlice';
+import { retrieveAllPhotosInAppGallery } from './photoThunks';
+
+const { actions, selectors } = appGallerySlice;
+
+/** Fills the gallery from the phone and the cloud, and tells how a deletion has ended. */
+export function useGalleryData() {
+  const dispatch = useAppDispatch();
+  const { toastMessageV2 } = useNotification();
+  const deleteNotificationStatus = useAppSelector(selectors.getDeleteNotificationStatus);
+  const retrieveTimelapses = useCallback(() => void dispatch(actions.retrieveCewTimelapses()), [dispatch]);
+
+  useEffect(() => {
+    void dispatch(retrieveAllPhotosInAppGallery());
+    dispatch(configSlice.actions.retrieveTimelapseRetentionDays());
+    retrieveTimelapses();
+  }, [dispatch, retrieveTimelapses]);
+
+  const tell = useEffectEvent((outcome: string) => {
+    toastMessageV2('', { text: translate(`APP_GALLERY.TOASTS.DELETE_${outcome.toUpperCase()}`) });
+    dispatch(actions.clearDeleteNotification());
+  });
+  useEffect(() => {
+    if (deleteNotificationStatus) tell(deleteNotificationStatus);
+  }, [deleteNotificationStatus]);
+
+  return {
+    isLoading: useLoader('retrieveTimelapses'),
+    isDeleting: useLoader('deleteTimelapses'),
+    hasFailed: useAppSelector(ovenCameraSlice.selectors.getHasTimelapsesFailed),
+    retrieveTimelapses,
+  };
+}

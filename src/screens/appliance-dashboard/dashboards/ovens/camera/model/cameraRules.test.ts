@@ -1,0 +1,108 @@
+import { expect, test } from 'vitest';
+import type { ParameterDefinition } from '@/appliances/model/ApplianceCommands';
+import { entryOf } from '@/services/clients/recipes/cookbook';
+import { builtInClusters } from '@/services/model/builtInClusters';
+import { getOvenStartCommandPayload } from '../../ovenPayloads';
+import {
+  clustersByLikeness,
+  getLastTolvitasteRecipesLaunched,
+  getTolvitasteRecipesMatch,
+  idRefOf,
+  readClusters,
+} from './clusters';
+import { getFormattedDate, getGalleryMediaData, lengthText, photoFileName, readTimelapses } from './galleryMedia';
+import { startTolvitasteRecipeWithProbe, type ChosenProbe } from './recognisedStart';
+
+const dish = (id: string) => ({ id, pr_name: id, image: `${id}.png` });
+const clusters = { MEAT: [dish('305'), dish('312')], FISH: [dish('307')], CAKES: [dish('320')] };
+const seen = (confidences: Record<string, number>) =>
+  Object.entries(confidences).map(([recipeId, confidence]) => ({ recipeId, confidence }));
+
+test.each([
+  [{ 5: 0.2, 12: 0.9, 7: 0.95 }, '312', ['FISH', 'MEAT', 'CAKES']],
+  [{ 5: 0.9, 12: 1.4 }, '305', ['MEAT', 'FISH', 'CAKES']],
+  [{ 5: 0, 20: 0.1 }, undefined, ['CAKES', 'MEAT', 'FISH']],
+  [{ 5: 0, 99: 1 }, undefined, []],
+])('of the candidates %o the meat is %s', (confidences, meat, order) => {
+  expect(getTolvitasteRecipesMatch(seen(confidences), clusters, 'MEAT')?.id).toBe(meat);
+  expect(clustersByLikeness(seen(confidences), clusters)).toEqual(order);
+});
+
+test.each(['{}', 'null', '"<html>"', '{"MEAT":[]}', '{"MEAT":[null]}'])('%s is no catalogue', (answer) =>
+  expect(readClusters(JSON.parse(answer))).toBeUndefined(),
+);
+
+test('every dish that the camera knows is a recipe of the cookbook, under the same name and picture', () => {
+  for (const known of Object.values(builtInClusters).flatMap((dishes) => dishes ?? []))
+    expect(entryOf(idRefOf(known))?.summary).toMatchObject({ title: known.pr_name, image: known.image });
+});
+
+test('the last recipes are the recognised starts of the history', () => {
+  const ancillaryParameters = { programFamily: '[TolviTaste|other]' };
+  const history = [
+    { command: { ancillaryParameters, recipeId: '305', parameters: { recipeId: '312' } } },
+    null,
+    { command: { ancillaryParameters: { programFamily: 'standard' }, recipeId: '307' } },
+    { command: { ancillaryParameters, recipeId: '399' } },
+    { command: { ancillaryParameters, parameters: { recipeId: '320' } } },
+  ];
+  const found = getLastTolvitasteRecipesLaunched(history, clusters);
+  expect(found.map((recipe) => recipe?.idRef)).toEqual(['305#OV', undefined, '320#OV']);
+});
+
+const payload = getOvenStartCommandPayload('oven', 'startProgram', {}, {}, 'PROGRAMS.OV.FAN');
+
+function started(probe: ChosenProbe | null, prTime?: ParameterDefinition) {
+  const sent: (typeof payload)[] = [];
+  const recipeDetails = { idRef: '305#OV', title: '', cookingTime: 80 };
+  const selectedProgram = { parameters: prTime && { prTime } };
+  startTolvitasteRecipeWithProbe({ probe, selectedProgram, payload, recipeDetails }, (request) =>
+    sent.push(request.sendCommandPayload),
+  );
+  return sent[0];
+}
+
+test('a start carries its probe, and leaves none behind for the next', () => {
+  const assisted = {
+    prTime: '80',
+    idEmployedProbe2: '0',
+    assistedCookingStatus: '1',
+    assistedCookingSession: expect.stringMatching(/^\d{10}$/),
+  };
+  expect(started({ idProbe: 7 })).toMatchObject({
+    parameters: { ...assisted, idEmployedProbe1: '7', zoneEmployedProbe1: '3', zoneEmployedProbe2: '3' },
+    ancillaryParameters: { probe: '1' },
+  });
+  expect(started(null)?.parameters).toEqual(assisted);
+  expect(started(null)?.ancillaryParameters.probe).toBeUndefined();
+});
+
+test.each<[ParameterDefinition, string]>([
+  [{ typology: 'range', defaultValue: '45' }, '45'],
+  [{ typology: 'enum', enumValues: ['30', '60'], defaultValue: '60' }, '30'],
+  [{ typology: 'fixed', fixedValue: '20' }, '20'],
+])('with a probe the time of %o is %s', (rule, minutes) =>
+  expect(started({ idProbe: 7 }, rule)?.parameters.prTime).toBe(minutes),
+);
+
+test('a timelapse without a film or a day is left out', () => {
+  const whole = { id: 1, thumbnail_src: '', video_src: 'film.mp4', duration: 6, timestamp: '2025-03-14T18:05:00Z' };
+  const damaged = [{ timestamp: 'soon' }, { timestamp: null }, { video_src: undefined }];
+  expect(readTimelapses([whole, ...damaged.map((fault) => Object.assign({}, whole, fault))])).toMatchObject([whole]);
+});
+
+test('days, file names and lengths are written as the gallery has them', () => {
+  expect(getFormattedDate('12-25-2024')).toBe('Wednesday 25 December');
+  expect(photoFileName(new Date(2025, 2, 14, 18, 5), 'id')).toBe('03-14-2025-18-05-id');
+  const film = {
+    id: 1,
+    mediaType: 'timelapse',
+    checked: false,
+    time: '',
+    timestamp: 0,
+    thumbnail_src: '',
+    video_src: '',
+  } as const;
+  const lengths = [12.05, '9.999', 0].map((duration) => lengthText(getGalleryMediaData({ ...film, duration })));
+  expect(lengths).toEqual(['12:05', '10:00', '']);
+});

@@ -1,0 +1,69 @@
+import { dateOf, isoDay, timeOfDay, timeText, twoDigits } from '@/app/core/dates';
+import { translate } from '@/app/core/translate';
+import { numberOf } from '@/app/core/units';
+import { MONTH, WEEKS } from '@/scheduling/statistics/model/chartConstants';
+import { GALLERY_MEDIA_TYPE, type GalleryMedium } from '@/screens/content/gallery/model/GalleryMedia';
+import type { TimelapseRecord } from '@/services/model/records/ovenCamera';
+
+export const GALLERY_TAB_KEY = { ALL: 'ALL', PICTURES: 'PICTURES', TIMELAPSES: 'TIMELAPSES' } as const;
+export type GALLERY_TAB_KEY = keyof typeof GALLERY_TAB_KEY;
+
+export const TutorialsType = { GALLERY_TIMELAPSE: 'galleryTimelapse' } as const;
+export type TutorialsType = (typeof TutorialsType)[keyof typeof TutorialsType];
+
+/** Of one camera. */
+export const MOST_PHOTOS = 100;
+
+/** A photo's file, or a timelapse's address. */
+export interface MediaFile {
+  path: string;
+  type: GALLERY_MEDIA_TYPE;
+}
+
+export const fileOf = (medium: GalleryMedium): MediaFile => ({
+  path: medium.mediaType === GALLERY_MEDIA_TYPE.PHOTO ? medium.path : medium.video_src,
+  type: medium.mediaType,
+});
+
+/** A record without a film or a day has no place in the gallery. */
+export const readTimelapses = (records: readonly TimelapseRecord[] | null | undefined) =>
+  (records ?? [])
+    .filter(({ video_src, timestamp }) => typeof video_src === 'string' && dateOf(timestamp).getTime() > 0)
+    .map((record) => ({ ...record, time: timeText(timeOfDay(record.timestamp)) }));
+
+/** "Wednesday 25 December" for "12-25-2024". */
+export function getFormattedDate(date: string) {
+  const [month = '', day = '', year = ''] = date.split('-');
+  const weekday = WEEKS[new Date(Number(year), Number(month) - 1, Number(day)).getDay()];
+  const [weekdayName, monthName] = [weekday, MONTH[Number(month) - 1]].map((key) => (key ? translate(key) : ''));
+  return `${weekdayName} ${day} ${monthName}`;
+}
+
+export function photoFileName(now: Date, id: string) {
+  const [year, month, day] = isoDay(now).split('-');
+  return `${month}-${day}-${year}-${timeOfDay(now).replace(':', '-')}-${id}`;
+}
+
+export interface TileData extends Pick<GalleryMedium, 'time' | 'mediaType'> {
+  id: string;
+  /** The picture to show. */
+  path: string;
+  videoUri?: string;
+  duration?: number | string;
+  durationSec?: number;
+  durationHunredths?: number;
+  timestamp?: number | string;
+}
+
+export function getGalleryMediaData(medium: GalleryMedium): TileData {
+  const common = { id: String(medium.id), time: medium.time, mediaType: medium.mediaType };
+  if (medium.mediaType === GALLERY_MEDIA_TYPE.PHOTO) return { ...common, path: medium.path };
+  const { thumbnail_src: path, video_src: videoUri, duration, timestamp } = medium;
+  const hundredths = Math.round((numberOf(duration) ?? 0) * 100);
+  const length = { durationSec: Math.floor(hundredths / 100), durationHunredths: hundredths % 100 };
+  return { ...common, path, videoUri, duration, timestamp, ...length };
+}
+
+/** Empty for a photo, and for a film without a length. */
+export const lengthText = ({ durationSec = 0, durationHunredths = 0 }: TileData) =>
+  durationSec || durationHunredths ? `${durationSec}:${twoDigits(durationHunredths)}` : '';

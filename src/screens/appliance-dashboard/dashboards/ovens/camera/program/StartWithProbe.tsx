@@ -1,0 +1,65 @@
+import { useStore } from 'react-redux';
+import { Button } from '@/_shared/design-system/components/button/Button';
+import { DynamicCard } from '@/_shared/kuv-ui/components/kit/DynamicCard';
+import type { AppState } from '@/app/core/AppState';
+import { hoursAndMinutes } from '@/app/core/durations';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { temperatureText } from '@/app/core/units';
+import { useCookingDraft } from '../../programs/detail/useCookingDraft';
+import { isTooHot, withProbeChoice } from '../../programs/model/cookingDraft';
+import { temperatureCap } from '../../programs/model/probeRules';
+import { useCookingStart } from '../../programs/start/useCookingStart';
+import { getProbeSupport } from '../../programs/state/cookingPrograms';
+import { DynamicCardWrapper } from '../../probe/selection/DynamicCardWrapper';
+import { getPrTimeForTolviRecipesWithProbe, startTolvitasteRecipeWithProbe } from '../model/recognisedStart';
+import { preparedPayload } from './preparedPayload';
+import type { RecognisedRecipe } from './useRecognisedRecipe';
+
+interface StartWithProbeProps extends RecognisedRecipe {
+  idProbe: string;
+  target: number;
+}
+
+/** The short way: the probe decides when the recipe is done, so nothing is left to set. */
+export function StartWithProbe({ recipe, selectedProgram, idProbe, target }: StartWithProbeProps) {
+  const store = useStore<AppState>();
+  const { draft: plain, bounds } = useCookingDraft(selectedProgram);
+  const support = useAppSelector(getProbeSupport);
+  const { start, obstacle, isStarting } = useCookingStart();
+
+  const { program } = bounds;
+  const draft = withProbeChoice(plain, program, { target, idProbe });
+  const cap = temperatureCap(draft, program, { ...support, withProbe: true });
+  if (isTooHot(draft, { program, maxTemperatureFromProgramRules: cap })) return null;
+
+  function startNow() {
+    const payload = preparedPayload(store.getState(), draft, recipe);
+    const probe = { idProbe };
+    if (payload)
+      startTolvitasteRecipeWithProbe({ probe, selectedProgram: program, payload, recipeDetails: recipe }, start);
+  }
+
+  const description = translate('OV.TOLVITASTE.PROBE.PLAN', {
+    temperature: temperatureText(draft.command.parameters.tempSel),
+    core: temperatureText(target),
+    time: hoursAndMinutes(Number(getPrTimeForTolviRecipesWithProbe(program, recipe))),
+  });
+  return (
+    <>
+      <DynamicCardWrapper>
+        <DynamicCard title={translate(recipe.title)} description={description} />
+      </DynamicCardWrapper>
+      <Button.Action
+        variant="secondary"
+        isFullWidth
+        label={translate('OV.TOLVITASTE.PROBE.START_NOW')}
+        isDisabled={!!obstacle}
+        disabledReason={obstacle}
+        isLoading={isStarting}
+        onPress={startNow}
+        testID="start-with-probe"
+      />
+    </>
+  );
+}

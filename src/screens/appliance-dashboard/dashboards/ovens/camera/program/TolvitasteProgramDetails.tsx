@@ -1,0 +1,45 @@
+import { useEffect, useEffectEvent } from 'react';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useRequestStatus } from '../../../cooking/lists/useRequestStatus';
+import { hobsSlice } from '../../../cooking/state/hobsSlice';
+import { WithProgram } from '../../programs/detail/WithProgram';
+import { plainProgramOf } from '../model/clusters';
+import { ovenCameraSlice } from '../state/ovenCameraSlice';
+import { RecognisedSettings } from './RecognisedSettings';
+import { useRecognisedRecipe } from './useRecognisedRecipe';
+
+function PlainProgram() {
+  const cluster = useAppSelector(ovenCameraSlice.selectors.getTolvitasteCurrentCluster);
+  const selectedProgram = { command: { programName: plainProgramOf(cluster) } };
+  return (
+    <WithProgram selectedProgram={selectedProgram}>
+      <RecognisedSettings selectedProgram={selectedProgram} />
+    </WithProgram>
+  );
+}
+
+function Recipe({ idRef }: { idRef: string }) {
+  const dispatch = useAppDispatch();
+  const recognised = useRecognisedRecipe(idRef);
+  const status = useRequestStatus('recipeDetail');
+  const ask = () => dispatch(hobsSlice.actions.retrieveRecipeDetail({ id: idRef }));
+  const askUnlessKnown = useEffectEvent(() => recognised || ask());
+  useEffect(() => void askUnlessKnown(), []);
+
+  if (!recognised)
+    return <PageFrame title={translate('OV.COMMON.PROGRAMS_DETAILS')} status={status ?? 'loading'} onRetry={ask} />;
+  return (
+    <WithProgram selectedProgram={recognised.selectedProgram}>
+      <RecognisedSettings {...recognised} />
+    </WithProgram>
+  );
+}
+
+/** The settings of a recognised dish: cooked by its recipe, or by the oven's plain program for its kind. */
+export function TolvitasteProgramDetails() {
+  const { idRef, isGenericProgram } = useKuvRoute<'TolvitasteProgramDetails'>().params ?? {};
+  return idRef && !isGenericProgram ? <Recipe key={idRef} idRef={idRef} /> : <PlainProgram />;
+}

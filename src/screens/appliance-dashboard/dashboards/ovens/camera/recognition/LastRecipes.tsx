@@ -1,0 +1,63 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
+import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
+import { Heading } from '@/_shared/design-system/components/page/Heading';
+import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { getLastTolvitasteRecipesLaunched } from '../model/clusters';
+import { getRecognitionHistory } from '../state/recognitionFacts';
+import { DishCard } from './DishCard';
+import { TolviTasteEmptyLastRecipes } from './TolviTasteEmptyLastRecipes';
+import { useClusters } from './useClusters';
+import { useOpenRecognised } from './useOpenRecognised';
+
+const MOST_CARDS = 8;
+
+/** The recognised dishes that were cooked last, each once. */
+export function LastRecipes() {
+  const dispatch = useAppDispatch();
+  const macAddress = useMacAddress();
+  const clusters = useClusters();
+  const history = useAppSelector(getRecognitionHistory);
+  const isAsking = useLoader('lastCommands');
+  const isFocused = useIsFocused();
+  const open = useOpenRecognised();
+
+  useEffect(() => {
+    const request = { macAddress, applianceTypeName: 'OV', showTolviTasteCommands: true };
+    if (isFocused) dispatch(appliancesSlice.actions.retrieveLastCommands(request));
+  }, [dispatch, isFocused, macAddress, clusters]);
+
+  const launched = getLastTolvitasteRecipesLaunched(history, clusters).filter((recipe) => recipe !== undefined);
+  const recipes = [...new Map(launched.map((recipe) => [recipe.idRef, recipe])).values()].slice(0, MOST_CARDS);
+  const seeAll = {
+    label: translate('OV.TOLVITASTE.ALL_DISHES'),
+    onPress: () => NavigationService.navigate('AllTolvitasteRecipes'),
+  };
+
+  if (!clusters || (!history && isAsking)) return <SkeletonBlock height={190} />;
+  if (recipes.length === 0) return <TolviTasteEmptyLastRecipes />;
+  return (
+    <Box gap={8}>
+      <Heading bold title={translate('OV.TOLVITASTE.LAST_RECIPES')} link={seeAll} />
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.row}
+        contentContainerStyle={styles.cards}
+      >
+        {recipes.map(({ idRef, title, imagePath }) => (
+          <DishCard key={idRef} shape="tile" title={title} image={imagePath} onPress={() => open(idRef)} />
+        ))}
+      </ScrollView>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({ row: { marginHorizontal: -16 }, cards: { gap: 12, paddingHorizontal: 16 } });

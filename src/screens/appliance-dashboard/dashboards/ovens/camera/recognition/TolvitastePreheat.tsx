@@ -1,0 +1,69 @@
+import { useEffect, useState } from 'react';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { temperatureText } from '@/app/core/units';
+import { useIsSending } from '@/appliances/hooks/useIsSending';
+import { useParameter } from '@/appliances/hooks/useParameter';
+import { useSendCommand } from '@/appliances/hooks/useSendCommand';
+import { activeApplianceStatus } from '@/appliances/state/activeAppliance';
+import { hasProgram } from '../../dashboard/model/runningCommand';
+import { getChangeObstacle } from '../../programs/state/cookingObstacles';
+import { getPreheatAnalyzingContent, PreheatPhase } from '../model/getPreheatAnalyzingContent';
+import { StepPage } from './StepPage';
+import { useTolvitasteData } from './useTolvitasteData';
+import { useTolvitastePopups } from './useTolvitastePopups';
+
+const openDashboard = () => NavigationService.navigate('ApplianceDashboardWithTab', { screen: 'ApplianceDashboard' });
+
+/** The oven heats, and then waits for the food. It's switched off before the camera looks, to be free for the dish. */
+export function TolvitastePreheat() {
+  const { preheatPhase } = useTolvitasteData();
+  const phase = useAppSelector(activeApplianceStatus);
+  const obstacle = useAppSelector(getChangeObstacle);
+  const temperature = useParameter('temp');
+  const isWaiting = useIsSending() || phase === 'STARTING_PROGRAM' || phase === 'ENDING_PROGRAM';
+  const send = useSendCommand();
+  const popups = useTolvitastePopups({ isRecognising: true });
+  const [isFoodIn, setIsFoodIn] = useState(false);
+
+  const isFree = isFoodIn && !hasProgram(phase);
+  useEffect(() => {
+    if (isFree) NavigationService.replace('TolvitasteRecognition');
+  }, [isFree]);
+
+  function goOn() {
+    setIsFoodIn(true);
+    send('stopProgram');
+  }
+
+  const emptyState = {
+    illustrationName: 'NO_DISHES',
+    title: translate('OV.TOLVITASTE.NOT_PREHEATING'),
+    description: translate('OV.TOLVITASTE.NOT_PREHEATING_DESCRIPTION'),
+    button: { label: translate('GLOBALS.GENERAL.BACK'), onPress: NavigationService.goBack },
+  } as const;
+  const next = { onPress: goOn, isLoading: isWaiting, isDisabled: !!obstacle, disabledReason: obstacle };
+
+  return (
+    <>
+      {preheatPhase ? (
+        <StepPage
+          content={getPreheatAnalyzingContent(preheatPhase)}
+          button={preheatPhase === PreheatPhase.ENDED ? next : { onPress: openDashboard }}
+        >
+          <Typography variant="title_lg">{temperatureText(temperature)}</Typography>
+        </StepPage>
+      ) : (
+        <PageFrame
+          title={translate('OV.TOLVITASTE.TITLE')}
+          status={isWaiting || isFree ? 'loading' : 'empty'}
+          emptyState={emptyState}
+        />
+      )}
+      {popups}
+    </>
+  );
+}

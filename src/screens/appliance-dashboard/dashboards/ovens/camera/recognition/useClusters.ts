@@ -1,0 +1,14 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { ovenCameraSlice } from '../state/ovenCameraSlice';
+
+const { actions, selectors } = ovenCameraSlice;
+
+/** The dishes that the camera knows. A page asks for them once: when they are missing, or `afresh`. */
+export function useClusters({ afresh = false } = {}) {
+  const dispatch = useAppDispatch();
+  const clusters = useAppSelector(selectors.getTolvitasteClusters);
+  const ask = useEffectEvent(() => (afresh || !clusters) && dispatch(actions.retrieveTolvitasteClusters()));
+  useEffect(() => void ask(), []);
+  return clusters;
+}

@@ -1,0 +1,37 @@
+import { useStore } from 'react-redux';
+import type { AppState } from '@/app/core/AppState';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { getStartProgram } from '@/appliances/state/activeAppliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { openCookingDraft } from '../../programs/model/cookingDraft';
+import { startRequest } from '../../programs/start/cookingRequests';
+import { useCookingStart } from '../../programs/start/useCookingStart';
+import { PREHEAT_FAMILY } from '../model/recognisedStart';
+
+/** An oven that is forgotten goes off by itself. */
+const PREHEAT = { programName: 'PROGRAMS.OV.FAN', parameters: { tempSel: '180', prTime: '30', preheatStatus: '1' } };
+
+/** Heats the empty oven before a recognition; nothing for an oven that lacks the program. */
+export function usePreheat() {
+  const store = useStore<AppState>();
+  const dispatch = useAppDispatch();
+  const program = useAppSelector((state) => getStartProgram(state)?.[PREHEAT.programName]);
+  const { start, obstacle } = useCookingStart({
+    deliver(request) {
+      dispatch(appliancesSlice.actions.sendApplianceCommand(request));
+      NavigationService.navigate('TolvitastePreheat');
+    },
+  });
+  if (!program) return undefined;
+
+  const draft = openCookingDraft({ command: PREHEAT }, program);
+  function preheat() {
+    const request = startRequest(store.getState(), draft);
+    if (!request) return;
+    const payload = request.sendCommandPayload;
+    const ancillaryParameters = { ...payload.ancillaryParameters, programFamily: PREHEAT_FAMILY };
+    start({ ...request, sendCommandPayload: { ...payload, ancillaryParameters } });
+  }
+  return { preheat, obstacle, temperature: draft.command.parameters.tempSel };
+}

@@ -1,0 +1,83 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
+import type { Candidate, Clusters } from '@/services/model/records/ovenCamera';
+import type { ChosenProbe } from '../model/recognisedStart';
+
+/** How the last recognition stands. */
+export type Recognition =
+  | { is: 'asked' | 'empty' | 'unanswered' }
+  | { is: 'found'; classification: readonly Candidate[] };
+
+interface OfOpenOven {
+  recognition?: Recognition;
+  currentCluster?: string;
+  withProbe: ChosenProbe | false;
+  picture?: { url: string; receivedAt: number };
+  /** From 0 to 1, while a recognised dish cooks. */
+  doneness?: number;
+  hasTimelapsesFailed: boolean;
+}
+
+interface OvenCameraState extends OfOpenOven {
+  clusters?: Clusters;
+  isWatched?: boolean;
+  isAutomaticSaveInGallery: boolean;
+}
+
+const ofNoOven: OfOpenOven = { withProbe: false, hasTimelapsesFailed: false };
+const initialState: OvenCameraState = { ...ofNoOven, isAutomaticSaveInGallery: false };
+const to = settersOf<OvenCameraState>();
+
+/** What the camera of the open oven sees and recognises. */
+export const ovenCameraSlice = defineSlice({
+  name: 'ovenCamera',
+  initialState,
+  persist: ['isAutomaticSaveInGallery'],
+  reducers: {
+    retrieveTolvitasteClusters: request(),
+    storeTolvitasteClusters: to('clusters'),
+    startRecognition(state) {
+      state.recognition = { is: 'asked' };
+      state.currentCluster = undefined;
+    },
+    /** An answer that nobody here waits for is late, or meant for another phone. */
+    endRecognition: (state, { payload: recognition }: PayloadAction<Recognition>) =>
+      state.recognition?.is === 'asked' ? { ...state, recognition } : state,
+    resetTolvitasteClassification(state) {
+      state.recognition = undefined;
+    },
+    setTolvitasteCurrentCluster: to('currentCluster'),
+    setTolvitasteWithProbe: to('withProbe'),
+
+    /** A picture of an earlier look never shows as live. */
+    watchCamera(state, { payload: isWatched }: PayloadAction<boolean>) {
+      state.isWatched = isWatched;
+      state.picture = undefined;
+      state.doneness = undefined;
+    },
+    /** A camera goes on sending for a while after the look has ended. */
+    storeCewImage(state, { payload }: PayloadAction<OfOpenOven['picture']>) {
+      if (state.isWatched) state.picture = payload;
+    },
+    storeDoneness: to('doneness'),
+    setAutomaticSaveInGallery: to('isAutomaticSaveInGallery'),
+    setTimelapsesFailed: to('hasTimelapsesFailed'),
+
+    forgetOven: ({ clusters, isWatched, isAutomaticSaveInGallery }) => ({
+      ...ofNoOven,
+      clusters,
+      isWatched,
+      isAutomaticSaveInGallery,
+    }),
+  },
+  selectors: {
+    getTolvitasteClusters: (state) => state.clusters,
+    getRecognition: (state) => state.recognition,
+    getTolvitasteCurrentCluster: (state) => state.currentCluster,
+    getTolvitasteWithProbe: (state) => state.withProbe,
+    getCewImage: (state) => state.picture,
+    getDoneness: (state) => state.doneness,
+    getIsAutomaticSaveInGallery: (state) => state.isAutomaticSaveInGallery,
+    getHasTimelapsesFailed: (state) => state.hasTimelapsesFailed,
+  },
+});

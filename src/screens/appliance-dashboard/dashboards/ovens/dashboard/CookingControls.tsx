@@ -1,0 +1,66 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { Button } from '@/_shared/design-system/components/button/Button';
+import { translate } from '@/app/core/translate';
+import { useIsSending } from '@/appliances/hooks/useIsSending';
+import { useParameter } from '@/appliances/hooks/useParameter';
+import { useSendCommand } from '@/appliances/hooks/useSendCommand';
+import type { Phase } from '@/appliances/model/phases/Phase';
+import { useReach } from '../../../components/useReach';
+import { canDrive } from '../../../model/reach';
+import { useCookingQuestion, type QuestionName } from './useCookingQuestion';
+
+interface Control {
+  label: string;
+  command: 'stopProgram' | 'pauseProgram' | 'resumeProgram';
+  question?: QuestionName;
+}
+
+const COMMANDS = 'WASHING_CMD&CTRL.COMMANDS';
+const stop: Control = { label: `${COMMANDS}.STOP`, command: 'stopProgram', question: 'STOP' };
+const pause: Control = { label: `${COMMANDS}.PAUSE`, command: 'pauseProgram' };
+
+const controls: Partial<Record<Phase, Control[]>> = {
+  PREHEATING: [stop],
+  COOKING: [stop],
+  PROCESSING: [pause, stop],
+  PAUSE: [{ label: `${COMMANDS}.RESUME`, command: 'resumeProgram' }, stop],
+  SCHEDULED: [{ label: `${COMMANDS}.CANCEL_SCHEDULE`, command: 'stopProgram', question: 'UNSCHEDULE' }],
+};
+
+function Controls({ offered }: { offered: readonly Control[] }) {
+  const send = useSendCommand();
+  const isSending = useIsSending();
+  const reach = useReach();
+  const isDoorOpen = useParameter('doorStatus') === '1';
+  const { ask, dialog } = useCookingQuestion();
+
+  function obstacleTo(command: Control['command']) {
+    if (!canDrive(reach)) return translate(`APPLIANCE_DASHBOARD.${reach}_TITLE`);
+    return command === 'resumeProgram' && isDoorOpen ? translate('COOKING_START.DOOR_OPEN') : undefined;
+  }
+
+  return (
+    <Box flexDirection="row" flexWrap="wrap" gap={12} alignSelf="stretch">
+      {offered.map(({ label, command, question }, place) => (
+        <Box key={command} flexGrow={1} minWidth={120}>
+          <Button.Action
+            isFullWidth
+            label={translate(label)}
+            variant={place === 0 ? 'primaryBrand' : 'secondary'}
+            isDisabled={!!obstacleTo(command) || isSending}
+            disabledReason={obstacleTo(command)}
+            onPress={() => (question ? ask(question, () => send(command)) : send(command))}
+            testID={command}
+          />
+        </Box>
+      ))}
+      {dialog}
+    </Box>
+  );
+}
+
+/** What an oven, a microwave or a toaster can be told in its phase. An open question ends with what it asks about. */
+export function CookingControls({ phase }: { phase: Phase | undefined }) {
+  const offered = phase && controls[phase];
+  return offered && <Controls key={String(phase === 'SCHEDULED')} offered={offered} />;
+}

@@ -1,0 +1,48 @@
+import { useIsFocused } from '@react-navigation/native';
+import { lazy, Suspense } from 'react';
+import { useAppSelector } from '@/app/core/hooks';
+import { LazyEntryView } from '@/app/core/LazyEntryView';
+import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { isMW } from '@/appliances/model/ApplianceType';
+import { activeApplianceStatus } from '@/appliances/state/activeAppliance';
+import { MoreRows } from '../../../components/MoreRows';
+import type { DashboardBodyProps } from '../../../model/dashboardBodies';
+import { getHasSteam } from '../state/ovenFacts';
+import { CookingFrame } from './CookingFrame';
+import { CookingHero } from './CookingHero';
+import { CookingPrograms } from './CookingPrograms';
+import { LightRow } from './LightRow';
+import { cookingSections } from './model/cookingSections';
+import { hasProgram } from './model/runningCommand';
+import { OvenNotices, SteamModalsNotifications } from './OvenNotices';
+import { RunningProgram } from './RunningProgram';
+
+/** The dashboard does without the tips when they can't be loaded. */
+const MicrowaveTips = lazy(() =>
+  import('../tutorials/MWTutorials').then(
+    ({ MWTutorials }) => ({ default: () => <MWTutorials isVisible /> }),
+    () => ({ default: () => <></> }),
+  ),
+);
+
+/** Ovens and microwaves. */
+export function CookingDashboard({ macAddress }: DashboardBodyProps) {
+  const oven = useApplianceRecord();
+  const phase = useAppSelector(activeApplianceStatus);
+  const hasSteam = useAppSelector(getHasSteam);
+  const isFocused = useIsFocused();
+  if (!oven) return null;
+
+  const type = oven.applianceTypeName;
+  return (
+    <CookingFrame key={macAddress} macAddress={macAddress} hero={<CookingHero oven={oven} phase={phase} />}>
+      {hasProgram(phase) ? <RunningProgram oven={oven} phase={phase} /> : <CookingPrograms oven={oven} />}
+      <LazyEntryView point={cookingSections} for={type} props={{}} fallback={null} />
+      <LightRow />
+      {/* The general pages of favourites and history would start it without regard to probe and door. */}
+      <MoreRows appliance={oven} hasPrograms={false} />
+      {isMW(type) ? <Suspense>{isFocused && <MicrowaveTips />}</Suspense> : <OvenNotices />}
+      {hasSteam && <SteamModalsNotifications />}
+    </CookingFrame>
+  );
+}

@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { useParameter } from '@/appliances/hooks/useParameter';
+import { Note } from '../../../components/Note';
+import { ReachNotes } from '../../../components/ReachNotes';
+import { useReach } from '../../../components/useReach';
+import { useScrollToNews } from '../../../components/useScrollToNews';
+import { DashboardContainer } from '../../../frame/components/DashboardContainer';
+
+interface Props {
+  macAddress: string;
+  hero: ReactNode;
+  children: ReactNode;
+}
+
+/** What the dashboards of oven, microwave and toaster share: the hero, and below it what stands in the way. */
+export function CookingFrame({ macAddress, hero, children }: Props) {
+  const reach = useReach(macAddress);
+  const isDoorOpen = useParameter('doorStatus', macAddress) === '1';
+  const scrollView = useScrollToNews(macAddress);
+  return (
+    <DashboardContainer ref={scrollView} style={styles.content}>
+      {hero}
+      <ReachNotes macAddress={macAddress} reach={reach} />
+      {isDoorOpen && reach === 'REACHABLE' && (
+        <Note title="OVEN_DASHBOARD.DOOR_TITLE" description="OVEN_DASHBOARD.DOOR_DESCRIPTION" />
+      )}
+      {children}
+    </DashboardContainer>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 16, paddingHorizontal: 16 } });

@@ -1,0 +1,42 @@
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useParameter } from '@/appliances/hooks/useParameter';
+import { useSendCommand } from '@/appliances/hooks/useSendCommand';
+import { activeApplianceStatus } from '@/appliances/state/activeAppliance';
+import { DuePopup } from '../../../components/DuePopup';
+import { useReach } from '../../../components/useReach';
+import { canDrive } from '../../../model/reach';
+import { ovenFeaturesSlice } from '../state/ovenFeaturesSlice';
+import { ovenPopups, steamPopups } from './ovenPopups';
+
+const { actions, selectors } = ovenFeaturesSlice;
+
+/** What the water circuit of a steam oven needs. */
+export function SteamModalsNotifications() {
+  const send = useSendCommand();
+  const reach = useReach();
+  const phase = useAppSelector(activeApplianceStatus);
+  const facts = {
+    isTankEmpty: useParameter('steamTankStatus') === '1' && reach !== 'OFFLINE',
+    hasWaterLeft: useParameter('residualWaterStatus') === '1',
+    needsDescaling: useParameter('descalingStatus') === '1',
+    isReady: canDrive(reach) && (phase === 'READY' || phase === 'END'),
+    drain: () => send('setParameters', { definition: {}, choices: { waterDischargeStatus: 1 } }),
+  };
+  return steamPopups.map((popup) => <DuePopup key={popup.id} popup={popup} facts={facts} />);
+}
+
+/** A fault of the camera, and what has become of a recipe that was sent to the oven to keep. */
+export function OvenNotices() {
+  const dispatch = useAppDispatch();
+  const jollyChange = useAppSelector(selectors.getJollyChange);
+  const facts = {
+    hasCameraFault: useParameter('cameraErrorStatus') === '1',
+    isJollySaved: useAppSelector(selectors.getShowJollyFunctionSavedPopup) && jollyChange === 'saved',
+    hasJollyFailed: jollyChange === 'failed',
+    forgetJollyChange() {
+      dispatch(actions.setJollyChange(undefined));
+      dispatch(actions.setShowJollyFunctionSavedPopup(false));
+    },
+  };
+  return ovenPopups.map((popup) => <DuePopup key={popup.id} popup={popup} facts={facts} />);
+}

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { LinearGradientBox } from '@/_shared/design-system/components/layout/LinearGradientBox';
+import { Picture } from '@/_shared/design-system/components/layout/Picture';
+import { PageBar } from '@/_shared/design-system/components/page/PageBar';
+import { colors as legacy } from '@/_shared/design-system/model/legacyColors';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { contentPicture } from '@/media/pictures/model/contentPicture';
+
+interface RecipeHeaderProps {
+  /** A text key, or a finished text. */
+  title?: string;
+  /** Without the arrow it has a cross. */
+  hasLeftArrowIcon?: boolean;
+  removeLinearGradient?: boolean;
+
+  hideFavourite?: boolean;
+  idRef?: string;
+  isFavorite?: boolean;
+  sendIsFavourite?: (idRef: string) => void;
+  deleteFavourite?: (idRef: string) => void;
+  isDemoMode?: boolean;
+  setShowDemoToast?: (isShown: boolean) => void;
+}
+
+/** The bar that lies over a dish's picture. The page's colour fades out below it, so that its words can be read. */
+export function RecipeHeader(props: RecipeHeaderProps) {
+  const { title, hasLeftArrowIcon = true, removeLinearGradient, hideFavourite, idRef, isFavorite, isDemoMode } = props;
+  const page = useDesignSystem().semanticTkn.colors.kuv_sem_color_surface_low;
+
+  function toggleFavourite() {
+    if (isDemoMode) props.setShowDemoToast?.(true);
+    else if (idRef) (isFavorite ? props.deleteFavourite : props.sendIsFavourite)?.(idRef);
+  }
+
+  return (
+    <View>
+      {!removeLinearGradient && (
+        <View style={styles.gradient}>
+          <LinearGradientBox colors={[page, 'transparent']} orientation="vertical" height={200} />
+        </View>
+      )}
+      <PageBar
+        title={title}
+        backgroundColor="transparent"
+        leftAction={() => NavigationService.goBack()}
+        isLeftClose={!hasLeftArrowIcon}
+        rightAction={hideFavourite ? undefined : toggleFavourite}
+        rightIconName={isFavorite ? 'icon.common.favorite-fill' : 'icon.common.favorite-outline'}
+        rightIconColor={isFavorite ? legacy.azure : legacy.solidBlack}
+        rightAccessibilityLabel={translate(`ENROLLMENT_HELP.FAVOURITE.${isFavorite ? 'REMOVE' : 'ADD'}`)}
+      />
+    </View>
+  );
+}
+
+/** The top of a recognised dish's settings. A plain program has no picture. */
+export function RecognisedProgramHeader(props: { tolvitasteImage?: string; isGenericProgram?: boolean }) {
+  const { tolvitasteImage, isGenericProgram = false } = props;
+  const title = 'AC.PROGRAM_SCHEDULE.PROGRAM_DETAILS_TITLE';
+  const bar = <RecipeHeader title={title} hideFavourite removeLinearGradient={isGenericProgram} />;
+  if (isGenericProgram) return bar;
+  return (
+    <View>
+      <Picture source={contentPicture('recipe', tolvitasteImage)} height={220} />
+      <View style={StyleSheet.absoluteFill}>{bar}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  gradient: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
+});

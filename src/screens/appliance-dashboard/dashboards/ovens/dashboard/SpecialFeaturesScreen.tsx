@@ -1,0 +1,46 @@
+import { shallowEqual } from 'react-redux';
+import { Box } from '@/_shared/design-system/components/Box';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { hasRoute } from '@/app/frame/navigation/hasRoute';
+import { packagedAddress } from '@/media/pictures/model/contentPicture';
+import type { ActionWheelItem } from '../../../frame/model/ActionWheelItem';
+import { useMenu } from '../../../menus/useMenu';
+import { getEquipment, ovenFeatures } from '../ovenMenus';
+import { PictureCard } from './PictureCard';
+
+function choose({ action, open, navigation, param }: ActionWheelItem) {
+  action?.();
+  if (open) open();
+  else NavigationService.navigate(navigation, param);
+}
+
+/** What the oven can do beyond its programs, a card for each. */
+export function SpecialFeaturesScreen() {
+  const { facts } = useMenu('OV');
+  const equipment = useAppSelector(getEquipment, shallowEqual);
+  const features = ovenFeatures({ ...facts, ...equipment }).filter(({ navigation }) => hasRoute(navigation));
+  return (
+    <PageFrame
+      title={translate('GENERAL.SPECIAL_FEATURE')}
+      status={features.length > 0 ? undefined : 'empty'}
+      emptyState={{ illustrationName: 'NO_DISHES', title: translate('OVEN_MENU.NO_FEATURES') }}
+    >
+      <Box gap={12}>
+        {features.map((feature) => (
+          <PictureCard
+            key={feature.title}
+            picture={packagedAddress(feature.title)}
+            title={translate(feature.title)}
+            description={translate(
+              feature.disabled ? 'APPLIANCE_DASHBOARD.OFFLINE_TITLE' : `${feature.title}_DESCRIPTION`,
+            )}
+            onPress={feature.disabled ? undefined : () => choose(feature)}
+          />
+        ))}
+      </Box>
+    </PageFrame>
+  );
+}

@@ -1,0 +1,48 @@
+import { hoursAndMinutes } from '@/app/core/durations';
+import { checkTranslationAccuracy, translate } from '@/app/core/translate';
+import { numberOf, temperatureText, withUnit } from '@/app/core/units';
+import type { Appliance } from '@/appliances/model/Appliance';
+import { isMW } from '@/appliances/model/ApplianceType';
+import { convertSecondsToMinutesAndSeconds } from '../../model/cookDurations';
+import type { CookingCommand } from '../../model/CookingCommand';
+import { getRightOvProgramTitle } from '../../model/programNames';
+import { DEFAULT_UCREATE_RECIPE_ID, LOWEST_TEMPERATURE } from '../../model/vocabulary';
+
+/** A microwave's grill has levels where an oven has degrees. */
+const heatText = (level: number) =>
+  level < LOWEST_TEMPERATURE ? translate('COOKING_OPTIONS.LEVEL', { level }) : temperatureText(level);
+
+/** A program's settings in words, each with its icon. What is 0 isn't set. */
+export function cookingFacts(applianceType: string, values: CookingCommand['parameters'] = {}) {
+  const timeText = isMW(applianceType) ? convertSecondsToMinutesAndSeconds : hoursAndMinutes;
+  const coreText = (degrees: number) =>
+    translate('OVEN_DASHBOARD.CORE_FACT', { temperature: temperatureText(degrees) });
+  const rows = [
+    ['icon.cross.temperature', values.tempSel, heatText],
+    ['icon.cross.rapid', values.powerSel, (watts: number) => withUnit(watts, 'W')],
+    ['icon.cross.weight', values.weight, (grams: number) => withUnit(grams, 'g')],
+    ['icon.cross.time', values.prTime, timeText],
+    ['icon.cross.check', values.tempSelEmployedProbe1, coreText],
+  ] as const;
+  return rows.flatMap(([icon, reading, textOf]) => {
+    const value = numberOf(reading);
+    return value ? [{ icon, text: textOf(value) }] : [];
+  });
+}
+
+/** The reference of the catalogue's recipe that a command cooks, if it's one: "83#OV". */
+export function recipeOf(applianceType: string, { parameters }: CookingCommand) {
+  const number = numberOf(parameters?.recipeId);
+  return number ? `${number}#${applianceType}` : undefined;
+}
+
+/** A recipe goes by its own name, not by that of its program. */
+export function cookingTitle(oven: Pick<Appliance, 'applianceTypeName' | 'brand'>, command: CookingCommand) {
+  const { programName = '', parameters, ancillaryParameters, attributes } = command;
+  const recipe = recipeOf(oven.applianceTypeName, command);
+  const recipeKey = `RECIPE.${recipe}.TITLE`;
+  if (recipe && checkTranslationAccuracy(recipeKey)) return translate(recipeKey);
+  if ((recipe || parameters?.recipeId === DEFAULT_UCREATE_RECIPE_ID) && attributes?.prStr) return attributes.prStr;
+  const isKnown = checkTranslationAccuracy(programName);
+  return translate(getRightOvProgramTitle(oven, programName, ancillaryParameters?.nameVariants, !isKnown));
+}

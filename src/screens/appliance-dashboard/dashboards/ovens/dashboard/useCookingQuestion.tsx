@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { useAppSelector } from '@/app/core/hooks';
+import { popupsSlice } from '@/notifications/state/popupsSlice';
+import { CommandQuestion } from '../../../components/CommandQuestion';
+import { STOP_MESSAGE } from '../model/vocabulary';
+
+/** The marks by which they can be switched off for good. */
+const marks = { STOP: STOP_MESSAGE, UNSCHEDULE: undefined } as const;
+export type QuestionName = keyof typeof marks;
+
+interface Asked {
+  name: QuestionName;
+  onConfirm: () => void;
+}
+
+/** Asks before a program is ended, unless the person has said not to. */
+export function useCookingQuestion() {
+  const hidden = useAppSelector(popupsSlice.selectors.allPopups);
+  const [asked, setAsked] = useState<Asked>();
+  return {
+    ask(name: QuestionName, onConfirm: () => void) {
+      const mark = marks[name];
+      if (mark && hidden[mark]) onConfirm();
+      else setAsked({ name, onConfirm });
+    },
+    dialog: asked && (
+      <CommandQuestion
+        texts={`OVEN_DASHBOARD.ASK.${asked.name}`}
+        mark={marks[asked.name]}
+        confirmTestID={`confirm-${asked.name.toLowerCase()}`}
+        onConfirm={asked.onConfirm}
+        onClose={() => setAsked(undefined)}
+      />
+    ),
+  };
+}

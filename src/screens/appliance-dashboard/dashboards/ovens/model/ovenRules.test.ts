@@ -1,0 +1,184 @@
+import { describe, expect, test } from 'vitest';
+import { translate } from '@/app/core/translate';
+import { commandsOf } from '@/appliances/catalogue/commandsOf';
+import { microwaves, ovens } from '@/appliances/catalogue/families/ovens';
+import { toasterOvens } from '@/appliances/catalogue/families/smallKitchen';
+import type { Appliance } from '@/appliances/model/Appliance';
+import { repeatedCommand } from '../dashboard/model/repeatedCommand';
+import { canBeChanged, runningCommand } from '../dashboard/model/runningCommand';
+import { getOVpayload } from '../ovenPayloads';
+import { startProblem } from '../programs/model/startProblem';
+import { toasterCard } from '../toaster/model/toasterCard';
+import {
+  onWallClock,
+  useToasterProgressiveBar as barOf,
+  useToasterTimer as timerOf,
+} from '../toaster/model/toasterTimes';
+import { getCommandToaster, getToasterSendCommandPayload } from '../toasterPayloads';
+import { filterTroubleshootingByApplianceModel } from '../walkthroughs/model/filterTroubleshootingByApplianceModel';
+import { ovenTutorialOf } from '../walkthroughs/model/ovenTutorialOf';
+import { formattedDuration, formattedDurationForMW, getCookDuration } from './cookDurations';
+import { getSuggestedPrName, mapSeriesForGuidedCookingApi } from './guidedCookingValues';
+import { getCookingProgramNameFromRecipe, getRightOvProgramTitle } from './programNames';
+
+const oven: Appliance = { macAddress: 'ov', applianceTypeName: 'OV' };
+const commands = commandsOf(ovens.vision);
+
+describe('an oven’s command', () => {
+  const lastTime = { programName: 'PROGRAMS.OV.FAN', parameters: { tempSel: '200', prTime: '25', delayTime: '90' } };
+
+  test('repeats what was chosen, but not the wait', () => {
+    const { parameters } = getOVpayload({ command: lastTime }, 'startProgram', commands, oven);
+    expect(parameters).toMatchObject({ prCode: '2', tempSel: '200', prTime: '25', delayTime: '0' });
+  });
+
+  test('without a program changes nothing but what it names', () => {
+    const change = getOVpayload(undefined, 'setParameters', commands, oven, {}, { tempSel: 160 });
+    expect(change.parameters).toEqual({ tempSel: '160' });
+  });
+});
+
+describe('a card', () => {
+  const program = commands.startProgram?.['PROGRAMS.OV.CONVENTIONAL'];
+  const wired = { supportsWiredProbe: true, supportsWirelessProbe: false, isWiredProbeConnected: false, ids: [] };
+  const wireless = { ...wired, supportsWiredProbe: false, supportsWirelessProbe: true };
+  const withProbe = { tempSelEmployedProbe1: '70', idEmployedProbe1: '7' };
+
+  test.each([
+    [{ tempSel: '270' }, wired, undefined],
+    [{ tempSel: '270' }, { ...wired, isWiredProbeConnected: true }, 'COOKING_START.TOO_HOT'],
+    [{ tempSel: '270', ...withProbe }, { ...wireless, ids: ['7'] }, 'COOKING_START.TOO_HOT'],
+    [withProbe, { ...wireless, ids: ['8', '7'] }, undefined],
+    [withProbe, { ...wireless, ids: ['8', '7'], drainedIds: ['8'] }, undefined],
+    [withProbe, { ...wireless, ids: ['8', '7'], drainedIds: ['7'] }, 'OV.COMMON.PROBE_OUT_OF_BATTERY'],
+    [{}, { ...wireless, ids: ['7'], drainedIds: ['7'] }, undefined],
+    [withProbe, { ...wireless, ids: ['8'] }, 'COOKING_DETAIL.PROBE_GONE'],
+    [{ tempSelEmployedProbe1: '70' }, wired, 'COOKING_DETAIL.PROBE_GONE'],
+  ])('of %o, with the probes %o, is kept from starting by %s', (parameters, probes, problem) => {
+    expect(startProblem(program, probes, { command: { parameters } })).toBe(problem);
+  });
+
+  test('shows all that it sends, within the bounds, and adds no preheating', () => {
+    const { parameters } = repeatedCommand({ parameters: { prTime: '900', ...withProbe } }, program);
+    expect(parameters).toMatchObject({ tempSel: '180', prTime: '600', preheatStatus: '0', ...withProbe });
+  });
+});
+
+describe('the running program', () => {
+  test('is the one that is reported, whatever was sent last', () => {
+    const sent = {
+      programName: 'PROGRAMS.OV.FAN',
+      attributes: { channel: '', origin: 'lastProgram', prStr: 'Fan' },
+    } as const;
+    const running = runningCommand({ prCode: '4', tempSel: '230' }, commands.startProgram, sent);
+    expect(running).toMatchObject({ programName: 'PROGRAMS.OV.GRILL', parameters: { tempSel: '230' } });
+    expect(running.attributes).toBeUndefined();
+  });
+
+  test.each([
+    ['OV', 'none of its own', true],
+    ['MW', 'none of its own', false],
+    ['OV', 'PROGRAMS.OV.PYROLYSIS', false],
+    ['OV', 'PROGRAMS.OV.U_CREATE', true],
+  ])('of an %s, being %s, can be changed: %s', (type, name, expected) => {
+    expect(canBeChanged(type, commands.startProgram?.[name])).toBe(expected);
+  });
+
+  test('hasn’t what an earlier one has left in the status', () => {
+    const { parameters } = runningCommand({ prCode: '2', powerSel: '800' }, commandsOf(microwaves.combi).startProgram);
+    expect(parameters).not.toHaveProperty('powerSel');
+  });
+});
+
+test.each([
+  ['RECIPES.COOKING_MODE.GRILL', 'PROGRAMS.OV.GRILL'],
+  ['RECIPES.COOKING_MODE.bottom', 'PROGRAMS.OV.BOTTOM_HEAT'],
+  ['RECIPES.COOKING_MODE.(', ''],
+  [undefined, ''],
+])('a recipe with the mode %s cooks with "%s"', (cookingMode, program) => {
+  expect(getCookingProgramNameFromRecipe({ steps: [{}, { cookingMode }] }, commands)).toBe(program);
+});
+
+test('names follow line and brand', () => {
+  const cata = 'PROGRAMS.OV.GORVA_BAKE_CATA';
+  expect(getRightOvProgramTitle({ brand: 'pelva' }, cata, 'brand')).toBe(`${cata}:PELVA`);
+  expect(getRightOvProgramTitle({ brand: 'tresk' }, cata, 'brand')).toBe(cata);
+  expect(getSuggestedPrName('PROGRAMS.OV.GORVA_BAKE', 'cata', {})).toBe(cata);
+  expect(getSuggestedPrName('PROGRAMS.OV.GORVA_BAKE', 'cata', commands.startProgram)).toBe('PROGRAMS.OV.GORVA_BAKE');
+
+  const guided = ['qem', 'dunel', 'nqsEvo'].map((line) => mapSeriesForGuidedCookingApi(line, true, 'solo', 'OV'));
+  expect(guided).toEqual(['qem_steam', 'dunel', 'qem']);
+  expect(mapSeriesForGuidedCookingApi('qem', true, 'solo', 'MW')).toBe('solo');
+});
+
+test('durations', () => {
+  expect([90, 5, 25 * 60, null].map(formattedDuration)).toEqual([
+    '01h:30m',
+    '05m',
+    '01h:00m',
+    translate('GLOBALS.GENERAL.NOT_DEFINED'),
+  ]);
+  expect([9, 1.5, 0].map(formattedDurationForMW)).toEqual(['9m', '1m 30s', '0s']);
+  expect(['40', '0', '-5', ' '].map((prTime) => getCookDuration('OV', { prTime }, {}, null))).toEqual([
+    40,
+    null,
+    null,
+    null,
+  ]);
+});
+
+describe('a toaster', () => {
+  const toaster: Appliance = { macAddress: 'to', applianceTypeName: 'TO' };
+  const dictionary = commandsOf(toasterOvens.kivra7);
+  const noon = Date.parse('2026-01-15T12:00:00Z');
+  const after = (seconds: number) => new Date(noon + seconds * 1000).toISOString();
+  const endingAt = (parNewVal: string) => ({
+    lastShadow: { parameters: { cookingEndTime: { parNewVal, lastUpdate: '' } } },
+  });
+
+  test.each([
+    [90, /^1 min\w* 30 sec\w* left$/i, 10],
+    [45, /^45 sec\w* left$/i, 18],
+    [-5, /^$/, 100],
+  ])('that ends in %i seconds says %s', (seconds, text, percent) => {
+    expect(timerOf(after(seconds), onWallClock(noon), 'PROCESSING')).toMatch(text);
+    expect(barOf(endingAt(after(seconds)), after(-10), onWallClock(noon), 'PROCESSING')).toBe(percent);
+  });
+
+  test('shows no progress at rest, and next to none without its times', () => {
+    expect(barOf(endingAt(after(90)), after(-10), onWallClock(noon), 'READY')).toBe(0);
+    expect(barOf({}, undefined, onWallClock(noon), 'PROCESSING')).toBe(1);
+  });
+
+  test.each([
+    ['0', 'PROGRAMS.TO.TOAST'],
+    ['NULL', 'PROGRAMS.TO.TOAST'],
+    ['12', 'RECIPE.12#TO.TITLE'],
+  ])('names the command with the recipe %s "%s"', (recipeId, title) => {
+    expect(toasterCard({ command: { programName: 'PROGRAMS.TO.TOAST', parameters: { recipeId } } }).title).toBe(title);
+  });
+
+  test('is sent the chosen browning, and no recipe that it lacks', () => {
+    const toast = { programName: 'PROGRAMS.TO.TOAST' };
+    const { parameters } = getToasterSendCommandPayload(toast, toaster, {}, dictionary, 'startProgram', '200', '6');
+    expect(parameters.shadeLevel).toBe('6');
+    expect(parameters).not.toHaveProperty('weight');
+    for (const idRef of ['9999#TO', '0#TO', undefined])
+      expect(getCommandToaster(dictionary.startProgram, idRef, toaster, {})).toBeUndefined();
+  });
+});
+
+test('each line has an introduction of its own, and those without one share one', () => {
+  const tutorialsOf = (...lines: string[]) =>
+    new Set(lines.map((seriesVersion) => ovenTutorialOf({ ...oven, seriesVersion, connectivity: 'wifible' })));
+  expect(
+    tutorialsOf('olvidor', 'falvinaZero', 'zorTouch4.0', 'dunel', 'basic', 'graphic', 'color', 'premium', 'qem').size,
+  ).toBe(9);
+  expect(tutorialsOf('qem', 'nqs', 'nqsEvo', 'zorTouch4.0Evo').size).toBe(1);
+});
+
+test('a model is shown its own troubles, else all', () => {
+  const items = [{}, { applianceModel: 'PMW 20' }];
+  expect(filterTroubleshootingByApplianceModel(items, 'PMW 20')).toEqual([items[1]]);
+  for (const other of ['pmw 20', undefined]) expect(filterTroubleshootingByApplianceModel(items, other)).toBe(items);
+});

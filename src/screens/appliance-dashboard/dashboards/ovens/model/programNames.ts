@@ -1,0 +1,54 @@
+import type { Appliance } from '@/appliances/model/Appliance';
+import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
+import { MicrowaveSeries } from '@/appliances/model/series';
+
+const NAMED_BY_BRAND = 'PROGRAMS.OV.GORVA_BAKE_CATA';
+
+/** The text key under which an oven shows a program. */
+export function getRightOvProgramTitle(
+  appliance: Pick<Appliance, 'brand'> | undefined,
+  title: string,
+  nameVariants?: unknown,
+  isGeneric = false,
+): string {
+  if (isGeneric) return 'OV.COMMON.GENERIC_PROGRAM';
+  const brand = appliance?.brand;
+  const hasBrandsName = title === NAMED_BY_BRAND && String(nameVariants).includes('brand');
+  return hasBrandsName && brand && brand !== 'tresk' ? `${title}:${brand.toUpperCase()}` : title;
+}
+
+interface RecipeWithSteps {
+  steps?: readonly { cookingMode?: string | null }[];
+}
+
+/** The oven's program that a recipe cooks with; empty where the oven has none. */
+export function getCookingProgramNameFromRecipe(
+  recipe: RecipeWithSteps | null | undefined,
+  commands: ApplianceCommands | undefined,
+): string {
+  const mode = recipe?.steps?.find(({ cookingMode }) => cookingMode)?.cookingMode;
+  const name = mode?.split('.').at(-1)?.toUpperCase();
+  if (!name) return '';
+  const keys = Object.keys(commands?.startProgram ?? {});
+  // "GRILL" is also a part of "FAN_GRILL", which must not be taken for it.
+  return (
+    keys.find((key) => key.toUpperCase().endsWith(`.${name}`)) ??
+    keys.find((key) => key.toUpperCase().includes(name)) ??
+    ''
+  );
+}
+
+const STEAM_CODES = new Set(['49', '50', '51', '52', '53']);
+
+export const isSteamProgram = (prCode: string | number | undefined, program?: { programFamily?: unknown }) =>
+  typeof program?.programFamily === 'string' ? /steam/i.test(program.programFamily) : STEAM_CODES.has(String(prCode));
+
+/** A microwave without a grill thaws only what is thin enough: it names two of the foods more narrowly. */
+const soloFoods: Record<string, string | undefined> = {
+  MEAT: 'MW.DEFROST_SOLO.MEAT',
+  POULTRY: 'MW.DEFROST_SOLO.POULTRY',
+};
+
+/** What isn't the key of a food, such as a weight or a time, stays as it is. */
+export const getRightDefrostCategoryTitle = (text: string, seriesVersion: string | undefined) =>
+  (seriesVersion === MicrowaveSeries.solo && soloFoods[text.split('.').at(-1) ?? '']) || text;

@@ -1,0 +1,45 @@
+import { members } from '@/appliances/model/phases/members';
+
+/** What a step or an option drawer is about. */
+export const Contents = members(
+  'PROGRAM',
+  'TYPE_PROGRAMS',
+  'PROBE',
+  'TEMPERATURE',
+  'DURATION',
+  'POWER',
+  'NOTE',
+  'PROGRAM_TEMPERATURE',
+  'PREHEAT',
+  'WEIGHT',
+  'TEMP_GRILL_LEVEL',
+  'TEMPERATURE_TARGET_PROBE',
+);
+export type Contents = keyof typeof Contents;
+
+/** The values of a program's `programFamily`. */
+export const ProgramType = {
+  SPECIAL: 'special',
+  DASHBOARD: 'dashboard',
+  DASHBOARD_ONLY: 'dashboardOnly',
+  CLEANING: 'cleaning',
+  GUIDED: 'guided',
+  MW_ONLY: 'mwOnly',
+  MANUAL: 'manual',
+} as const;
+
+export const DefrostModeMicrowave = members('DEFROST_BY_FOOD', 'DEFROST_BY_TIME');
+export type DefrostModeMicrowave = keyof typeof DefrostModeMicrowave;
+
+/** The values of the model's attribute `cleaningType`. */
+export const cleaningTypeOV = { PYRO: 'pyro', CATA: 'cata' } as const;
+
+/** Whatever stays below this is a level of a microwave's grill, and no temperature. */
+export const LOWEST_TEMPERATURE = 10;
+
+/** Marks a recipe of the person's own in an oven's command. */
+export const DEFAULT_UCREATE_RECIPE_ID = 'uCreate';
+
+/** The keys of the dashboard's messages that can be switched off for good. */
+export const START_MESSAGE = 'CloseOvStartProgramMessage';
+export const STOP_MESSAGE = 'CloseOvStopProgramMessage';

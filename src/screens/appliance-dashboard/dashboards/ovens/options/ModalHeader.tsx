@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { CloseButton } from '@/_shared/design-system/components/button/CloseButton';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+
+interface ModalHeaderProps {
+  showModal: boolean;
+  /** A drawer with something to choose is left by its own buttons, and has no cross. */
+  showOptions?: boolean;
+  modalTitle: string;
+  closeDrawer: () => void;
+}
+
+export function ModalHeader({ showModal, showOptions, modalTitle, closeDrawer }: ModalHeaderProps) {
+  if (!showModal) return null;
+  return (
+    <View style={[styles.row, { justifyContent: showOptions ? 'space-between' : 'flex-start' }]}>
+      <View style={styles.box}>
+        <Typography variant="body_md_bold" headingLevel={2} numberOfLines={2} style={styles.title}>
+          {modalTitle}
+        </Typography>
+      </View>
+      {!showOptions && <CloseButton onPress={closeDrawer} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: colors.solidWhite,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.alto,
+  },
+  box: { flex: 1, minHeight: 50, justifyContent: 'center' },
+  title: { marginEnd: 25, textTransform: 'uppercase' },
+});

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { ChoiceDrawer } from '@/_shared/blocks/option-drawer/ChoiceDrawer';
+import { OptionDrawer } from '@/_shared/blocks/option-drawer/OptionDrawer';
+import { lazyOverlay } from '@/_shared/design-system/components/overlay/lazyOverlay';
+import { translate } from '@/app/core/translate';
+import { temperatureText } from '@/app/core/units';
+import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import type { Values } from '@/programs/engine/model/ProgramCommand';
+import { useProgramTitle } from '../programs/useProgramTitle';
+import { CookingOptionsDrawerContent } from './CookingOptionsDrawerContent';
+import type { Contents } from '../model/vocabulary';
+import { cookingSettings, isSetting, offerFor, openingValue, type Bounds, type Setting } from './model/cookingSettings';
+import { descriptionOf } from './model/descriptionOf';
+import { offerOf } from './model/offers';
+import type { ProgramInformationProps } from './ProgramInformation';
+
+interface ProgramOptionsModalProps extends Bounds {
+  /** It's closed without one. */
+  content: Contents | undefined;
+  /** The settings as they stand, by their parameters. */
+  values: Values;
+  /** Gets the one parameter that was chosen. */
+  onConfirm: (changes: Values) => void;
+  closeAction: () => void;
+  /** The key of the chosen program. */
+  programName?: string;
+  programList?: Record<'standard' | 'special', readonly CommandDefinition[]>;
+  updateCurrentProgram?: (programName: string) => void;
+}
+
+const Information = lazyOverlay<ProgramInformationProps>(
+  'ProgramInformation',
+  async () => (await import('./ProgramInformation')).ProgramInformation,
+);
+
+/** Says why the wheel ends early. */
+function capNote(setting: Setting, bounds: Bounds) {
+  if (cookingSettings[setting].field !== 'tempSel') return undefined;
+  const highest = offerFor(setting, bounds).at(-1);
+  const isCapped = highest !== offerOf(bounds.program?.parameters?.tempSel).at(-1);
+  return isCapped ? translate('COOKING_OPTIONS.CAPPED', { temperature: temperatureText(highest) }) : undefined;
+}
+
+/** The one drawer of everything that cooks: a setting, the choice of a program, or what a program is for. */
+export function ProgramOptionsModal(props: ProgramOptionsModalProps) {
+  const { content, values, onConfirm, closeAction, programName, programList, updateCurrentProgram, ...bounds } = props;
+  // It keeps its face while it slides out.
+  const [shown, setShown] = useState(content);
+  if (content && content !== shown) setShown(content);
+  const titleOf = useProgramTitle();
+  const drawer = { isVisible: !!content, onClose: closeAction };
+
+  if (shown === 'PROGRAM')
+    return <Information {...drawer} title={titleOf({ ...bounds.program, programName })} bounds={bounds} />;
+
+  if (shown === 'TYPE_PROGRAMS')
+    return (
+      <ChoiceDrawer
+        {...drawer}
+        title={translate('COOKING_OPTIONS.PROGRAM')}
+        value={programName}
+        choices={[...(programList?.standard ?? []), ...(programList?.special ?? [])].map((program) => ({
+          value: program.programName ?? '',
+          label: titleOf(program),
+          description: descriptionOf(program),
+        }))}
+        onConfirm={(chosen) => chosen !== programName && updateCurrentProgram?.(chosen)}
+      />
+    );
+
+  if (!shown || !isSetting(shown)) return null;
+  const { field, title } = cookingSettings[shown];
+  return (
+    <OptionDrawer
+      {...drawer}
+      title={translate(title)}
+      description={capNote(shown, bounds)}
+      value={openingValue(shown, values, bounds)}
+      onConfirm={(value) => onConfirm({ [field]: String(value) })}
+    >
+      {(value, onChange) =>
+        value !== undefined && (
+          <CookingOptionsDrawerContent setting={shown} bounds={bounds} value={value} onChange={onChange} />
+        )
+      }
+    </OptionDrawer>
+  );
+}

@@ -1,0 +1,67 @@
+import { translate } from '@/app/core/translate';
+import { buildCommand } from '@/appliances/mapSendCommandPayload';
+import type { Appliance } from '@/appliances/model/Appliance';
+import type { ApplianceCommands, ParameterDefinitions } from '@/appliances/model/ApplianceCommands';
+import { ApplianceType } from '@/appliances/model/ApplianceType';
+import { CommandName, type AncillaryValues, type CommandPayload } from '@/appliances/model/CommandPayload';
+import { commandValues, type Choices } from '@/appliances/model/commandValues';
+import type { SelectedProgram } from './model/CookingCommand';
+import { getRightOvProgramTitle } from './model/programNames';
+
+type Oven = Pick<Appliance, 'macAddress' | 'applianceTypeName' | 'brand'>;
+
+const plainValues = (values: AncillaryValues = {}): Choices =>
+  Object.fromEntries(
+    Object.entries(values).flatMap(([name, value]) => (typeof value === 'string' ? [[name, value]] : [])),
+  );
+
+/** The command of an oven or a microwave. Without a program it changes the `extras` and nothing else. */
+export function getOVpayload(
+  selected: SelectedProgram | null | undefined,
+  commandName: CommandName,
+  commands: ApplianceCommands | undefined,
+  appliance: Oven,
+  options?: Record<string, string> | null,
+  extras?: Choices,
+  isRecipe = false,
+  prStr = '',
+  isGenericProgram = false,
+): CommandPayload {
+  const { programName, parameters = {}, ancillaryParameters, origin } = selected?.command ?? {};
+  // A program that waited the last time doesn't wait again by itself.
+  const { delayTime: _delay, ...choices } = parameters;
+  const title = programName && getRightOvProgramTitle(appliance, programName, ancillaryParameters?.nameVariants);
+  const payload = buildCommand({
+    appliance,
+    commandName,
+    definition: programName
+      ? commands?.startProgram?.[programName]
+      : { ancillaryParameters: commands?.settings?.setParameters?.ancillaryParameters },
+    choices,
+    ancillaryChoices: { ...plainValues(ancillaryParameters), ...(isGenericProgram && { isGenericProgram: '1' }) },
+    options,
+    programName,
+    prStr: prStr || (title && translate(title)),
+    origin,
+    recipeId: isRecipe ? choices.recipeId : undefined,
+  });
+  return { ...payload, parameters: { ...payload.parameters, ...commandValues({}, { choices: extras }) } };
+}
+
+/** A program's command with the program's own values. */
+export const getOvenStartCommandPayload = (
+  macAddress: string,
+  commandName: CommandName,
+  parameters: ParameterDefinitions | undefined,
+  ancillaryParameters: ParameterDefinitions | undefined,
+  programName: string,
+): CommandPayload =>
+  buildCommand({
+    appliance: { macAddress, applianceTypeName: ApplianceType.OV },
+    commandName,
+    definition: { parameters, ancillaryParameters },
+    programName,
+    prStr: translate(programName),
+  });
+
+export const getQemSendCommandPayload = getOvenStartCommandPayload;

@@ -1,0 +1,43 @@
+import { expect, test, vi } from 'vitest';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { withCloud } from '../../../../../cloud/test/withCloud';
+import { getProbeInfoList } from './model/getProbeInfoList';
+import { getCanAppendJollyFunction, getJollyPackageReference } from './state/ovenFacts';
+import { ovenFeaturesSlice } from './state/ovenFeaturesSlice';
+
+const world = withCloud();
+const state = () => world.store.getState();
+const { actions, selectors } = ovenFeaturesSlice;
+const until = (holds: () => void) => vi.waitFor(holds, 10_000);
+
+test('a package counts as saved only once the oven has it', async () => {
+  const appliances = Object.values(appliancesSlice.selectors.getAppliances(state()));
+  const { macAddress } = appliances.find(({ applianceTypeName }) => applianceTypeName === 'OV')!;
+  const bread = { packageId: '17', functions: [{ id: 4821, name: 'Sourdough', steps: [{ tempSel: '230' }] }] };
+  world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
+
+  const fault = JSON.stringify({ path: 'jolly-function', status: 400 });
+  await fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: fault });
+  world.store.dispatch(actions.createJollyFunction(bread));
+  await until(() => expect(selectors.getJollyChange(state())).toBe('failed'));
+  expect(selectors.getJollyFunction(state())).toBeUndefined();
+
+  world.store.dispatch(actions.createJollyFunction(bread));
+  await until(() => expect(getCanAppendJollyFunction(state())).toBe(true));
+  expect(selectors.getJollyChange(state())).toBe('saved');
+
+  world.store.dispatch(actions.deleteJollyFunction());
+  await until(() => expect(selectors.getJollyFunction(state())?.functions).toEqual([]));
+  await until(() => expect(getJollyPackageReference(state())).toBe('0'));
+});
+
+test('an oven ends long before its time when the core is done, and lets the probe go', async () => {
+  const appliances = () => Object.values(appliancesSlice.selectors.getAppliances(state()));
+  const oven = () => appliances().find(({ applianceTypeName }) => applianceTypeName === 'OV')!;
+  const cooking = { machMode: 2, prPhase: 2, remainingTimeMM: 300, tempSelEmployedProbe1: 70, tempEmployedProbe1: 68 };
+  const address = `${world.cloud.url}/control/appliances/${oven().macAddress}/status`;
+  await fetch(address, { method: 'POST', body: JSON.stringify(cooking) });
+
+  await until(() => expect(oven().lastShadow?.parameters?.machMode?.parNewVal).toBe('7'));
+  await until(() => expect(getProbeInfoList(oven().lastShadow?.parameters)).toMatchObject([{ status: 'AVAILABLE' }]));
+});

@@ -1,0 +1,31 @@
+import { noticePopup, type NoticeRow } from '@/notifications/manager/noticePopup';
+import { useShownNotice } from '@/notifications/manager/useShownNotice';
+import type { Notice } from '@/notifications/model/Notice';
+import type { NoticeFinder } from '@/notifications/noticeFinders';
+import { finishCooking } from './cooking/finishCooking';
+import type { CookingCall } from './state/cookingCalls';
+
+const done: NoticeRow = {
+  confirmLabel: 'PROBE.FINISH',
+  cancelLabel: 'PROBE.KEEP_MEASURING',
+  onConfirm: ({ dispatch, activeNotification: { macAddress = '' } }) => dispatch(finishCooking(macAddress)),
+};
+
+const rows: Record<`PROBE_${CookingCall}`, NoticeRow> = {
+  PROBE_firstTarget: { picture: 'notice-oven-heat' },
+  PROBE_tempIncreased: { picture: 'notice-oven-heat' },
+  PROBE_finalTarget: { ...done, picture: 'notice-cooked' },
+  PROBE_overcooking: { ...done, isAlarm: true },
+  PROBE_unheard: { isAlarm: true },
+  PROBE_disconnected: { isAlarm: true },
+};
+
+const findProbeNotification: NoticeFinder = (given) => {
+  const row = Object.entries(rows).find(([type]) => type === given.activeNotification.type)?.[1];
+  return row && noticePopup(given, row);
+};
+
+export function ProbeNotice({ notice }: { notice: Notice }) {
+  useShownNotice(notice, findProbeNotification);
+  return null;
+}

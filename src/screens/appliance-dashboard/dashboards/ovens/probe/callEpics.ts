@@ -1,0 +1,58 @@
+import type { Action } from '@reduxjs/toolkit';
+import { defineEpic, silently } from '@/app/core/defineEpic';
+import { translate } from '@/app/core/translate';
+import { PushLocalNotificationService } from '@/app/frame/notifications/PushLocalNotificationService';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { UiType } from '@/notifications/model/Notice';
+import { notificationsSlice } from '@/notifications/state/notificationsSlice';
+import { appState } from '@/platform/app-state/appState';
+import { probeTemperatureText } from './model/temperatures';
+import { probeActions as actions, probeSelectors as selectors } from './state/accessoriesSlice';
+import { cookingCalls, type CookingCall } from './state/cookingCalls';
+
+const { getIsDemoMode } = demoSlice.selectors;
+
+const texts: Record<CookingCall, readonly [title: string, message: string]> = {
+  firstTarget: ['PROBE.CALL.FIRST_TITLE', 'PROBE.CALL.FIRST'],
+  tempIncreased: ['PROBE.CALL.NEARLY_TITLE', 'PROBE.CALL.NEARLY'],
+  finalTarget: ['PROBE.CALL.FINAL_TITLE', 'PROBE.CALL.FINAL'],
+  overcooking: ['PROBE.CALL.OVER_TITLE', 'PROBE.CALL.OVER'],
+  unheard: ['PROBE.CALL.UNHEARD_TITLE', 'PROBE.CALL.UNHEARD'],
+  disconnected: ['PROBE.CALL.DISCONNECTED_TITLE', 'PROBE.CALL.DISCONNECTED'],
+};
+
+/** Calls the cook wherever they are: by the phone's notification, on the probe's dashboard, or by a popup elsewhere. */
+const notificationCookingEpic = defineEpic(
+  'notificationCookingEpic',
+  cookingCalls,
+  'sideBySide',
+  function* ({ payload: { id, about } }, state): Generator<Action> {
+    const { temperatureScale } = selectors.getProbeSettingsOf(state, id);
+    const goal = probeTemperatureText(selectors.getCookingOf(state, id)?.targetTemperature, temperatureScale);
+    const [title, message] = [translate(texts[about][0]), translate(texts[about][1], { goal })];
+    const isAway = !appState.isActive();
+    if (isAway)
+      void PushLocalNotificationService.getInstance().sendPushLocalNotification({ title, message, playSound: true });
+
+    const isOpen = selectors.getProbeInSight(state) === id;
+    const wasShown = !!selectors.getFiveDegreesOf(state, id)?.wasShown;
+    const isNearly = about === 'tempIncreased';
+    yield actions.setFiveDegrees({ id, isDue: isNearly && isOpen && !wasShown, wasShown: wasShown || isNearly });
+    if (about !== 'unheard' && about !== 'disconnected')
+      yield actions.sendNotificationPush({ id, value: [...(selectors.getPushedOf(state, id) ?? []), about] });
+
+    const hasOwnAlert = isNearly || about === 'unheard' || (about === 'finalTarget' && getIsDemoMode(state));
+    // Whoever comes back later must not read "nearly" over food that is done.
+    if ((isOpen && hasOwnAlert) || (isAway && isNearly)) return;
+    const notice = { type: `PROBE_${about}`, uiType: UiType.IMMERSIVE_POPUP, macAddress: id, title, message };
+    yield notificationsSlice.actions.storeActiveNotification(notice);
+  },
+);
+
+export const callEpics = [
+  notificationCookingEpic,
+
+  defineEpic('prepareProbeNotifications', actions.setProbeLastCommands, 'latest', (_, state) =>
+    getIsDemoMode(state) ? [] : silently(PushLocalNotificationService.getInstance().startService()),
+  ),
+];

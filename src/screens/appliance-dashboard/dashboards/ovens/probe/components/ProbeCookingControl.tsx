@@ -1,0 +1,97 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { translate } from '@/app/core/translate';
+import { withUnit } from '@/app/core/units';
+import { GlyphMap } from '@/generated/icons/glyphs';
+import { typeDegrees } from '../model/temperatures';
+import { GuidedCookProbeSvg } from './GuidedCookProbeSvg';
+
+interface ProbeCookingControlProps {
+  /** Both in the scale that is shown. */
+  currentTemp?: number;
+  goalTemp: string;
+  isFahrenheit: boolean;
+  isCooking: boolean;
+  disabled?: boolean;
+  disabledReason?: string;
+  onStartStopPress?: () => void;
+  onGoalTempPress: () => void;
+  /** Shows one target of a guided cooking, under the label whose key is `customText`. */
+  probeGuidedCook?: boolean;
+  customText?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** What the probe measures, what it's to reach, and the start or stop. */
+export function ProbeCookingControl(props: ProbeCookingControlProps) {
+  const { currentTemp, goalTemp, isCooking, disabled, probeGuidedCook, customText = 'PROBE.GOAL' } = props;
+  const unit = props.isFahrenheit ? typeDegrees.fahrenheit : typeDegrees.celsius;
+  const [label, goal] = [translate(customText), withUnit(goalTemp, unit)];
+  const button = { accessibilityRole: 'button', isDisabled: disabled, disabledReason: props.disabledReason } as const;
+  return (
+    <View style={[styles.card, disabled && styles.disabled, props.containerStyle]}>
+      <View style={styles.column}>
+        <Typography variant="body_sm_regular">{translate('PROBE.NOW')}</Typography>
+        <View style={styles.value}>
+          <Typography variant="title_xs" testID="probe-now">
+            {withUnit(currentTemp, unit)}
+          </Typography>
+        </View>
+      </View>
+      <View style={styles.column}>
+        <Typography variant="body_sm_regular" textAlign="center">
+          {label}
+        </Typography>
+        <CustomPressable
+          {...button}
+          accessibilityLabel={`${label}: ${goal}`}
+          onPress={props.onGoalTempPress}
+          style={[styles.value, styles.pill]}
+        >
+          <Typography variant="title_xs" color={colors.veniceBlu}>
+            {goal}
+          </Typography>
+        </CustomPressable>
+      </View>
+      <View style={styles.last}>
+        {probeGuidedCook ? (
+          <GuidedCookProbeSvg />
+        ) : (
+          <CustomPressable
+            {...button}
+            accessibilityLabel={translate(isCooking ? 'PROBE.STOP' : 'PROBE.START')}
+            onPress={() => props.onStartStopPress?.()}
+            style={[styles.key, isCooking && styles.stop]}
+          >
+            <IconMonochrome
+              name={isCooking ? GlyphMap.stop : GlyphMap.play}
+              color={isCooking ? colors.solidWhite : colors.veniceBlu}
+            />
+          </CustomPressable>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const centred = { alignItems: 'center', justifyContent: 'center' } as const;
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    minHeight: 74,
+    paddingVertical: 10,
+    borderRadius: 8,
+    backgroundColor: colors.solidWhite,
+  },
+  disabled: { opacity: 0.6 },
+  column: { ...centred, flex: 0.8, gap: 2, borderRightWidth: 1, borderRightColor: colors.disabled },
+  last: { ...centred, flex: 0.5 },
+  value: { ...centred, minWidth: 88, minHeight: 37 },
+  pill: { paddingHorizontal: 12, borderRadius: 19, backgroundColor: colors.jaggedIce },
+  key: { ...centred, width: 40, height: 40, borderRadius: 20, borderWidth: 2, borderColor: colors.veniceBlu },
+  stop: { borderColor: colors.red, backgroundColor: colors.red },
+});

@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { Box } from '@/_shared/design-system/components/Box';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { cookingRequestsSlice } from '../../../cooking/state/cookingRequestsSlice';
+import { recipesSlice } from '../../../cooking/state/recipesSlice';
+import { ProbeCookingControl } from '../components/ProbeCookingControl';
+import { useCooking, useOpenProbeId, useProbeWatch, useScale, useTemperature } from '../components/useProbe';
+import { hasCookingLevel } from '../model/hasCookingLevel';
+import { guidedPlan } from '../model/plans';
+import { degreesIn, reachedDegreesIn } from '../model/temperatures';
+import { StepCounterWithText } from '../../../cooking/cards/StepCounterWithText';
+import { probeActions } from '../state/accessoriesSlice';
+import { startCooking } from '../state/cookings';
+import { useStartObstacle } from './useStartObstacle';
+
+const { resetGuidedCookingOptions, retrieveGuidedCooking, storeGuidedCooking } = recipesSlice.actions;
+
+interface TargetStep {
+  /** Keys. */
+  description: string;
+  card: string;
+  target: number;
+  action: (goal: number) => void;
+}
+
+/** `number` is left out where the step is the only one. */
+function TargetRow({ id, step, number }: { id: string; step: TargetStep; number?: number }) {
+  const { description, card, target, action } = step;
+  const scale = useScale(id);
+  const temperature = useTemperature(id);
+  const shared = { isCooking: !!useCooking(id), isFahrenheit: scale === 'fahrenheit' };
+  const wish = {
+    fromGoalTemperature: true,
+    probeStandAlone: true,
+    temperature: target,
+    header: card,
+    onGoBack: action,
+  };
+  return (
+    <Box gap={12} marginTop={number ? 0 : 25}>
+      {!!number && <StepCounterWithText index={number} text={translate(description)} />}
+      <ProbeCookingControl
+        {...shared}
+        probeGuidedCook
+        customText={number ? card : 'ACCESSORY.REPORT_COOKING.TARGET_TEMP'}
+        currentTemp={temperature === undefined ? undefined : reachedDegreesIn(scale, temperature)}
+        goalTemp={String(degreesIn(scale, target))}
+        onGoalTempPress={() => NavigationService.navigate('SelectGoalTemperature', { ...shared, ...wish })}
+      />
+    </Box>
+  );
+}
+
+/** The last step of a guided cooking: the targets that are proposed, to be changed and started. */
+export function ProbeGuidedSuggestedProgramScreen() {
+  const dispatch = useAppDispatch();
+  const id = useOpenProbeId();
+  const guidedCooking = useAppSelector(recipesSlice.selectors.guidedCookingSelector);
+  const isLoading = useAppSelector(recipesSlice.selectors.guidedCookingLoading);
+  const request = useAppSelector((state) => cookingRequestsSlice.selectors.getRequestState(state, 'guidedCooking'));
+  const { obstacle, needsCharging } = useStartObstacle(id);
+  const isCooking = !!useCooking(id);
+  const [changedFirst, setFirst] = useState<number>();
+  const [changedFinal, setFinal] = useState<number>();
+  useProbeWatch();
+
+  const { selectedOptions: choices = {}, suggestedCycle } = guidedCooking.SP ?? {};
+  const { foodCategory = '', subCategory, cookingMode = '' } = choices;
+  const first = changedFirst ?? suggestedCycle?.firstTemperature ?? 0;
+  const final = changedFinal ?? suggestedCycle?.temperature ?? 0;
+  const steps: TargetStep[] = [
+    {
+      description: 'ACCESSORY.GUIDED_COOK.STEP_1',
+      card: 'ACCESSORY.GUIDED_COOK.STEP_1_CARD',
+      target: first,
+      action: setFirst,
+    },
+    {
+      description: 'ACCESSORY.GUIDED_COOK.STEP_2',
+      card: 'ACCESSORY.GUIDED_COOK.STEP_2_CARD',
+      target: final,
+      action: setFinal,
+    },
+  ].filter(({ target }) => target > 0);
+
+  function start() {
+    dispatch(startCooking(id, guidedPlan(foodCategory, cookingMode, final, first)));
+    dispatch(probeActions.setSecurity250DegreeModal(true));
+    dispatch(resetGuidedCookingOptions());
+    NavigationService.navigate(Screen.ApplianceDashboardWithTab, {});
+  }
+
+  function goBack() {
+    const mode = hasCookingLevel(subCategory) ? cookingMode : '';
+    const selectedOptions = { ...choices, probe: true, cookingLevel: '', cookingMode: mode };
+    dispatch(storeGuidedCooking({ ...guidedCooking, SP: { ...guidedCooking.SP, selectedOptions } }));
+    NavigationService.goBack();
+  }
+
+  const own = needsCharging ? 'PROBE.ALERT.CHARGE' : first >= final ? 'PROBE.GUIDED.ORDER' : undefined;
+  const disabledReason = obstacle ?? (own && translate(own));
+  const status = isLoading ? 'loading' : final > 0 ? undefined : request === 'failed' ? 'failed' : 'empty';
+  const label = translate(isCooking ? 'PROBE.GUIDED.START_INSTEAD' : 'PROBE.START');
+  return (
+    <PageFrame
+      title={translate('PROBE.GUIDED_COOKING')}
+      subtitle={status ? undefined : translate('PROBE.GUIDED.SUBTITLE')}
+      onBack={goBack}
+      status={status}
+      onRetry={() => dispatch(retrieveGuidedCooking({ ...choices, applianceType: 'SP' }))}
+      emptyState={{ illustrationName: 'SEARCH', description: translate('PROBE.GUIDED.NONE') }}
+      buttons={
+        status ? undefined : { buttonPrimary: { label, onPress: start, isDisabled: !!disabledReason, disabledReason } }
+      }
+    >
+      {steps.map((step, place) => (
+        <TargetRow key={step.card} id={id} step={step} number={steps.length > 1 ? place + 1 : undefined} />
+      ))}
+    </PageFrame>
+  );
+}

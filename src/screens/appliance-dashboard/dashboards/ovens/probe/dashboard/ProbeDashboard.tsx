@@ -1,0 +1,95 @@
+import { useEffect, useState, type ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { DashboardContainer } from '../../../../frame/components/DashboardContainer';
+import type { DashboardBodyProps } from '../../../../model/dashboardBodies';
+import { ProbeCookingControl } from '../components/ProbeCookingControl';
+import { useKeepAwake } from '../components/useKeepAwake';
+import { useProbeError, useProbeWatch, useScale, useTemperature } from '../components/useProbe';
+import { beginCooking } from '../cooking/beginCooking';
+import { useStartObstacle } from '../cooking/useStartObstacle';
+import { manualPlan } from '../model/plans';
+import { getProbeModalsError } from '../model/probeAlertTypes';
+import { USUAL_GOAL, type ProbePlan } from '../model/ProbeProgram';
+import { degreesIn, reachedDegreesIn } from '../model/temperatures';
+import { probeActions, probeSelectors as selectors } from '../state/accessoriesSlice';
+import { CookingShelf } from './CookingShelf';
+import { CurrentCooking } from './CurrentCooking';
+import { ProbeAlerts, type AskedAlert } from './ProbeAlerts';
+import { ProbeDashboardHeader } from './ProbeDashboardHeader';
+
+type ControlProps = Omit<ComponentProps<typeof ProbeCookingControl>, 'currentTemp' | 'goalTemp' | 'isFahrenheit'>;
+
+/** Apart, so that a reading doesn't draw the whole dashboard. */
+function LiveControl({ id, goal, ...control }: ControlProps & { id: string; goal: number }) {
+  const scale = useScale(id);
+  const temperature = useTemperature(id);
+  return (
+    <ProbeCookingControl
+      {...control}
+      currentTemp={temperature === undefined ? undefined : reachedDegreesIn(scale, temperature)}
+      goalTemp={String(degreesIn(scale, goal))}
+      isFahrenheit={scale === 'fahrenheit'}
+    />
+  );
+}
+
+/** Stays when its alert has been closed. */
+function ErrorNote({ id }: { id: string }) {
+  const texts = getProbeModalsError(useProbeError(id));
+  if (!texts) return null;
+  return (
+    <InfoBox.Standalone
+      type="warning"
+      title={translate(texts.title)}
+      description={translate(texts.solution || texts.desc)}
+      button={{ label: translate('PROBE.GET_HELP'), onPress: () => NavigationService.navigate('TroubleshootingSP') }}
+    />
+  );
+}
+
+export function ProbeDashboard({ macAddress: id }: DashboardBodyProps) {
+  const dispatch = useAppDispatch();
+  const running = useAppSelector((state) => selectors.getCookingOf(state, id)?.targetTemperature);
+  const chosen = useAppSelector((state) => selectors.getGoalOf(state, id) ?? USUAL_GOAL);
+  const keepScreenOn = useAppSelector((state) => selectors.getProbeSettingsOf(state, id).keepScreenOn);
+  const { obstacle, needsCharging } = useStartObstacle(id);
+  const [asked, setAsked] = useState<AskedAlert>();
+  const isCooking = running !== undefined;
+  useProbeWatch();
+  useKeepAwake(isCooking && keepScreenOn);
+
+  // Also when it was opened, or is left, as any appliance is.
+  useEffect(() => {
+    dispatch(probeActions.setActiveProbeId(id));
+    return () => void dispatch(probeActions.setActiveProbeId(undefined));
+  }, [dispatch, id]);
+
+  function start(plan: ProbePlan) {
+    if (needsCharging) setAsked('chargeProbeBeforeCooking');
+    else dispatch(beginCooking(id, plan));
+  }
+
+  return (
+    <DashboardContainer style={styles.content}>
+      <ProbeDashboardHeader id={id} />
+      <ErrorNote id={id} />
+      <LiveControl
+        id={id}
+        goal={running ?? chosen}
+        isCooking={isCooking}
+        disabled={!isCooking && !!obstacle}
+        disabledReason={obstacle}
+        onGoalTempPress={() => NavigationService.navigate('SelectGoalTemperature')}
+        onStartStopPress={() => (isCooking ? setAsked('stopCooking') : start(manualPlan(chosen)))}
+      />
+      {isCooking ? <CurrentCooking id={id} /> : <CookingShelf id={id} onStart={start} obstacle={obstacle} />}
+      <ProbeAlerts key={id} id={id} asked={asked} setAsked={setAsked} />
+    </DashboardContainer>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 16, paddingHorizontal: 16 } });

@@ -1,0 +1,80 @@
+import type { PopupStandardProps } from '@/_shared/design-system/model/PopupStandardProps';
+import { logger } from '@/app/core/logger';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import type { StandAloneProbeErrors } from '../model/Probe';
+import { getProbeModalsError, type ProbeAlertType } from '../model/probeAlertTypes';
+import { canOpenAppSetting, openAppSetting } from './openAppSetting';
+
+export interface AlertFacts {
+  error?: StandAloneProbeErrors;
+  /** In words. */
+  goal: string;
+  dismiss: () => void;
+  /** Ends the cooking. */
+  stop: () => void;
+}
+
+type AlertProps = Omit<PopupStandardProps, 'isVisible' | 'onCloseHandler'>;
+
+const button = (key: string, onPress: () => void) => ({ label: translate(key), onPress });
+const gotIt = ({ dismiss }: AlertFacts) => button('GLOBALS.GENERAL.GOT_IT', dismiss);
+const saying = (title: string, description: string, { goal }: AlertFacts) => [
+  { title: translate(title), description: translate(description, { goal }) },
+];
+
+function errorAlert(facts: AlertFacts): AlertProps | undefined {
+  const texts = getProbeModalsError(facts.error);
+  const leaveFor = (key: string, go: () => void) =>
+    button(key, () => {
+      facts.dismiss();
+      go();
+    });
+  const openSettings = () => void openAppSetting().catch((error: unknown) => logger.warn('[probe] no settings', error));
+  return (
+    texts && {
+      illustrationName: facts.error === 'smartphoneBluetoothNotActivate' ? 'BLUETOOTH' : 'DANGER',
+      contents: [
+        {
+          title: translate(texts.title),
+          description: [texts.desc, texts.solution].filter(Boolean).map((key) => translate(key)),
+        },
+      ],
+      primaryButton: gotIt(facts),
+      secondaryButton:
+        facts.error === 'smartphoneBluetoothNotActivate' && canOpenAppSetting
+          ? leaveFor('PROBE.OPEN_SETTINGS', openSettings)
+          : leaveFor('PROBE.GET_HELP', () => NavigationService.navigate('TroubleshootingSP')),
+    }
+  );
+}
+
+const alerts: Record<ProbeAlertType, (facts: AlertFacts) => AlertProps | undefined> = {
+  securityModal: (facts) => ({
+    illustrationName: 'DANGER',
+    contents: saying('PROBE.ALERT.SAFETY_TITLE', 'PROBE.ALERT.SAFETY', facts),
+    primaryButton: gotIt(facts),
+  }),
+  demoModalFinalInfo: (facts) => ({
+    illustrationName: 'SUCCESS',
+    contents: saying('PROBE.CALL.FINAL_TITLE', 'PROBE.ALERT.DEMO', facts),
+    primaryButton: button('PROBE.FINISH', facts.stop),
+  }),
+  chargeProbeBeforeCooking: (facts) => ({
+    illustrationName: 'DANGER',
+    contents: saying('PROBE.ALERT.CHARGE_TITLE', 'PROBE.ALERT.CHARGE', facts),
+    primaryButton: gotIt(facts),
+  }),
+  stopCooking: (facts) => ({
+    contents: saying('PROBE.ALERT.STOP_TITLE', 'PROBE.ALERT.STOP', facts),
+    primaryButton: { ...button('PROBE.STOP', facts.stop), variant: 'dangerPrimary' },
+    secondaryButton: button('PROBE.KEEP_MEASURING', facts.dismiss),
+  }),
+  is5DegreeNotify: (facts) => ({
+    contents: saying('PROBE.CALL.NEARLY_TITLE', 'PROBE.CALL.NEARLY', facts),
+    primaryButton: gotIt(facts),
+  }),
+  modalProbeError: errorAlert,
+};
+
+export const getProbeAlertProps = (type: ProbeAlertType, facts: AlertFacts) => alerts[type](facts);

@@ -1,0 +1,44 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { translate } from '@/app/core/translate';
+import { VerticalDottedList } from './VerticalDottedList';
+
+interface ProbeTroubleshootingStepsProps {
+  onlySteps?: boolean;
+  title?: string;
+  /** Of the heading. */
+  style?: StyleProp<ViewStyle>;
+}
+
+const steps = [
+  'OV.PROBE_PAIRING.BRUMAFELL_STEP_1',
+  'OV.PROBE_PAIRING.BRUMAFELL_STEP_2',
+  'OV.PROBE_PAIRING.BRUMAFELL_STEP_3',
+];
+
+/** What to do when an oven hears no probe. */
+export const ProbeTroubleshootingSteps = ({ onlySteps, title, style }: ProbeTroubleshootingStepsProps) => (
+  <View>
+    {!onlySteps && (
+      <View style={[styles.heading, style]}>
+        <Typography variant="title_md" headingLevel={2}>
+          {title || translate('OV.PROBE_PAIRING.NO_PROBE_DETECTED')}
+        </Typography>
+        <Typography variant="body_md_regular">{translate('OV.PROBE_PAIRING.UNPAIRED_INFO_TROUBLESHOOTING')}</Typography>
+      </View>
+    )}
+    <VerticalDottedList noDots customStyle={styles.content}>
+      {steps.map((key) => (
+        <Typography key={key} variant="body_md_regular" style={styles.step}>
+          {translate(key)}
+        </Typography>
+      ))}
+    </VerticalDottedList>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  heading: { gap: 8, marginBottom: 24 },
+  content: { marginLeft: 8 },
+  step: { fontSize: 16, lineHeight: 22 },
+});

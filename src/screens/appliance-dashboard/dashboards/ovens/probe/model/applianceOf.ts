@@ -1,0 +1,14 @@
+import type { Appliance } from '@/appliances/model/Appliance';
+import type { PairedProbe, StandAloneProbeStatus } from './Probe';
+
+export const connectionOf = (status: StandAloneProbeStatus) => (status === 'DISCONNECTED' ? status : 'CONNECTED');
+
+/** A probe as it stands among the appliances. */
+export const applianceOf = ({ id, enrollmentDate }: PairedProbe, status: StandAloneProbeStatus): Appliance => ({
+  macAddress: id,
+  id,
+  applianceTypeName: 'SP',
+  connectivity: 'ble',
+  connectionStatus: { category: connectionOf(status) },
+  enrollmentDate,
+});

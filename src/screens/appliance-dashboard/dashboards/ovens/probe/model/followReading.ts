@@ -1,0 +1,89 @@
+import type { LastScan, ProbeReading, StandAloneProbeErrors, StandAloneProbeStatus } from './Probe';
+import { ALL_ARMED, type AlertFlags, type CookingAlert, type ProbeProgram, type Sample } from './ProbeProgram';
+
+/** So far below its goal a cooking gives notice, and so far above it it's overdone. */
+export const MARGIN_DEGREES = 5;
+export const LOW_CHARGE = 15;
+const UNCHARGED = 3;
+const FAINTEST_DBM = -90;
+/** What its sensor is made for, in °C. */
+const MEASURES = { from: -10, to: 100 };
+/** A curve gets a point for each degree, but at most and at least so often. */
+const SAMPLE_SECONDS = { soonest: 5, latest: 120 };
+
+interface ErrorRule {
+  error: StandAloneProbeErrors;
+  holds: (reading: ProbeReading) => boolean;
+  /** The probe can be cooked with all the same. */
+  isMild?: true;
+}
+
+/** The gravest first. */
+const errorRules: readonly ErrorRule[] = [
+  { error: 'probeShortFailure', holds: ({ fault }) => fault === 'probeShortFailure' },
+  { error: 'probeOpenFailure', holds: ({ fault }) => fault === 'probeOpenFailure' },
+  { error: 'probeOverTemperature', holds: ({ temperature }) => temperature > MEASURES.to },
+  { error: 'probeUnderTemperature', holds: ({ temperature }) => temperature < MEASURES.from },
+  { error: 'probeUncharged', holds: ({ batteryLevel }) => batteryLevel <= UNCHARGED },
+  { error: 'probeLowCharge', holds: ({ batteryLevel }) => batteryLevel <= LOW_CHARGE, isMild: true },
+  { error: 'probeFar', holds: ({ rssi = 0 }) => rssi < FAINTEST_DBM, isMild: true },
+];
+
+/** From which temperature each alert is due, the least urgent first. */
+const thresholdsOf = ({ firstTargetTemperature, targetTemperature }: ProbeProgram) =>
+  [
+    ['tempIncreased', targetTemperature - MARGIN_DEGREES],
+    ['firstTarget', firstTargetTemperature || Infinity],
+    ['finalTarget', targetTemperature],
+    ['overcooking', targetTemperature + MARGIN_DEGREES],
+  ] as const;
+
+function sampled(cooking: ProbeProgram, temp: number, time: number): ProbeProgram {
+  const { stepsCooking, targetTemperature } = cooking;
+  const last = stepsCooking.at(-1);
+  const isTargetTemp = temp >= targetTemperature && !stepsCooking.some((sample) => sample.isTargetTemp);
+  const age = time - (last?.time ?? 0);
+  const hasMoved = Math.abs(temp - (last?.temp ?? temp)) >= 1 && age >= SAMPLE_SECONDS.soonest;
+  if (!isTargetTemp && !hasMoved && age < SAMPLE_SECONDS.latest) return cooking;
+  const sample: Sample = { time, temp, ...(isTargetTemp && { isTargetTemp }) };
+  return { ...cooking, stepsCooking: [...stepsCooking, sample] };
+}
+
+interface Followed {
+  scan: LastScan;
+  status: StandAloneProbeStatus;
+  /** The same object unless the curve has got a point. */
+  cooking?: ProbeProgram;
+  /** Of several that fall due at once only the most urgent calls, but all are used up. */
+  call?: { alert: CookingAlert; flags: AlertFlags };
+}
+
+/** All that follows from one reading. `now` is in seconds since 1970. */
+export function followReading(
+  reading: ProbeReading,
+  now: number,
+  cooking?: ProbeProgram,
+  armed: AlertFlags = ALL_ARMED,
+): Followed {
+  const rule = errorRules.find(({ holds }) => holds(reading));
+  const temperature = reading.fault ? undefined : reading.temperature;
+  const scan = { lastTimeScanned: now, temperature, batteryLevel: reading.batteryLevel, error: rule?.error };
+  if (!cooking) return { scan, status: rule && !rule.isMild ? 'ERROR' : 'NO_ACTIVITY' };
+  if (temperature === undefined) return { scan, status: 'COOKING', cooking };
+
+  const due = thresholdsOf(cooking).flatMap(([alert, from]) =>
+    temperature >= from && armed[`${alert}Alert`] ? alert : [],
+  );
+  const flags = { ...armed };
+  for (const alert of due) flags[`${alert}Alert`] = false;
+  const alert = due.at(-1);
+  return { scan, status: 'COOKING', cooking: sampled(cooking, temperature, now), call: alert && { alert, flags } };
+}
+
+/** How far the food has come from its start to its goal, in percent. */
+export function progressOf({ startTemp = 0, targetTemperature }: ProbeProgram, temperature: number) {
+  if (temperature >= targetTemperature) return 100;
+  return startTemp >= targetTemperature
+    ? 0
+    : Math.max(0, ((temperature - startTemp) / (targetTemperature - startTemp)) * 100);
+}

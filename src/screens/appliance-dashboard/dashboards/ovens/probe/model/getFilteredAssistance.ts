@@ -1,0 +1,10 @@
+import type { AssistanceContacts } from '@/services/model/records/supportRecords';
+
+type Entry = AssistanceContacts & { applianceType?: string };
+
+/** The contacts for a type, else the general ones. A probe has those of the washing machines. */
+export function getFilteredAssistance(assistance: Entry | Entry[] | undefined, applianceType: string | undefined) {
+  if (!Array.isArray(assistance)) return assistance;
+  const wanted = applianceType === 'SP' ? 'WM' : applianceType;
+  return assistance.find((entry) => entry.applianceType === wanted) ?? assistance.find((entry) => !entry.applianceType);
+}

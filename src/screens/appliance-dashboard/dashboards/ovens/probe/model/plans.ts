@@ -1,0 +1,25 @@
+import { COOKING_TYPE, type ProbePlan } from './ProbeProgram';
+
+export const manualPlan = (targetTemperature: number): ProbePlan => ({
+  type: COOKING_TYPE.MANUAL_COOKING,
+  targetTemperature,
+});
+
+/** A first target counts only on the way to the final one. */
+export function guidedPlan(category: string, cookingMode: string, final: number, first = 0): ProbePlan {
+  const hasFirst = first > 0 && first < final;
+  return {
+    type: COOKING_TYPE.GUIDED_COOKING,
+    targetTemperature: final,
+    ...(hasFirst && { firstTargetTemperature: first }),
+    guidedCookingSelected: { category, cookingMode, targets: hasFirst ? [first, final] : [final] },
+  };
+}
+
+/** The plan of a cooking, without what became of it; with another goal if one is given. */
+export function planOf(cooking: ProbePlan, goal = cooking.targetTemperature): ProbePlan {
+  const { type, guidedCookingSelected: guided, firstTargetTemperature } = cooking;
+  return guided
+    ? guidedPlan(guided.category, guided.cookingMode, goal, firstTargetTemperature)
+    : { type, targetTemperature: goal };
+}

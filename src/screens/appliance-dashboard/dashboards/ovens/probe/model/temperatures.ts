@@ -1,0 +1,20 @@
+import { temperatureText, toFahrenheit } from '@/app/core/units';
+import type { TempScale } from './Probe';
+
+export const typeDegrees = { celsius: '°C', fahrenheit: '°F' } as const;
+export const scaleNames = { celsius: 'APPLIANCE_SETTINGS.CELSIUS', fahrenheit: 'APPLIANCE_SETTINGS.FAHRENHEIT' };
+
+/** What a goal may be, in °C. */
+export const GOAL_RANGE = { min: 30, max: 95 };
+
+/** Whole degrees of the scale. */
+export const degreesIn = (scale: TempScale, celsius: number) =>
+  Math.round(scale === 'fahrenheit' ? toFahrenheit(celsius) : celsius);
+
+/** A temperature that is on its way never reads as a goal that it hasn't reached. */
+export const reachedDegreesIn = (scale: TempScale, celsius: number) =>
+  Math.floor((scale === 'fahrenheit' ? toFahrenheit(celsius) : celsius) + 1e-6);
+
+/** "63 °C", "145 °F". */
+export const probeTemperatureText = (celsius: number | undefined, scale: TempScale) =>
+  temperatureText(scale === 'celsius' && celsius !== undefined ? Math.round(celsius) : celsius, typeDegrees[scale]);

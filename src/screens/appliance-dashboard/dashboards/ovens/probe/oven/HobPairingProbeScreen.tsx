@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { useAppDispatch } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { VerticalDottedList } from '../help/VerticalDottedList';
+import { HobProbeCard } from './HobProbeCard';
+import { useOvenProbes } from './useOvenProbes';
+
+const steps = ['PROBE.HOB.STEP_1', 'PROBE.HOB.STEP_2', 'PROBE.HOB.STEP_3'];
+
+/** A probe is paired at the hob. It shows here as soon as the hob reports it. */
+export function HobPairingProbeScreen() {
+  const dispatch = useAppDispatch();
+  const probes = useOvenProbes();
+  const isLoading = useLoader('retrieveAppliances');
+  const [wasAsked, setWasAsked] = useState(false);
+
+  function askHob() {
+    setWasAsked(true);
+    dispatch(appliancesSlice.actions.retrieveActiveAppliance());
+  }
+
+  const done = { label: translate('GLOBALS.GENERAL.GOT_IT'), onPress: NavigationService.goBack };
+  const check = { label: translate('PROBE.HOB.CHECK'), isLoading, onPress: askHob };
+  return (
+    <PageFrame title={translate('PROBE.TITLE')} buttons={{ buttonPrimary: probes.length > 0 ? done : check }}>
+      {probes.map((probe, place) => (
+        <HobProbeCard key={probe.idProbe} probe={probe} number={place + 1} />
+      ))}
+      {probes.length === 0 && (
+        <InfoBox.Standalone
+          type={wasAsked && !isLoading ? 'warning' : 'default'}
+          description={translate(wasAsked && !isLoading ? 'PROBE.HOB.STILL_NONE' : 'PROBE.HOB.NONE')}
+        />
+      )}
+      <PageSection title={translate('OV.PROBE_PAIRING.HOW_TO_PAIR_THE_PROBE')}>
+        <VerticalDottedList>
+          {steps.map((key) => (
+            <Typography key={key} variant="body_md_regular">
+              {translate(key)}
+            </Typography>
+          ))}
+        </VerticalDottedList>
+      </PageSection>
+    </PageFrame>
+  );
+}

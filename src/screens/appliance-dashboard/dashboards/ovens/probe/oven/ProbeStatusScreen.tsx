@@ -1,0 +1,37 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useApplianceConnectionState } from '@/appliances/hooks/useApplianceConnectionState';
+import { NO_PROBE } from '../../../cooking/guided/model/probeAtHand';
+import { ProbeHelp } from '../../../cooking/guided/oven/ProbeHelp';
+import { HobProbeCard } from './HobProbeCard';
+import { useOvenProbes } from './useOvenProbes';
+
+/** The probes of the open oven. */
+export function ProbeStatusScreen() {
+  const probes = useOvenProbes();
+  const { isConnected } = useApplianceConnectionState();
+  const howToConnect = {
+    label: translate('OV.PROBE_PAIRING.HOW_TO_CONNECT'),
+    onPress: () => NavigationService.navigate('HowConnectProbe'),
+  };
+  return (
+    <PageFrame
+      title={translate('OVEN_MENU.PROBES')}
+      status={isConnected ? undefined : 'empty'}
+      emptyState={{ illustrationName: 'WIFI_UNAVAILABLE', description: translate('PROBE.OVEN.OFFLINE') }}
+      buttons={probes.length > 0 ? { buttonSecondary: howToConnect } : undefined}
+    >
+      {probes.length === 0 ? (
+        <ProbeHelp obstacle={NO_PROBE} />
+      ) : (
+        <Box gap={12}>
+          {probes.map((probe, place) => (
+            <HobProbeCard key={probe.idProbe} probe={probe} number={place + 1} />
+          ))}
+        </Box>
+      )}
+    </PageFrame>
+  );
+}

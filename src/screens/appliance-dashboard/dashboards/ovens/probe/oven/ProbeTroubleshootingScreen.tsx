@@ -1,0 +1,30 @@
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { NO_PROBE } from '../../../cooking/guided/model/probeAtHand';
+import { ProbeHelp } from '../../../cooking/guided/oven/ProbeHelp';
+
+export function ProbeTroubleshootingScreen() {
+  const { isVisible } = useKuvRoute<'ProbeTroubleshooting'>().params;
+  const howToPair = {
+    label: translate('OV.PROBE_PAIRING.HOW_TO_PAIR_THE_PROBE'),
+    onPress: () => NavigationService.navigate('HowConnectProbe'),
+  };
+  return (
+    <PageFrame
+      title={translate('PROBE.TITLE')}
+      buttons={{
+        buttonPrimary: {
+          label: translate('GLOBALS.GENERAL.GOT_IT'),
+          testID: 'Ok',
+          accessibilityLabel: 'Ok',
+          onPress: NavigationService.goBack,
+        },
+        buttonGhost: isVisible ? howToPair : undefined,
+      }}
+    >
+      <ProbeHelp obstacle={NO_PROBE} />
+    </PageFrame>
+  );
+}

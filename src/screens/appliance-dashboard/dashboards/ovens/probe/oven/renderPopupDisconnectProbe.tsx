@@ -1,0 +1,12 @@
+import { translate } from '@/app/core/translate';
+import type { Notifications } from '@/notifications/useNotification';
+
+/** Tells that an oven has lost its probe. */
+export const renderPopupDisconnectProbe = ({ immersivePopupV2 }: Notifications, onConfirm: () => void = () => {}) =>
+  immersivePopupV2('', {
+    illustrationName: 'DANGER',
+    contents: [
+      { title: translate('PROBE.CALL.DISCONNECTED_TITLE'), description: translate('PROBE.OVEN.DISCONNECTED') },
+    ],
+    primaryButton: { label: translate('GLOBALS.GENERAL.GOT_IT'), onPress: onConfirm },
+  });

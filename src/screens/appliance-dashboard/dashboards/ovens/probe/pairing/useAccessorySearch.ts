@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { shallowEqual } from 'react-redux';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { PROBE_SERVICE } from '../model/probeProtocol';
+import { probeActions as actions, probeSelectors } from '../state/accessoriesSlice';
+import { getProbeIds } from '../state/activeProbe';
+
+const HINT_AFTER_MS = 6000;
+const GIVE_UP_AFTER_MS = 15_000;
+
+function useIsOver(ms: number) {
+  const [isOver, setIsOver] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsOver(true), ms);
+    return () => clearTimeout(timer);
+  }, [ms]);
+  return isOver;
+}
+
+/** Each find ends a search, so another begins for the probes that are still unknown. */
+export function useAccessorySearch(isOn: boolean) {
+  const dispatch = useAppDispatch();
+  const devices = useAppSelector(probeSelectors.getScannedAccessories);
+  const paired = useAppSelector(getProbeIds, shallowEqual);
+
+  useEffect(() => {
+    if (!isOn) return undefined;
+    const without = [...paired, ...devices.map(({ id }) => id)];
+    // After the stop with which the last find has ended its search.
+    const start = setTimeout(() =>
+      dispatch(actions.startBleAccessory({ uuids: [PROBE_SERVICE], options: { without } })),
+    );
+    return () => {
+      clearTimeout(start);
+      dispatch(actions.stopBleAccessory());
+    };
+  }, [dispatch, isOn, paired, devices]);
+
+  const forget = useEffectEvent(() => devices.forEach((device) => dispatch(actions.clearSearchingAccessory(device))));
+  useEffect(() => () => forget(), []);
+
+  const hasNoResult = useIsOver(HINT_AFTER_MS) && devices.length === 0;
+  return { devices, hasNoResult, hasGivenUp: useIsOver(GIVE_UP_AFTER_MS) };
+}

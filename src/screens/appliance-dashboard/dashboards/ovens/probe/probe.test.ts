@@ -1,0 +1,127 @@
+import { Subject, of } from 'rxjs';
+import { afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { withCloud } from '../../../../../../cloud/test/withCloud';
+import { leaveSession } from '@/account/leaveSession';
+import { signIn } from '@/account/signIn';
+import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { notificationsSlice } from '@/notifications/state/notificationsSlice';
+import { appState } from '@/platform/app-state/appState';
+import { storage } from '@/platform/storage/storage';
+import { manualPlan } from './model/plans';
+import type { ProbeReading } from './model/Probe';
+import { BleAccessoryService } from './radio/BleAccessoryService';
+import { probeActions as actions, probeSelectors as selectors } from './state/accessoriesSlice';
+import { changeTarget, startCooking, stopCooking } from './state/cookings';
+
+vi.setConfig({ testTimeout: 60_000 });
+
+const world = withCloud();
+const [ONE, OTHER] = ['02-4b-55-56-7c-01', '02-4b-55-56-7c-02'];
+
+const state = () => world.store.getState();
+const soon = <Value>(read: () => Value) => expect.poll(read, { timeout: 30_000 });
+const temperatureOf = (id: string) => selectors.getLastScanOf(state(), id)?.temperature;
+const calls = () =>
+  notificationsSlice.select(state()).notices.flatMap(({ type }) => (type.startsWith('PROBE_') ? type : []));
+const storedCookings = async () => JSON.parse((await storage.getItem(AsyncStorageKeys.COOKING_PROBES)) ?? 'null');
+
+async function control(path: string, body?: object) {
+  const answer = await fetch(
+    `${world.cloud.url}/control/${path}`,
+    body && { method: 'POST', body: JSON.stringify(body) },
+  );
+  return answer.json();
+}
+
+beforeAll(async () => {
+  await world.store.loadLogic('probe');
+  await control('probes', {});
+  for (const id of [ONE, OTHER]) world.store.dispatch(actions.savePairedProbe({ id, applianceTypeName: 'SP' }));
+});
+
+afterEach(() => {
+  for (const id of [ONE, OTHER]) world.store.dispatch(stopCooking(id));
+  while (notificationsSlice.select(state()).notices.length > 0)
+    world.store.dispatch(notificationsSlice.actions.clearActiveNotification());
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+test('two probes cook side by side without a page, a new goal calls anew, and then the radio rests', async () => {
+  await control(`probes/${ONE}`, { temperature: 20, warming: 0 });
+  await control(`probes/${OTHER}`, { temperature: 30, warming: 0 });
+  world.store.dispatch(startCooking(ONE, manualPlan(55)));
+  world.store.dispatch(startCooking(OTHER, manualPlan(74)));
+  await soon(() => [temperatureOf(ONE), temperatureOf(OTHER)]).toEqual([20, 30]);
+  await soon(storedCookings).toMatchObject({
+    [ONE]: [{ targetTemperature: 55 }],
+    [OTHER]: [{ targetTemperature: 74 }],
+  });
+
+  await control(`probes/${ONE}`, { temperature: 56 });
+  await soon(calls).toEqual(['PROBE_finalTarget']);
+  world.store.dispatch(changeTarget(ONE, 70));
+  await control(`probes/${ONE}`, { temperature: 70 });
+  await soon(() => selectors.getPushedOf(state(), ONE)).toEqual(['finalTarget']);
+  expect(selectors.getPushedOf(state(), OTHER)).toEqual([]);
+
+  for (const id of [ONE, OTHER]) world.store.dispatch(stopCooking(id));
+  const [report] = selectors.getReportsOf(state(), ONE);
+  expect(report?.stepsCooking.filter(({ isTargetTemp }) => isTargetTemp)).toMatchObject([{ temp: 70 }]);
+  expect(temperatureOf(ONE)).toBeUndefined();
+  await soon(storedCookings).toEqual({});
+  await soon(async () => (await control('nearby')).phones[0]).toMatchObject({ isScanning: false, links: [] });
+});
+
+test('a probe that falls silent shows no old temperature, calls, and after five minutes its cooking is filed', () => {
+  vi.useFakeTimers();
+  const radio = BleAccessoryService.getInstance();
+  const readings = new Subject<ProbeReading>();
+  vi.spyOn(radio, 'isUsable$', 'get').mockReturnValue(of(true));
+  vi.spyOn(radio, 'search').mockReturnValue(of({ id: ONE, deviceId: '', name: '', temperature: 41, batteryLevel: 80 }));
+  vi.spyOn(radio, 'listen').mockReturnValue(readings);
+  const status = () => selectors.getProbeStatusOf(state(), ONE);
+
+  world.store.dispatch(startCooking(ONE, manualPlan(88)));
+  vi.advanceTimersByTime(11_000);
+  expect([temperatureOf(ONE), calls()]).toEqual([41, []]);
+  vi.advanceTimersByTime(1000);
+  expect([temperatureOf(ONE), calls()]).toEqual([undefined, ['PROBE_unheard']]);
+
+  readings.next({ temperature: 44, batteryLevel: 80 });
+  vi.advanceTimersByTime(299_000);
+  expect(status()).toBe('COOKING');
+  vi.advanceTimersByTime(1000);
+  expect([status(), calls().at(-1)]).toEqual(['DISCONNECTED', 'PROBE_disconnected']);
+  expect(selectors.getReportsOf(state(), ONE)[0]).toMatchObject({ targetTemperature: 88 });
+});
+
+test('in the background, where no timer runs, a dropped link calls at once and is asked for again', () => {
+  vi.useFakeTimers();
+  const radio = BleAccessoryService.getInstance();
+  const [first, second] = [new Subject<ProbeReading>(), new Subject<ProbeReading>()];
+  vi.spyOn(appState, 'isActive').mockReturnValue(false);
+  vi.spyOn(radio, 'isUsable$', 'get').mockReturnValue(of(true));
+  vi.spyOn(radio, 'search').mockReturnValue(of({ id: ONE, deviceId: '', name: '', temperature: 41, batteryLevel: 80 }));
+  vi.spyOn(radio, 'listen').mockReturnValueOnce(first).mockReturnValue(second);
+
+  world.store.dispatch(startCooking(ONE, manualPlan(60)));
+  first.next({ temperature: 56, batteryLevel: 80 });
+  first.error(new Error('disconnected'));
+  expect([temperatureOf(ONE), calls()]).toEqual([undefined, ['PROBE_unheard']]);
+
+  second.next({ temperature: 60, batteryLevel: 80 });
+  expect(calls()).toEqual(['PROBE_unheard', 'PROBE_finalTarget']);
+});
+
+test('probes stay with their person over a sign-out, and a running cooking does not', async () => {
+  world.store.dispatch(startCooking(ONE, manualPlan(55)));
+  await soon(storedCookings).toHaveProperty(ONE);
+  await world.store.dispatch(leaveSession());
+  expect(await storedCookings()).toBeNull();
+
+  await world.store.dispatch(signIn(world.cloud.email, world.cloud.password));
+  await soon(() => appliancesSlice.selectors.getAppliance(state(), ONE)).toMatchObject({ applianceTypeName: 'SP' });
+  expect(selectors.getCookingOf(state(), ONE)).toBeUndefined();
+});

@@ -1,0 +1,92 @@
+import {
+  catchError,
+  defer,
+  distinctUntilChanged,
+  EMPTY,
+  filter,
+  finalize,
+  map,
+  mergeMap,
+  repeat,
+  share,
+  switchMap,
+  takeWhile,
+  timer,
+  type Observable,
+} from 'rxjs';
+import { logger } from '@/app/core/logger';
+import { Service } from '@/app/core/Service';
+import { fromBase64 } from '@/platform/files/base64';
+import { BleManagerService } from '@/screens/enrollment/radio/BleManagerService';
+import { BleState } from '@/screens/enrollment/radio/model/BleState';
+import type { ScannedDevice } from '@/screens/enrollment/radio/model/ScannedDevice';
+import type { Accessory, ProbeReading } from '../model/Probe';
+import { PROBE_SERVICE, READING_CHARACTERISTIC, readAdvertisement, readReading } from '../model/probeProtocol';
+import type { AccessorySearch } from '../state/accessoriesSlice';
+
+const SCAN_EVERY_MS = 8000;
+const SCAN_PAUSE_MS = 1000;
+
+const undecided = new Set<BleState>([BleState.Unknown, BleState.Resetting]);
+
+/** Asked for at each use: the end of an enrollment ends the manager, and a cooking goes on. */
+const manager = () => BleManagerService.getInstance();
+
+const accessoriesAmong = ({ uuids, options: { only, without = [] } }: AccessorySearch) =>
+  mergeMap(({ id: deviceId, localName, rssi, manufacturerData }: ScannedDevice): Accessory[] => {
+    const told = readAdvertisement(fromBase64(manufacturerData ?? ''), uuids);
+    if (!told || without.includes(told.id) || (only && only !== told.id)) return [];
+    return [{ ...told, deviceId, name: localName ?? '', rssi: rssi ?? undefined }];
+  });
+
+/** Finds probes by what they advertise, and hears them over a link, which tells each second. */
+export class BleAccessoryService extends Service {
+  /** A scan reports each device once, so fresh ones follow each other. All who search share them. */
+  private readonly sightings$ = timer(0, SCAN_EVERY_MS).pipe(
+    switchMap(() =>
+      timer(SCAN_PAUSE_MS).pipe(
+        switchMap(() => this.freshScan()),
+        catchError((error: unknown) => {
+          logger.log('Uncaught error in start-scan-ble-accessory epic:', error);
+          return EMPTY;
+        }),
+      ),
+    ),
+    share(),
+  );
+
+  readonly isUsable$ = defer(() => manager().getBleStatus$()).pipe(
+    repeat({ delay: SCAN_PAUSE_MS }),
+    filter((state) => !undecided.has(state)),
+    map((state) => state === BleState.PoweredOn),
+    distinctUntilChanged(),
+  );
+
+  search(wanted: AccessorySearch) {
+    return this.sightings$.pipe(accessoriesAmong(wanted));
+  }
+
+  /** One scan, at once. */
+  forceSearch(wanted: AccessorySearch) {
+    return this.freshScan().pipe(accessoriesAmong(wanted));
+  }
+
+  /** Ends, or fails, with the link. Leaving it hangs up. */
+  listen({ deviceId }: Accessory): Observable<ProbeReading> {
+    return defer(() => {
+      const ble = manager();
+      return ble.connect(deviceId).pipe(
+        takeWhile(({ connectionInfo }) => connectionInfo.connected),
+        switchMap(() => ble.discoverServices(deviceId)),
+        switchMap(() => ble.monitorCharacteristic(deviceId, PROBE_SERVICE, READING_CHARACTERISTIC)),
+        mergeMap(({ value = '' }) => [readReading(fromBase64(value)) ?? []].flat()),
+        finalize(() => void ble.disconnect(deviceId).catch(() => {})),
+      );
+    });
+  }
+
+  private freshScan() {
+    manager().stopScan();
+    return manager().searchDevices();
+  }
+}

@@ -1,0 +1,60 @@
+import { memo, useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { KitTypography } from '@/_shared/kuv-ui/components/kit/KitTypography';
+import { translate } from '@/app/core/translate';
+
+interface ToastMessageProps {
+  /** It shows for as long as there is one. */
+  message?: string;
+  /** Called by its button, and when it has stood long enough to be read. */
+  onClose: () => void;
+  /** From the page's lower edge, to keep clear of its buttons. */
+  bottom?: number;
+}
+
+const SHOWN_MS = 5000;
+
+export const ToastMessage = memo(function ToastMessage({ message, onClose, bottom = 24 }: ToastMessageProps) {
+  const close = useEffectEvent(onClose);
+  useEffect(() => {
+    if (!message) return undefined;
+    const timer = setTimeout(() => close(), SHOWN_MS);
+    return () => clearTimeout(timer);
+  }, [message]);
+
+  if (!message) return null;
+  return (
+    <View role="alert" style={[styles.bar, { bottom }]}>
+      <IconMonochrome name="icon.cross.info" color={colors.solidWhite} />
+      <KitTypography size="14px" colorScheme="white-100" style={styles.message}>
+        {message}
+      </KitTypography>
+      <CustomPressable accessibilityRole="button" onPress={onClose} style={styles.button}>
+        <KitTypography size="14px" weight="bold" colorScheme="white-100" uppercase>
+          {translate('GLOBALS.GENERAL.GOT_IT')}
+        </KitTypography>
+      </CustomPressable>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    zIndex: 10,
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: '100%',
+    paddingVertical: 6,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: colors.mineShaft,
+    backgroundColor: colors.mineShaft,
+  },
+  message: { flex: 1, marginLeft: 12, marginRight: 24 },
+  button: { minHeight: 44, justifyContent: 'center' },
+});

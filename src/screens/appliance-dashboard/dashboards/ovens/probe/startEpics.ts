@@ -1,0 +1,33 @@
+import { defer, mergeMap } from 'rxjs';
+import { personalValue } from '@/account/personalStorage';
+import { defineEpic } from '@/app/core/defineEpic';
+import { sessionStarted } from '@/app/core/session';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { probeChosen } from '@/appliances/state/selectorActions';
+import { applianceOf } from './model/applianceOf';
+import { probeActions as actions, type EnrolledProbes } from './state/accessoriesSlice';
+
+export const enrolledProbes = personalValue<EnrolledProbes>('enrolledProbes');
+
+/** What the home needs of the probes. The rest loads only for whoever has one. */
+export const startEpics = [
+  defineEpic('activateProbe', probeChosen, 'latest', ({ payload }) => [actions.setActiveProbeId(payload)]),
+
+  defineEpic('retrieveEnrolledProbes', sessionStarted, 'latest', (_, state, getState) => {
+    if (demoSlice.selectors.getIsDemoMode(state)) return [];
+    return untilSessionEnds(defer(enrolledProbes.get)).pipe(
+      mergeMap((stored) => {
+        if (!stored) return [];
+        // A list that is still to come takes them in by itself.
+        const missed = appliancesSlice.selectors.isListLoaded(getState()) ? stored.pairedProbes : [];
+        return [
+          actions.restoreProbes(stored),
+          ...missed.map((probe) => appliancesSlice.actions.addAppliance(applianceOf(probe, 'NO_ACTIVITY'))),
+          ...(stored.pairedProbes.length > 0 ? [actions.retrieveCookingProbes()] : []),
+        ];
+      }),
+    );
+  }),
+];

@@ -1,0 +1,168 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
+import type { Accessory, LastScan, PairedProbe, ProbeSettings, StandAloneProbeStatus } from '../model/Probe';
+import type { AlertFlags, CookingAlert, ProbeProgram } from '../model/ProbeProgram';
+
+type ById<Value> = Record<string, Value | undefined>;
+type Of<Value> = PayloadAction<{ id: string } & Value>;
+
+export interface AccessorySearch {
+  /** The services that are looked for. */
+  uuids: readonly string[];
+  options: { only?: string; without?: readonly string[] };
+}
+
+/** What stays on the phone for its person, also over a sign-out. */
+export interface EnrolledProbes {
+  pairedProbes: PairedProbe[];
+  settings: ById<ProbeSettings>;
+  /** The latest first. */
+  reports: ById<ProbeProgram[]>;
+}
+
+interface AccessoriesState extends EnrolledProbes {
+  activeProbeId?: string;
+  /** Whose dashboard is on the screen, and shows its alerts itself. */
+  probeInSight?: string;
+  scannedAccessories: Accessory[];
+  scans: ById<LastScan>;
+  statuses: ById<StandAloneProbeStatus>;
+  lastCommands: ById<ProbeProgram[]>;
+  /** Chosen for the next manual cooking. */
+  goals: ById<number>;
+  notifications: ById<AlertFlags>;
+  pushed: ById<CookingAlert[]>;
+  fiveDegrees: ById<{ isDue: boolean; wasShown: boolean }>;
+  helpModal: boolean;
+  securityModal: boolean;
+  /** How many open pages show what probes tell. */
+  watchers: number;
+  listenedTo: string[];
+}
+
+const initialState: AccessoriesState = {
+  pairedProbes: [],
+  settings: {},
+  reports: {},
+  scannedAccessories: [],
+  scans: {},
+  statuses: {},
+  lastCommands: {},
+  goals: {},
+  notifications: {},
+  pushed: {},
+  fiveDegrees: {},
+  helpModal: false,
+  securityModal: false,
+  watchers: 0,
+  listenedTo: [],
+};
+
+const firstSettings: ProbeSettings = { keepScreenOn: false, probeInstructions: true, temperatureScale: 'celsius' };
+const KEPT_BY_ID = ['settings', 'reports', 'scans', 'statuses', 'lastCommands', 'goals', 'notifications'] as const;
+const none: readonly ProbeProgram[] = [];
+const to = settersOf<AccessoriesState>();
+
+const without = <Item extends { id: string }>(items: Item[], id: string) => items.filter((item) => item.id !== id);
+
+function storeProgram(state: AccessoriesState, { payload }: Of<{ program: ProbeProgram }>) {
+  state.lastCommands[payload.id] = [payload.program];
+}
+
+/** The cooking probes, which talk to the phone and not to the cloud. */
+export const accessoriesSlice = defineSlice({
+  name: 'accessories',
+  initialState,
+  reducers: {
+    restoreProbes(state, { payload }: PayloadAction<EnrolledProbes>) {
+      Object.assign(state, payload);
+    },
+    savePairedProbe(state, { payload }: PayloadAction<PairedProbe>) {
+      state.pairedProbes = [...without(state.pairedProbes, payload.id), payload];
+    },
+    removePairedProbe(state, { payload: id }: PayloadAction<string>) {
+      state.pairedProbes = without(state.pairedProbes, id);
+      for (const key of KEPT_BY_ID) delete state[key][id];
+    },
+    retrieveCookingProbes: request(),
+    setActiveProbeId: to('activeProbeId'),
+    setProbeInSight: to('probeInSight'),
+    setProbeSettings(state, { payload }: Of<{ settings: ProbeSettings }>) {
+      state.settings[payload.id] = payload.settings;
+    },
+
+    startBleAccessory: request<AccessorySearch>(),
+    forceScanBLE: request<AccessorySearch>(),
+    stopBleAccessory: request(),
+    storeSearchingAccessory(state, { payload }: PayloadAction<Accessory>) {
+      state.scannedAccessories = [...without(state.scannedAccessories, payload.id), payload];
+    },
+    clearSearchingAccessory(state, { payload }: PayloadAction<Accessory>) {
+      state.scannedAccessories = without(state.scannedAccessories, payload.id);
+    },
+
+    /** Listens to the probes anew. */
+    retrieveUpdatedData: request<boolean>(),
+    watchProbes(state, { payload: isWatching }: PayloadAction<boolean>) {
+      state.watchers = Math.max(0, state.watchers + (isWatching ? 1 : -1));
+    },
+    setListenedTo(state, { payload: ids }: PayloadAction<string[]>) {
+      state.listenedTo = ids;
+      for (const id of Object.keys(state.scans)) if (!ids.includes(id)) delete state.scans[id];
+    },
+    storeLastScan(state, { payload }: Of<{ scan: LastScan }>) {
+      state.scans[payload.id] = payload.scan;
+    },
+    setProbeStatus(state, { payload }: Of<{ status: StandAloneProbeStatus }>) {
+      state.statuses[payload.id] = payload.status;
+    },
+
+    setProbeGoal(state, { payload }: Of<{ goal: number }>) {
+      state.goals[payload.id] = payload.goal;
+    },
+    setProbeLastCommands: storeProgram,
+    editProbeCommand: storeProgram,
+    storeReports(state, { payload }: Of<{ reports: ProbeProgram[] }>) {
+      state.reports[payload.id] = payload.reports;
+    },
+    retrieveProbeNotifications: request(),
+    setProbeNotifications(state, { payload: { id, ...flags } }: Of<AlertFlags>) {
+      state.notifications[id] = flags;
+    },
+    sendNotificationPush(state, { payload }: Of<{ value: CookingAlert[] }>) {
+      state.pushed[payload.id] = payload.value;
+    },
+    setFiveDegrees(state, { payload: { id, ...flags } }: Of<{ isDue: boolean; wasShown: boolean }>) {
+      state.fiveDegrees[id] = flags;
+    },
+
+    setShowHelpModal: to('helpModal'),
+    setSecurityModal: to('securityModal'),
+    setSecurity250DegreeModal: to('securityModal'),
+  },
+  oddTypes: { forceScanBLE: 'accessories/FORCE_SEARCH_BLE', stopBleAccessory: 'accessories/STOP_SEARCH_BLE' },
+  selectors: {
+    getPairedProbes: (state) => state.pairedProbes,
+    getActiveProbeId: (state) => state.activeProbeId,
+    getProbeInSight: (state) => state.probeInSight,
+    getScannedAccessories: (state) => state.scannedAccessories,
+    getProbeSettingsOf: (state, id: string) => state.settings[id] ?? firstSettings,
+    getLastScanOf: (state, id: string) => state.scans[id],
+    getAllProbeStatus: (state) => state.statuses,
+    getProbeStatusOf: (state, id: string) => state.statuses[id] ?? 'NO_ACTIVITY',
+    getAllProbeLastCommands: (state) => state.lastCommands,
+    /** The cooking that runs. */
+    getCookingOf: (state, id: string) => (state.statuses[id] === 'COOKING' ? state.lastCommands[id]?.[0] : undefined),
+    getGoalOf: (state, id: string) => state.goals[id] ?? state.reports[id]?.[0]?.targetTemperature,
+    getReportsOf: (state, id: string) => state.reports[id] ?? none,
+    getProbeNotificationsOf: (state, id: string) => state.notifications[id],
+    getPushedOf: (state, id: string) => state.pushed[id],
+    getFiveDegreesOf: (state, id: string) => state.fiveDegrees[id],
+    getHelpModal: (state) => state.helpModal,
+    getSecurityModal: (state) => state.securityModal,
+    getListenedTo: (state) => state.listenedTo,
+    getIsWatched: (state) => state.watchers > 0,
+  },
+});
+
+export const { actions: probeActions, selectors: probeSelectors } = accessoriesSlice;

@@ -1,0 +1,79 @@
+import type { Action } from '@reduxjs/toolkit';
+import type { AppState } from '@/app/core/AppState';
+import type { AppThunk } from '@/app/core/storeHandle';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { ended } from '../model/cookingReport';
+import { planOf } from '../model/plans';
+import type { StandAloneProbeStatus } from '../model/Probe';
+import { ALL_ARMED, type ProbePlan } from '../model/ProbeProgram';
+import { probeActions as actions, probeSelectors as selectors } from './accessoriesSlice';
+
+/** Beside the favourites, which all stay. */
+const KEPT_REPORTS = 30;
+
+export const nowInSeconds = () => Math.floor(Date.now() / 1000);
+
+/** A cooking is bookkeeping on the phone: nothing is sent. */
+export const startCooking =
+  (id: string, plan: ProbePlan): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(stopCooking(id));
+    const startTemp = selectors.getLastScanOf(getState(), id)?.temperature;
+    const program = { ...plan, startTemp, stepsCooking: [], startTimeStamp: nowInSeconds() };
+    dispatch(actions.sendNotificationPush({ id, value: [] }));
+    dispatch(actions.setProbeNotifications({ id, ...ALL_ARMED }));
+    dispatch(actions.setProbeLastCommands({ id, program }));
+    dispatch(actions.setProbeStatus({ id, status: 'COOKING' }));
+    if (!demoSlice.selectors.getIsDemoMode(getState()))
+      dispatch(actions.setFiveDegrees({ id, isDue: false, wasShown: false }));
+  };
+
+/** A new goal calls anew. A first target that has called doesn't. */
+export const changeTarget =
+  (id: string, goal: number): AppThunk =>
+  (dispatch, getState) => {
+    const cooking = selectors.getCookingOf(getState(), id);
+    dispatch(actions.setProbeGoal({ id, goal }));
+    if (!cooking) return;
+    const { startTemp, startTimeStamp } = cooking;
+    const stepsCooking = cooking.stepsCooking.map(({ time, temp }) => ({ time, temp }));
+    const { firstTargetAlert } = selectors.getProbeNotificationsOf(getState(), id) ?? ALL_ARMED;
+    const program = { ...planOf(cooking, goal), startTemp, startTimeStamp, stepsCooking };
+    dispatch(actions.editProbeCommand({ id, program }));
+    dispatch(actions.sendNotificationPush({ id, value: [] }));
+    dispatch(actions.setProbeNotifications({ id, ...ALL_ARMED, firstTargetAlert }));
+    dispatch(actions.setFiveDegrees({ id, isDue: false, wasShown: false }));
+  };
+
+/** Files the running cooking among the reports. */
+export function endOfCooking(state: AppState, id: string, status: StandAloneProbeStatus): Action[] {
+  const cooking = selectors.getCookingOf(state, id);
+  if (!cooking) return [];
+  const report = ended(cooking, nowInSeconds(), selectors.getLastScanOf(state, id)?.temperature);
+  const reports = [report, ...selectors.getReportsOf(state, id)].filter(
+    ({ isFavorite }, place) => isFavorite || place < KEPT_REPORTS,
+  );
+  const wasShown = !!selectors.getFiveDegreesOf(state, id)?.wasShown;
+  return [
+    actions.storeReports({ id, reports }),
+    actions.setFiveDegrees({ id, isDue: false, wasShown }),
+    actions.setProbeStatus({ id, status }),
+  ];
+}
+
+export const stopCooking =
+  (id: string): AppThunk =>
+  (dispatch, getState) => {
+    for (const action of endOfCooking(getState(), id, 'NO_ACTIVITY')) dispatch(action);
+  };
+
+export const toggleFavourite =
+  (id: string, startTimeStamp: number): AppThunk =>
+  (dispatch, getState) => {
+    const reports = selectors
+      .getReportsOf(getState(), id)
+      .map((report) =>
+        report.startTimeStamp === startTimeStamp ? { ...report, isFavorite: !report.isFavorite } : report,
+      );
+    dispatch(actions.storeReports({ id, reports }));
+  };

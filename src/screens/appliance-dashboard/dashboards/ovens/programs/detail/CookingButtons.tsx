@@ -1,0 +1,56 @@
+import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
+import { IconButton } from '@/_shared/design-system/components/button/IconButton';
+import { Box } from '@/_shared/design-system/components/Box';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { GlyphMap } from '@/generated/icons/glyphs';
+import { FadingFoot } from '@/programs/detail/components/FadingFoot';
+
+interface CookingButtonsProps {
+  /** The key of the main button's text. */
+  label?: string;
+  onStart: () => void;
+  /** Without it there is a way back in its place. */
+  onSchedule?: () => void;
+  /** Why neither can be done now. */
+  obstacle?: string;
+  isStarting: boolean;
+}
+
+export function CookingButtons({ label = 'OV.COMMON.START', onStart, onSchedule, ...state }: CookingButtonsProps) {
+  const blocked = { isDisabled: !!state.obstacle, disabledReason: state.obstacle };
+  return (
+    <FadingFoot>
+      <Box flexDirection="row" alignItems="center" gap={12}>
+        {onSchedule ? (
+          <IconButton
+            {...blocked}
+            variant="secondary"
+            iconMonochromeName={GlyphMap['time-schedule']}
+            accessibilityLabel={translate('GLOBALS.GENERAL.SCHEDULE')}
+            onPress={onSchedule}
+            testID="Schedule"
+          />
+        ) : (
+          <IconButton
+            variant="secondary"
+            iconMonochromeName={GlyphMap['arrow-left']}
+            accessibilityLabel={translate('GLOBALS.GENERAL.CANCEL')}
+            onPress={NavigationService.goBack}
+          />
+        )}
+        <Box flex={1}>
+          <ActionButton
+            {...blocked}
+            label={translate(label)}
+            iconMonochromeName={GlyphMap.play}
+            isLoading={state.isStarting}
+            isFullWidth
+            onPress={onStart}
+            testID="Start"
+          />
+        </Box>
+      </Box>
+    </FadingFoot>
+  );
+}

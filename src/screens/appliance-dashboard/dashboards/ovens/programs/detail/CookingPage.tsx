@@ -1,0 +1,94 @@
+import { useState, type ComponentProps, type ReactNode } from 'react';
+import { Box } from '@/_shared/design-system/components/Box';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { UnderHeaderContext } from '@/_shared/design-system/components/page/UnderHeaderContext';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { useAppSelector } from '@/app/core/hooks';
+import { checkTranslationAccuracy, translate } from '@/app/core/translate';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { FavouriteNameDialog } from '@/programs/favourites/components/FavouriteNameDialog';
+import { RemoveFavouriteDialog } from '@/programs/favourites/components/RemoveFavouriteDialog';
+import { programsSlice } from '@/programs/state/programsSlice';
+import { ReachNotes } from '@/screens/appliance-dashboard/components/ReachNotes';
+import { useReach } from '@/screens/appliance-dashboard/components/useReach';
+import { canDrive } from '@/screens/appliance-dashboard/model/reach';
+import { ovenProgramIcon } from '../../programIcons';
+import { descriptionOf } from '../../options/model/descriptionOf';
+import { useProgramTitle } from '../useProgramTitle';
+import { CookingButtons } from './CookingButtons';
+import type { CookingDraft } from './useCookingDraft';
+
+interface CookingPageProps extends ComponentProps<typeof CookingButtons> {
+  cooking: CookingDraft;
+  /** In place of the program's name. */
+  title?: string;
+  /** In place of the bar and of the program's sign. */
+  header?: ReactNode;
+  favoriteId?: string;
+  hiddenFav?: boolean;
+  children: ReactNode;
+}
+
+/** The page on which any cooking program is set: its sign, its name, its heart, and the buttons that start it. */
+export function CookingPage({ cooking, title, header, favoriteId, hiddenFav, children, ...buttons }: CookingPageProps) {
+  const { draft, bounds, isGeneric } = cooking;
+  const { programName } = draft.command;
+  const { colors } = useDesignSystem().semanticTkn;
+  const macAddress = useMacAddress();
+  const reach = useReach();
+  const titleOf = useProgramTitle();
+  const favourite = useAppSelector((state) => {
+    const favourites = programsSlice.selectors.getFavoriteCommands(state);
+    const ofProgram = favourites.filter(({ command }) => command?.programName === programName);
+    return ofProgram.find(({ id }) => id === favoriteId) ?? ofProgram[0];
+  });
+  const [isNaming, setIsNaming] = useState(false);
+  // Outlives the favourite, so that its dialog can end.
+  const [removedId, setRemovedId] = useState<string>();
+
+  const heart = {
+    iconMonochromeName: favourite ? 'icon.common.favorite-fill' : 'icon.common.favorite-outline',
+    accessibilityLabel: translate(favourite ? 'FAVOURITES.REMOVE_FAVOURITE' : 'FAVOURITES.NEW'),
+    onPress: () => (favourite ? setRemovedId(favourite.id) : setIsNaming(true)),
+  } as const;
+  const isNameless = isGeneric && !checkTranslationAccuracy(programName);
+
+  return (
+    <Box flex={1} backgroundColorKey="kuv_sem_color_surface_low">
+      {header}
+      <UnderHeaderContext value={!!header}>
+        <PageFrame title={translate('OV.COMMON.PROGRAMS_DETAILS')} action={hiddenFav || isGeneric ? undefined : heart}>
+          <Box alignItems="center" gap={8}>
+            <Box
+              isVisible={!header}
+              padding={20}
+              borderRadius={48}
+              backgroundColorKey="kuv_sem_color_indicator_tertiary"
+            >
+              <IconMonochrome name={ovenProgramIcon(programName)} size="lg" colorKey="kuv_sem_color_accent_primary" />
+            </Box>
+            <Typography variant="title_md" headingLevel={1} textAlign="center">
+              {title ?? titleOf({ ...bounds.program, programName }, isNameless)}
+            </Typography>
+            {!isGeneric && (
+              <Typography variant="body_md_regular" textAlign="center" color={colors.kuv_sem_color_onSurface_secondary}>
+                {descriptionOf(bounds.program)}
+              </Typography>
+            )}
+          </Box>
+          {!canDrive(reach) && <ReachNotes macAddress={macAddress} reach={reach} />}
+          {children}
+        </PageFrame>
+      </UnderHeaderContext>
+      <CookingButtons {...buttons} />
+      <FavouriteNameDialog isVisible={isNaming} command={draft} fromDetail onClose={() => setIsNaming(false)} />
+      <RemoveFavouriteDialog
+        isVisible={!!removedId}
+        favoriteId={removedId ?? ''}
+        onClose={() => setRemovedId(undefined)}
+      />
+    </Box>
+  );
+}

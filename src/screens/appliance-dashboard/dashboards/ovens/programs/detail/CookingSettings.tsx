@@ -1,0 +1,86 @@
+import { useState, type ComponentProps } from 'react';
+import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
+import { ListItem } from '@/_shared/design-system/components/items/ListItem';
+import { translate } from '@/app/core/translate';
+import type { Contents } from '../../model/vocabulary';
+import { cookingSettings, offerFor, settingText, valueFor, type Setting } from '../../options/model/cookingSettings';
+import { ParameterInfoCard, type ParameterInfoCardProps } from '../../options/ParameterInfoCard';
+import { ProgramOptionsModal } from '../../options/ProgramOptionsModal';
+import { settingIcons } from '../../options/settingIcons';
+import { ovenProgramIcon } from '../../programIcons';
+import { isTooHot } from '../model/cookingDraft';
+import { useProgramTitle } from '../useProgramTitle';
+import type { CookingDraft } from './useCookingDraft';
+
+interface CookingSettingsProps extends Pick<ComponentProps<typeof ProgramOptionsModal>, 'programList'> {
+  cooking: CookingDraft;
+  /** Its rows, in their order. With a `programList` the choice of the program stands above them. */
+  settings: readonly Setting[];
+  /** Where a row does or says something else than usual. */
+  rows?: Partial<Record<Setting, Partial<ParameterInfoCardProps>>>;
+  /** The probe that is taken when it's switched on in the drawer. */
+  idProbe?: string;
+}
+
+/** The settings of a cooking program, each with its drawer. */
+export function CookingSettings({ cooking, settings, rows, programList, idProbe }: CookingSettingsProps) {
+  const { draft, bounds, change, chooseProbe } = cooking;
+  const { programName, parameters } = draft.command;
+  const programTitle = useProgramTitle()({ ...bounds.program, programName });
+  const [content, setContent] = useState<Contents>();
+
+  function rowOf(setting: Setting): ParameterInfoCardProps {
+    const { title, field } = cookingSettings[setting];
+    const isOn = !!valueFor(setting, parameters);
+    const isTemperatureTooHighForProbe = setting === 'TEMPERATURE' && isTooHot(draft, bounds);
+    const row = {
+      title: translate(title),
+      svgComponent: settingIcons[setting],
+      disabled: offerFor(setting, bounds).length < 2 && !isTemperatureTooHighForProbe,
+      disabledReason: translate('COOKING_DETAIL.FIXED'),
+      testID: `setting-${field}`,
+    };
+    if (setting === 'PREHEAT')
+      return { ...row, switchValue: isOn, onPress: () => change({ [field]: isOn ? '0' : '1' }) };
+    return {
+      ...row,
+      subtitle: settingText(setting, parameters, bounds),
+      isTemperatureTooHighForProbe,
+      onPress: () => setContent(setting),
+    };
+  }
+
+  return (
+    <>
+      <ListItem>
+        {programList && (
+          <ParameterInfoCard
+            title={translate('COOKING_OPTIONS.PROGRAM')}
+            subtitle={programTitle}
+            svgComponent={ovenProgramIcon(programName)}
+            onPress={() => setContent('TYPE_PROGRAMS')}
+            testID="setting-program"
+          />
+        )}
+        {settings.map((setting) => (
+          <ParameterInfoCard key={setting} {...rowOf(setting)} {...rows?.[setting]} />
+        ))}
+      </ListItem>
+      {programList && (
+        <LinkButton label={translate('GLOBALS.GENERAL.MORE_INFO')} onPress={() => setContent('PROGRAM')} />
+      )}
+      <ProgramOptionsModal
+        {...bounds}
+        content={content}
+        values={parameters}
+        onConfirm={(changes) =>
+          content === 'PROBE' ? chooseProbe({ target: valueFor('PROBE', changes) ?? 0, idProbe }) : change(changes)
+        }
+        closeAction={() => setContent(undefined)}
+        programName={programName}
+        programList={programList}
+        updateCurrentProgram={cooking.updateCurrentProgram}
+      />
+    </>
+  );
+}

@@ -1,0 +1,93 @@
+import { useStore } from 'react-redux';
+import { Box } from '@/_shared/design-system/components/Box';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import type { AppState } from '@/app/core/AppState';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { programsSlice } from '@/programs/state/programsSlice';
+import { settingsOf } from '../../options/model/cookingSettings';
+import { cookingSuggestion } from '../model/cookingSuggestion';
+import type { CookingDetailParams } from '../model/routes';
+import { startRequest } from '../start/cookingRequests';
+import { useCookingStart } from '../start/useCookingStart';
+import { getRestartObstacle } from '../state/cookingObstacles';
+import { getMicrowavePrograms } from '../state/cookingPrograms';
+import { CookingPage } from './CookingPage';
+import { CookingSettings } from './CookingSettings';
+import { RunningFigures } from './RunningFigures';
+import { useCookingDraft } from './useCookingDraft';
+import { WithProgram } from './WithProgram';
+
+/** The advice that came with the last command holds for that program only. */
+function CookingSuggestion({ programName }: { programName: string }) {
+  const macAddress = useMacAddress();
+  const last = useAppSelector((state) => programsSlice.selectors.getLastCommandsSent(state)[macAddress]);
+  const parts = last?.programName === programName ? cookingSuggestion(last.ancillaryParameters) : [];
+  return (
+    <Box gap={20}>
+      {parts.map(({ title, text }) => (
+        <Box key={title} gap={4}>
+          <Typography variant="title_xs" headingLevel={2}>
+            {title}
+          </Typography>
+          <Typography variant="body_md_regular">{text}</Typography>
+        </Box>
+      ))}
+    </Box>
+  );
+}
+
+function MicrowaveProgram(params: CookingDetailParams) {
+  const { selectedProgram, editWhenCooking: isRunning, originScreen, favoriteId, hiddenFav } = params;
+  const store = useStore<AppState>();
+  const cooking = useCookingDraft(selectedProgram);
+  const { draft, bounds } = cooking;
+  const programList = useAppSelector(getMicrowavePrograms);
+  const { start, obstacle, isStarting } = useCookingStart(
+    isRunning ? { getObstacle: getRestartObstacle, questions: [] } : {},
+  );
+  const finalCommand = () => startRequest(store.getState(), draft, originScreen);
+
+  function startNow() {
+    const request = finalCommand();
+    if (request) start(request);
+  }
+
+  const schedule = () =>
+    NavigationService.navigate('ScheduleProgram', { finalPayload: finalCommand(), lastProgram: draft, originScreen });
+
+  return (
+    <CookingPage
+      cooking={cooking}
+      favoriteId={favoriteId}
+      hiddenFav={hiddenFav || isRunning}
+      label={isRunning ? 'COOKING_DETAIL.START_OVER' : undefined}
+      onStart={startNow}
+      onSchedule={isRunning ? undefined : schedule}
+      obstacle={obstacle}
+      isStarting={isStarting}
+    >
+      {isRunning && <RunningFigures />}
+      <CookingSettings
+        cooking={cooking}
+        settings={settingsOf(bounds)}
+        rows={isRunning ? { DURATION: { description: translate('COOKING_DETAIL.ALL_AGAIN') } } : undefined}
+        programList={isRunning ? undefined : programList}
+      />
+      <CookingSuggestion programName={draft.command.programName} />
+    </CookingPage>
+  );
+}
+
+/** A microwave's program. One that runs is changed by starting it over. */
+export function MWProgramDetails() {
+  const { params } = useKuvRoute<'MWProgramDetails'>();
+  return (
+    <WithProgram selectedProgram={params.selectedProgram}>
+      <MicrowaveProgram {...params} />
+    </WithProgram>
+  );
+}

@@ -1,0 +1,136 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import type { AppState } from '@/app/core/AppState';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { settingsOf } from '../../options/model/cookingSettings';
+import { PluggedProbeModal } from '../../probe/oven/PluggedProbeModal';
+import { isTooHot } from '../model/cookingDraft';
+import { isAtOvenOnly } from '../model/programFamilies';
+import type { CookingDetailParams } from '../model/routes';
+import { changeRequest, startRequest } from '../start/cookingRequests';
+import { useCookingStart } from '../start/useCookingStart';
+import { getChangeObstacle } from '../state/cookingObstacles';
+import { getOvenPrograms } from '../state/cookingPrograms';
+import { useProgramTitle } from '../useProgramTitle';
+import { CookingPage } from './CookingPage';
+import { CookingSettings } from './CookingSettings';
+import { RunningFigures } from './RunningFigures';
+import { useCookingDraft } from './useCookingDraft';
+import { useProbeRow } from './useProbeRow';
+import { WithProgram } from './WithProgram';
+
+const TOO_HOT = 'COOKING_DETAIL.LOWER_TEMPERATURE';
+
+function NewProgram({ selectedProgram, originScreen, wowFeature, favoriteId, hiddenFav }: CookingDetailParams) {
+  const store = useStore<AppState>();
+  const cooking = useCookingDraft(selectedProgram);
+  const { draft, bounds, withProbe } = cooking;
+  const { program = {} } = bounds;
+  const programList = useAppSelector(getOvenPrograms);
+  const probe = useProbeRow(cooking);
+  const [isProbeAsked, setIsProbeAsked] = useState(false);
+  const titleOf = useProgramTitle();
+  const { start, obstacle, isStarting } = useCookingStart({ navigateWithPop: true });
+
+  const problem = [
+    isAtOvenOnly(program) && 'COOKING_START.AT_THE_OVEN',
+    probe.isMissing && 'COOKING_DETAIL.PROBE_GONE',
+    isTooHot(draft, bounds) && TOO_HOT,
+  ].find((key) => key !== false);
+
+  function startNow() {
+    const request = startRequest(store.getState(), draft, originScreen);
+    if (request) start(request);
+  }
+
+  const answering = (then?: () => void) => () => {
+    setIsProbeAsked(false);
+    then?.();
+  };
+
+  const schedule = () =>
+    NavigationService.navigate('ScheduleProgram', {
+      lastProgram: draft,
+      prTitle: titleOf({ ...program, programName: draft.command.programName }),
+      hasProbe: withProbe,
+      disableProbe: !withProbe,
+      originScreen,
+      wowFeature,
+    });
+
+  return (
+    <CookingPage
+      cooking={cooking}
+      favoriteId={favoriteId}
+      hiddenFav={hiddenFav}
+      onStart={probe.asksBeforeStart ? () => setIsProbeAsked(true) : startNow}
+      onSchedule={withProbe && probe.isDrained ? () => setIsProbeAsked(true) : schedule}
+      obstacle={obstacle ?? (problem && translate(problem))}
+      isStarting={isStarting}
+    >
+      <CookingSettings
+        cooking={cooking}
+        settings={[...settingsOf(bounds), ...(probe.isOffered ? (['PROBE'] as const) : [])]}
+        rows={{ PROBE: probe.row, DURATION: withProbe ? { description: translate('COOKING_DETAIL.AT_MOST') } : {} }}
+        programList={programList}
+        idProbe={probe.idProbe}
+      />
+      {isProbeAsked && (
+        <PluggedProbeModal
+          outOfBattery={probe.isDrained}
+          confirmAction={answering(probe.isDrained || problem ? undefined : startNow)}
+          cancelAction={answering(() => cooking.chooseProbe({ target: 0 }))}
+          closeModal={answering()}
+        />
+      )}
+    </CookingPage>
+  );
+}
+
+function RunningProgram({ selectedProgram, isTimeFixed }: CookingDetailParams) {
+  const store = useStore<AppState>();
+  const cooking = useCookingDraft(selectedProgram, { isRunning: true });
+  const { draft, opened, bounds, isGeneric } = cooking;
+  const { start, obstacle, isStarting } = useCookingStart({ getObstacle: getChangeObstacle });
+
+  function sendChange() {
+    const request = changeRequest(store.getState(), draft, opened.command.parameters, isGeneric);
+    if (request) start(request);
+  }
+
+  return (
+    <CookingPage
+      cooking={cooking}
+      hiddenFav
+      label="COOKING_DETAIL.APPLY"
+      onStart={sendChange}
+      obstacle={obstacle ?? (isTooHot(draft, bounds) ? translate(TOO_HOT) : undefined)}
+      isStarting={isStarting}
+    >
+      <RunningFigures />
+      <CookingSettings
+        cooking={cooking}
+        settings={settingsOf(bounds).filter((setting) => setting !== 'PREHEAT')}
+        rows={{
+          DURATION: isTimeFixed
+            ? { disabled: true, disabledReason: translate('COOKING_DETAIL.TIME_OF_STEPS') }
+            : { description: translate('COOKING_DETAIL.FROM_NOW') },
+        }}
+      />
+    </CookingPage>
+  );
+}
+
+/** An oven's program: set and started, now or later, or changed while it cooks. */
+export function QemProgramDetail() {
+  const { params } = useKuvRoute<'QemProgramDetail'>();
+  const Page = params.editWhenCooking ? RunningProgram : NewProgram;
+  return (
+    <WithProgram {...params}>
+      <Page {...params} />
+    </WithProgram>
+  );
+}

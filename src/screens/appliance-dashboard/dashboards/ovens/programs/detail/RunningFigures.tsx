@@ -1,0 +1,30 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { translate } from '@/app/core/translate';
+import { NO_VALUE, temperatureText } from '@/app/core/units';
+import { useMinutesLeft } from '@/appliances/hooks/useMinutesLeft';
+import { useParameter } from '@/appliances/hooks/useParameter';
+import { convertMinutesToHHMM } from '../../options/model/convertMinutesToHHMM';
+import { ProgramDetailsInfo } from '../../options/ProgramDetailsInfo';
+
+/** Where the running program stands, for whoever is about to change it. */
+export function RunningFigures() {
+  const temperature = useParameter('temp');
+  const minutesLeft = useMinutesLeft(true);
+  return (
+    <Box flexDirection="row" justifyContent="center" gap={32}>
+      {temperature !== undefined && (
+        <ProgramDetailsInfo
+          svgComponent={<IconMonochrome name="icon.cross.temperature" />}
+          description={translate('COOKING_DETAIL.INSIDE')}
+          value={temperatureText(temperature)}
+        />
+      )}
+      <ProgramDetailsInfo
+        svgComponent={<IconMonochrome name="icon.cross.time" />}
+        description={translate('COOKING_DETAIL.TIME_LEFT')}
+        value={convertMinutesToHHMM(minutesLeft ?? 0) || NO_VALUE}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { useAppSelector } from '@/app/core/hooks';
+import { isMW } from '@/appliances/model/ApplianceType';
+import { getActiveApplianceType, getSettingsSetParameters, getStartProgram } from '@/appliances/state/activeAppliance';
+import { getMappedCommand } from '@/programs/engine/model/commands/getMappedCommand';
+import { withParameters, type CommandSource, type Values } from '@/programs/engine/model/ProgramCommand';
+import { textsOf } from '@/programs/engine/model/values';
+import type { Bounds } from '../../options/model/cookingSettings';
+import { cooksWithProbe, openCookingDraft, withProbeChoice, type ProbeChoice } from '../model/cookingDraft';
+import { connectedProbeTargets, temperatureCap } from '../model/probeRules';
+import { getProbeSupport } from '../state/cookingPrograms';
+
+/** A program of the open oven or microwave while a person sets it. The appliance's programs must have come. */
+export function useCookingDraft(selected: CommandSource, { isRunning = false } = {}) {
+  const catalogue = useAppSelector(getStartProgram);
+  const anyProgram = useAppSelector(getSettingsSetParameters);
+  const isMWProgram = useAppSelector((state) => isMW(getActiveApplianceType(state)));
+  const probeSupport = useAppSelector(getProbeSupport);
+
+  const programOf = ({ command }: CommandSource) => catalogue?.[command?.programName ?? ''] ?? anyProgram;
+  const [opened] = useState(() => {
+    const draft = openCookingDraft(selected, programOf(selected));
+    if (!isRunning) return draft;
+    // An oven may run without a time, and a probe that is cooking already holds the temperature down.
+    const { prTime, tempSelEmployedProbe1 } = textsOf(selected.command?.parameters);
+    return withParameters(draft, { prTime, tempSelEmployedProbe1 });
+  });
+  const [draft, setDraft] = useState(opened);
+
+  const program = programOf(draft);
+  const withProbe = cooksWithProbe(draft);
+  const bounds: Bounds = {
+    program,
+    isMWProgram,
+    maxTemperatureFromProgramRules: temperatureCap(draft, program, { ...probeSupport, withProbe }),
+    probeInfoProgramRules: connectedProbeTargets(program),
+  };
+
+  return {
+    draft,
+    opened,
+    bounds,
+    withProbe,
+    /** It was started at the appliance, and is none of its catalogue. */
+    isGeneric: !catalogue?.[draft.command.programName],
+    change: (changes: Values) => setDraft((present) => withParameters(present, changes)),
+    chooseProbe: (choice: ProbeChoice) => setDraft((present) => withProbeChoice(present, program, choice)),
+    updateCurrentProgram: (programId: string) => setDraft(getMappedCommand({ programId }, catalogue)),
+  };
+}
+
+export type CookingDraft = ReturnType<typeof useCookingDraft>;

@@ -1,0 +1,58 @@
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { getProbeStatusList, getSupportsOnlyOneProbe, getSupportsTwoProbes } from '@/appliances/state/applianceFacts';
+import { definitionOf, offerFor, openingValue, valueFor } from '../../options/model/cookingSettings';
+import { nearestIn } from '../../options/model/offers';
+import { getIsProbeDrained } from '../../state/getIsProbeDrained';
+import { getIsWiredProbeConnected } from '../../state/ovenFacts';
+import { takesProbe } from '../model/cookingDraft';
+import type { CookingDraft } from './useCookingDraft';
+
+/** Whether a program offers the probe, and where its row leads; without `onPress` it opens the drawer. */
+export function useProbeRow({ draft, bounds, withProbe, change, chooseProbe }: CookingDraft) {
+  const supportsOne = useAppSelector(getSupportsOnlyOneProbe);
+  const supportsTwo = useAppSelector(getSupportsTwoProbes);
+  const idProbe = useAppSelector((state) => getProbeStatusList(state)[0]?.idProbe);
+  const isDrained = useAppSelector((state) => getIsProbeDrained(state, draft.command.parameters.idEmployedProbe1));
+  const isAtHand = useAppSelector(getIsWiredProbeConnected) || idProbe !== undefined;
+
+  function openActivation() {
+    const { parameters } = draft.command;
+    const targets = offerFor('PROBE', bounds);
+    const choice = {
+      isOn: withProbe,
+      target: openingValue('PROBE', parameters, bounds) ?? 0,
+      id: parameters.idEmployedProbe1,
+    };
+    // That page tells its choices one by one; the command takes them together.
+    const take = (changes: Partial<typeof choice>) => {
+      const { isOn, target, id } = Object.assign(choice, changes);
+      chooseProbe({ target: isOn ? (nearestIn(targets, target) ?? 0) : 0, idProbe: id });
+    };
+    NavigationService.navigate(Screen.ProbeActivation, {
+      isProbeOn: withProbe,
+      setPressedSwitchProbe: (isOn) => take({ isOn }),
+      idSelectedProbe: choice.id,
+      setProgramDetailsIdSelectedProbe: (id) => take({ id }),
+      targetTemperature: choice.target,
+      setProbeTemp: (target) => take({ target }),
+      probeInfo: bounds.probeInfoProgramRules ?? definitionOf('PROBE', bounds),
+      preheat: !!valueFor('PREHEAT', parameters),
+      setPreheat: (isOn) => change({ preheatStatus: isOn ? '1' : '0' }),
+    });
+  }
+
+  const openHelp = () => NavigationService.navigate(Screen.ProbeTroubleshooting);
+  // A probe that has gone since can still be switched off.
+  const onPress = supportsTwo ? openActivation : isAtHand || withProbe ? undefined : openHelp;
+  return {
+    isOffered: (supportsOne || supportsTwo) && takesProbe(bounds),
+    isMissing: withProbe && !isAtHand,
+    isDrained,
+    /** Where there are two, the page that chooses one has asked already. */
+    asksBeforeStart: withProbe && (supportsOne || isDrained),
+    idProbe,
+    row: onPress && { onPress },
+  };
+}

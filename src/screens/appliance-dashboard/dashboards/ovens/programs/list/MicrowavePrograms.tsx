@@ -1,0 +1,34 @@
+import { useStore } from 'react-redux';
+import type { AppState } from '@/app/core/AppState';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import { openCookingDraft } from '../model/cookingDraft';
+import { startRequest } from '../start/cookingRequests';
+import { useCookingStart } from '../start/useCookingStart';
+import { getMicrowavePrograms } from '../state/cookingPrograms';
+import { CookingProgramList } from './CookingProgramList';
+
+const selectionOf = ({ programName }: CommandDefinition) => ({ command: { programName } });
+
+export function MicrowavePrograms() {
+  const store = useStore<AppState>();
+  const lists = useAppSelector(getMicrowavePrograms);
+  const { start } = useCookingStart();
+
+  function quickStart(program: CommandDefinition) {
+    const request = startRequest(store.getState(), openCookingDraft(selectionOf(program), program));
+    if (request) start(request);
+  }
+
+  return (
+    <CookingProgramList
+      lists={lists}
+      isMWProgram
+      onStart={quickStart}
+      onOpen={(program, { favoriteId }) =>
+        NavigationService.navigate('MWProgramDetails', { selectedProgram: selectionOf(program), favoriteId })
+      }
+    />
+  );
+}

@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import { getActiveApplianceType } from '@/appliances/state/activeAppliance';
+import { useNotification } from '@/notifications/useNotification';
+import { useFavouriteChange } from '@/programs/favourites/useFavouriteChange';
+import { programsSlice } from '@/programs/state/programsSlice';
+import { getOvenStartCommandPayload } from '../../ovenPayloads';
+import { useProgramTitle } from '../useProgramTitle';
+
+const { actions, selectors } = programsSlice;
+
+/** The favourites of a list of programs: a program is kept under its own name, with its own settings. */
+export function useFavouriteToggle() {
+  const macAddress = useMacAddress();
+  const applianceType = useAppSelector(getActiveApplianceType);
+  const favourites = useAppSelector(selectors.getFavoriteCommands);
+  const titleOf = useProgramTitle();
+  const { toastMessageV2 } = useNotification();
+  const { submit, isSaving, hasFailed } = useFavouriteChange('favourite', () => {});
+
+  const tellFailure = useEffectEvent(() => toastMessageV2('', { text: translate('FAVOURITES.NOT_REMOVED') }));
+  useEffect(() => {
+    if (hasFailed) tellFailure();
+  }, [hasFailed]);
+
+  const favouriteOf = ({ programName }: CommandDefinition) =>
+    favourites.find(({ command }) => command?.programName === programName);
+
+  function toggle(program: CommandDefinition) {
+    const { parameters, ancillaryParameters, programName } = program;
+    const favourite = favouriteOf(program);
+    if (isSaving) return;
+    if (favourite?.id) submit(actions.deleteFavoriteCommand({ commandId: favourite.id, goBack: false }));
+    if (favourite || !parameters || !programName || !applianceType) return;
+    const start = getOvenStartCommandPayload(macAddress, 'startProgram', parameters, ancillaryParameters, programName);
+    const command = { ...start, applianceType };
+    submit(actions.createFavoriteCommand({ command: { command }, favoriteName: titleOf(program) }));
+  }
+
+  return { favouriteOf, toggle };
+}

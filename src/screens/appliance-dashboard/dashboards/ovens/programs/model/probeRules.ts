@@ -1,0 +1,59 @@
+import { numberOf } from '@/app/core/units';
+import type { CommandDefinition, ParameterDefinition } from '@/appliances/model/ApplianceCommands';
+import type { CommandSource } from '@/programs/engine/model/ProgramCommand';
+import { entryAt, firstGiven, readTable } from '@/programs/engine/model/values';
+
+/** How the oven and the program stand to the probe. */
+export interface ProbeFacts {
+  supportsWiredProbe: boolean;
+  supportsWirelessProbe: boolean;
+  isWiredProbeConnected: boolean;
+  /** The program is set to cook with it. */
+  withProbe: boolean;
+}
+
+const WITHOUT = 0;
+const WITH = 1;
+
+/** The rules travel whole, so they may still stand inside their definition. */
+function ruleAt(programRules: unknown, parameter: string, condition: string, index: number): unknown {
+  const rule = entryAt(readTable(entryAt(programRules, 'fixedValue') ?? programRules), parameter, condition);
+  return Array.isArray(rule) ? rule[index] : entryAt(rule, index);
+}
+
+function limitOf({ command }: CommandSource, index: typeof WITHOUT | typeof WITH) {
+  const limit = ruleAt(command?.ancillaryParameters?.programRules, 'tempSel', 'probe', index);
+  const text = firstGiven(entryAt(limit, 'maximumValue')) ?? '';
+  return text.length > 1 ? numberOf(text) : undefined;
+}
+
+export const isMaximumTemperatureForNoProbeDefined = (program: CommandSource) =>
+  limitOf(program, WITHOUT) !== undefined;
+export const isMaximumTemperatureForProbeDefined = (program: CommandSource) => limitOf(program, WITH) !== undefined;
+
+/** How hot the oven may get: a probe stands less than the oven does. 0 is no cap. */
+export function temperatureCap(selected: CommandSource, program: CommandDefinition | undefined, facts: ProbeFacts) {
+  const { supportsWiredProbe, supportsWirelessProbe, isWiredProbeConnected, withProbe } = facts;
+  const hasPlainLimit = isMaximumTemperatureForNoProbeDefined(selected);
+  const hasProbeLimit = isMaximumTemperatureForProbeDefined(selected);
+  const rules = [
+    [!supportsWiredProbe && !supportsWirelessProbe && hasPlainLimit, WITHOUT],
+    [isWiredProbeConnected && hasProbeLimit, WITH],
+    [supportsWiredProbe && !isWiredProbeConnected && hasPlainLimit, WITHOUT],
+    [supportsWirelessProbe && withProbe && hasProbeLimit, WITH],
+    [supportsWirelessProbe && !withProbe && hasPlainLimit, WITHOUT],
+  ] as const;
+  const rule = rules.find(([applies]) => applies);
+  const limit = rule && limitOf(selected, rule[1]);
+  const { typology, maximumValue } = program?.parameters?.tempSel ?? {};
+  return limit ?? (typology === 'range' ? (numberOf(maximumValue) ?? 0) : 0);
+}
+
+const isDefinition = (value: unknown): value is ParameterDefinition => typeof entryAt(value, 'typology') === 'string';
+
+/** The targets that the program takes while the probe is connected. */
+export function connectedProbeTargets(program: CommandDefinition | undefined) {
+  const rules = program?.ancillaryParameters?.programRules;
+  const targets = ruleAt(rules, 'tempSelEmployedProbe1', '@connectionStatusEmployedProbe1', WITH);
+  return isDefinition(targets) ? targets : undefined;
+}

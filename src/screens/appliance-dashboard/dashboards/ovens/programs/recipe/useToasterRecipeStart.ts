@@ -1,0 +1,61 @@
+import { useStore } from 'react-redux';
+import type { AppState } from '@/app/core/AppState';
+import { useAppDispatch } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
+import { useStart } from '@/appliances/hooks/useStart';
+import { commandStamp } from '@/appliances/mapSendCommandPayload';
+import { requestOf, type CommandPayload } from '@/appliances/model/CommandPayload';
+import { CANCEL, type StartQuestion } from '@/appliances/start/askInTurn';
+import { getCurrentApplianceTypeOptions, getStartProgram } from '@/appliances/state/activeAppliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useNotification } from '@/notifications/useNotification';
+import { ask } from '@/programs/start/ask';
+import { assetAddress } from '@/programs/start/assetAddress';
+import { getCommandToaster } from '../../toasterPayloads';
+
+const { actions, selectors } = appliancesSlice;
+const { START_PROGRAM } = NotificationIds.COOK_ID;
+
+const tellHowToStart: StartQuestion<CommandPayload> = async (command, asking) => {
+  const state = asking.getState();
+  const answer = await ask(asking, {
+    id: START_PROGRAM,
+    title: translate('TO.START_POPUP_TITLE'),
+    description: translate('TO.START_POPUP_DESC'),
+    mediaUrl: assetAddress(state, 'TO.START_PROGRAM'),
+    buttons: { send: 'GLOBALS.GENERAL.GOT_IT' },
+  });
+  return answer === 'send' ? command : CANCEL;
+};
+
+/** Sends a recipe to the open toaster oven, by the button of its popup only. Without a program for it nothing happens. */
+export function useToasterRecipeStart() {
+  const store = useStore<AppState>();
+  const dispatch = useAppDispatch();
+  const { isAlreadyPushed } = useNotification();
+  const { start, isStarting } = useStart({
+    questions: [tellHowToStart],
+    send(command) {
+      const request = requestOf({ ...command, ...commandStamp(command.macAddress) });
+      dispatch(actions.sendApplianceCommand({ ...request, originScreen: AnalyticsScreen.RECIPE_DETAILS }));
+      NavigationService.navigate(Screen.ApplianceDashboardWithTab, {
+        screen: Screen.ApplianceDashboard,
+        params: { commandToToasterSent: true },
+      });
+    },
+  });
+
+  function startRecipe(idRef: string | undefined) {
+    const state = store.getState();
+    const toaster = selectors.getActiveAppliance(state);
+    const command =
+      toaster && getCommandToaster(getStartProgram(state), idRef, toaster, getCurrentApplianceTypeOptions(state));
+    if (command && !isAlreadyPushed(START_PROGRAM)) start(command);
+  }
+
+  return { startRecipe, isStarting };
+}

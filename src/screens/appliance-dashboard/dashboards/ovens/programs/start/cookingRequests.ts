@@ -1,0 +1,46 @@
+import type { AppState } from '@/app/core/AppState';
+import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
+import { requestOf, SendCommandOrigin, type SendCommandRequest } from '@/appliances/model/CommandPayload';
+import {
+  getActiveApplianceCommands,
+  getCurrentApplianceTypeOptions,
+  getStartProgram,
+} from '@/appliances/state/activeAppliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { getMappedCommand } from '@/programs/engine/model/commands/getMappedCommand';
+import type { ProgramCommand, Values } from '@/programs/engine/model/ProgramCommand';
+import { getOVpayload } from '../../ovenPayloads';
+import { getHasManualPreheat } from '../../state/ovenFacts';
+import { quickStartParameters } from '../model/quickStart';
+import { runningChange } from '../model/runningChange';
+
+const { getActiveAppliance } = appliancesSlice.selectors;
+
+/** The start of a program as it's set; nothing without an open appliance. */
+export function startRequest(state: AppState, draft: ProgramCommand, originScreen?: string) {
+  const appliance = getActiveAppliance(state);
+  if (!appliance) return undefined;
+  const options = getCurrentApplianceTypeOptions(state);
+  const payload = getOVpayload(draft, 'startProgram', getActiveApplianceCommands(state), appliance, options);
+  return { ...requestOf(payload), originScreen };
+}
+
+/** The start of a program with its own settings, straight from a list. */
+export function quickStartRequest(state: AppState, programId: string): SendCommandRequest | undefined {
+  const catalogue = getStartProgram(state);
+  const program = catalogue?.[programId];
+  const mapped = getMappedCommand({ programId }, catalogue, [], SendCommandOrigin.AllProgramListOV);
+  const request = startRequest(state, mapped, AnalyticsScreen.QEM_PROGRAMS);
+  if (!program || !request) return undefined;
+  const payload = request.sendCommandPayload;
+  const parameters = quickStartParameters(payload.parameters, program, getHasManualPreheat(state));
+  return { ...request, sendCommandPayload: { ...payload, parameters } };
+}
+
+/** Another temperature or duration for the oven's running program. A generic one is none of its catalogue. */
+export function changeRequest(state: AppState, draft: ProgramCommand, running: Values, isGeneric: boolean) {
+  const oven = getActiveAppliance(state);
+  if (!oven) return undefined;
+  const payload = getOVpayload(isGeneric ? draft : undefined, 'setParameters', getActiveApplianceCommands(state), oven);
+  return requestOf(runningChange(payload, draft.command.parameters, running, isGeneric));
+}

@@ -1,0 +1,49 @@
+import type { AppState } from '@/app/core/AppState';
+import { translate } from '@/app/core/translate';
+import type { Phase } from '@/appliances/model/phases/Phase';
+import { activeApplianceStatus, getActiveApplianceLastShadowParameters } from '@/appliances/state/activeAppliance';
+import { getReach } from '@/screens/appliance-dashboard/state/getReach';
+import { canDrive } from '@/screens/appliance-dashboard/model/reach';
+
+const BUSY = 'COOKING_START.BUSY';
+
+const byPhase: Partial<Record<Phase, string>> = {
+  STARTING_PROGRAM: 'COOKING_START.STARTING',
+  SCHEDULED: 'COOKING_START.SCHEDULED',
+  ERROR: 'COOKING_START.FAULT',
+  PREHEATING: BUSY,
+  COOKING: BUSY,
+  PAUSE: BUSY,
+  PAUSING_PROGRAM: BUSY,
+  RESUMING_PROGRAM: BUSY,
+  ENDING_PROGRAM: BUSY,
+  WATER_DISCHARGE: BUSY,
+};
+
+const changeable: readonly (Phase | undefined)[] = ['PREHEATING', 'COOKING', 'PAUSE'];
+
+function outOfReach(state: AppState) {
+  const reach = getReach(state);
+  if (canDrive(reach)) return undefined;
+  return ['TITLE', 'DESCRIPTION'].map((part) => translate(`APPLIANCE_DASHBOARD.${reach}_${part}`)).join('. ');
+}
+
+const openDoor = (state: AppState) =>
+  getActiveApplianceLastShadowParameters(state)?.doorStatus?.parNewVal === '1'
+    ? translate('COOKING_START.DOOR_OPEN')
+    : undefined;
+
+/** Why the open oven or microwave takes no program now, in words; nothing when it does. */
+export function getCookingObstacle(state: AppState) {
+  const phase = activeApplianceStatus(state);
+  const key = phase && byPhase[phase];
+  return outOfReach(state) ?? (key ? translate(key) : openDoor(state));
+}
+
+/** The same for a change of the program that runs. */
+export const getChangeObstacle = (state: AppState) =>
+  outOfReach(state) ??
+  (changeable.includes(activeApplianceStatus(state)) ? undefined : translate('COOKING_START.NOT_RUNNING'));
+
+/** The same for a program that is changed by starting it over. */
+export const getRestartObstacle = (state: AppState) => getChangeObstacle(state) ?? openDoor(state);

@@ -1,0 +1,88 @@
+import { createSelector, lruMemoize } from '@reduxjs/toolkit';
+import { shallowEqual } from 'react-redux';
+import type { AppState } from '@/app/core/AppState';
+import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import {
+  getActiveApplianceBrand,
+  getActiveApplianceConnectionStatusCategory,
+  getActiveApplianceLastShadowParameters,
+  getStartProgram,
+} from '@/appliances/state/activeAppliance';
+import { getProbeStatusList } from '@/appliances/state/applianceFacts';
+import { getIsProbeDrained } from '../../state/getIsProbeDrained';
+import {
+  getIsWiredProbeConnected,
+  getOvenLine,
+  getSupportsWiredProbe,
+  getSupportsWirelessProbe,
+} from '../../state/ovenFacts';
+import { isNarrowedByProbe, runnablePrograms, specialPrograms, type ListFacts } from '../model/ovenProgramLists';
+import { filterProgramsFromRecipes, getSpecialList, getStandardList } from '../model/programFamilies';
+import type { ProbesAtHand } from '../model/startProblem';
+
+export interface ProgramLists {
+  all: readonly CommandDefinition[];
+  standard: readonly CommandDefinition[];
+  special: readonly CommandDefinition[];
+  isNarrowedByProbe?: boolean;
+}
+
+/** The open appliance's programs that are no recipes, each with its name. */
+const getPrograms = createSelector([getStartProgram], (catalogue = {}) =>
+  filterProgramsFromRecipes(Object.entries(catalogue).map(([programName, program]) => ({ ...program, programName }))),
+);
+
+const getListFacts = createSelector(
+  [
+    getOvenLine,
+    getActiveApplianceBrand,
+    (state: AppState) => getActiveApplianceConnectionStatusCategory(state) === 'CONNECTED',
+    (state: AppState) => getActiveApplianceLastShadowParameters(state)?.tempEmployedProbe1?.parNewVal !== '0',
+    getIsWiredProbeConnected,
+  ],
+  (seriesVersion, brand, isConnected, isProbeMeasuring, isWiredProbeConnected): ListFacts => ({
+    seriesVersion,
+    brand,
+    isConnected,
+    isProbeMeasuring,
+    isWiredProbeConnected,
+  }),
+);
+
+export const getOvenPrograms = createSelector([getPrograms, getListFacts], (programs, facts): ProgramLists => {
+  const all = runnablePrograms(programs, facts);
+  const special = specialPrograms(programs, facts);
+  return { all, standard: getStandardList(all), special, isNarrowedByProbe: isNarrowedByProbe(facts) };
+});
+
+export const getMicrowavePrograms = createSelector([getPrograms], (programs): ProgramLists => {
+  const [standard, special] = [getStandardList(programs), getSpecialList(programs)];
+  return { all: [...standard, ...special], standard, special };
+});
+
+export const getProbeSupport = createSelector(
+  [getSupportsWiredProbe, getSupportsWirelessProbe, getIsWiredProbeConnected],
+  (supportsWiredProbe, supportsWirelessProbe, isWiredProbeConnected) => ({
+    supportsWiredProbe,
+    supportsWirelessProbe,
+    isWiredProbeConnected,
+  }),
+);
+
+const getProbeIds = createSelector([getProbeStatusList], (probes) => probes.map(({ idProbe }) => idProbe), {
+  memoize: lruMemoize,
+  memoizeOptions: { resultEqualityCheck: shallowEqual },
+});
+
+const getDrainedIds = lruMemoize((state: AppState) => getProbeIds(state).filter((id) => getIsProbeDrained(state, id)), {
+  resultEqualityCheck: shallowEqual,
+});
+
+export const getProbesAtHand = createSelector(
+  [getProbeSupport, getProbeIds, getDrainedIds],
+  (support, ids, drainedIds): ProbesAtHand => ({
+    ...support,
+    ids,
+    drainedIds,
+  }),
+);

@@ -1,0 +1,73 @@
+import { useEffect, useState } from 'react';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { ProgressBar } from '@/_shared/design-system/components/progress/ProgressBar';
+import { Spinner } from '@/_shared/design-system/components/Spinner';
+import { hoursAndMinutes } from '@/app/core/durations';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { ApplianceHero } from '@/appliances/components/hero/ApplianceHero';
+import { portraitOf } from '@/appliances/components/hero/model/portraitOf';
+import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
+import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
+import { isTransitional } from '@/appliances/model/phases/laundryPhases';
+import type { Phase } from '@/appliances/model/phases/Phase';
+import { CookingControls } from '../dashboard/CookingControls';
+import { isToasterInPendingStatus } from '../model/toasterCommands';
+import { onWallClock, secondsUntil, useToasterProgressiveBar, useToasterTimer } from './model/toasterTimes';
+
+const TICK_MS = 250;
+const HOUR_S = 3600;
+
+const states: Partial<Record<Phase, string>> = {
+  PROCESSING: 'TO.APPLIANCE_STATUS.PROCESSING',
+  END: 'TO.APPLIANCE_STATUS.END_HEATING',
+};
+
+function useWallClock(isTicking: boolean) {
+  const [now, setNow] = useState(() => onWallClock(Date.now()));
+  useEffect(() => {
+    if (!isTicking) return;
+    const timer = setInterval(() => setNow(onWallClock(Date.now() - (Date.now() % 1000))), TICK_MS);
+    return () => clearInterval(timer);
+  }, [isTicking]);
+  return now;
+}
+
+/** The toaster, with the seconds that are left. Give it a new `key` when it begins to heat: its clock has stood still. */
+export function ApplianceDashboardHeaderToaster({
+  toaster,
+  phase,
+}: {
+  toaster: ApplianceRecord;
+  phase: Phase | undefined;
+}) {
+  const { colors } = useDesignSystem().semanticTkn;
+  const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
+  const portrait = useFromAppliance((live = toaster) => portraitOf(live, phase));
+  const isPending = useFromAppliance(isToasterInPendingStatus);
+  const cookingEndTime = useFromAppliance((live) => live?.lastShadow?.parameters?.cookingEndTime);
+  const startTime = useFromAppliance((live) => live?.lastShadow?.parameters?.machMode?.lastUpdate);
+  const isProcessing = phase === 'PROCESSING';
+  const now = useWallClock(isProcessing);
+  const progress = useToasterProgressiveBar({ lastShadow: { parameters: { cookingEndTime } } }, startTime, now, phase);
+  const timer = useToasterTimer(cookingEndTime?.parNewVal, now, phase);
+
+  const seconds = secondsUntil(cookingEndTime?.parNewVal, now);
+  const resting = isPending ? 'TO.APPLIANCE_STATUS.READY' : 'TO.APPLIANCE_STATUS.OFF';
+  const status =
+    (phase && states[phase]) ?? (phase === 'READY' ? resting : getAppliancePhase(phase, undefined, 'TO').title);
+  return (
+    <ApplianceHero
+      {...portrait}
+      status={translate(status ?? resting)}
+      figure={isProcessing && seconds >= HOUR_S ? hoursAndMinutes(seconds / 60) : timer.toLocaleLowerCase()}
+      isStale={isStale}
+    >
+      {isProcessing && <ProgressBar state="inProgressDeterminate" progress={progress} />}
+      {!isProcessing && isTransitional(phase) && <Spinner color={colors.kuv_sem_color_indicator_primary} />}
+      <CookingControls phase={phase} />
+    </ApplianceHero>
+  );
+}

@@ -1,0 +1,39 @@
+import { ProgramCard, type ProgramCardProps } from '@/_shared/blocks/program-cards/ProgramCard';
+import { translate } from '@/app/core/translate';
+import { GlyphMap } from '@/generated/icons/glyphs';
+
+export interface ToasterProgramCardProps {
+  /** A text key, or a program's name. */
+  title: string;
+  programRecipe?: string;
+  shadeLevel?: string;
+  favoriteStatus?: boolean;
+  isStarted?: boolean;
+  /** Why it can't be started now. */
+  obstacle?: string;
+  onPress?: () => void;
+}
+
+export function asProgramCard(props: ToasterProgramCardProps): ProgramCardProps {
+  const { title, programRecipe, shadeLevel, favoriteStatus = false, isStarted, obstacle, onPress } = props;
+  const start = {
+    label: translate('APPLIANCE_DASHBOARD.START'),
+    iconMonochromeName: GlyphMap.play,
+    isDisabled: !!obstacle,
+    disabledReason: obstacle,
+    onPress: () => onPress?.(),
+    testID: `start-${title}`,
+  };
+  return {
+    title: translate(title),
+    description: programRecipe,
+    facts: shadeLevel ? [{ icon: 'icon.cross.sun', text: translate('TO.DASHBOARD.SHADE', { level: shadeLevel }) }] : [],
+    isFavourite: favoriteStatus,
+    isRunning: isStarted,
+    onPress,
+    button: isStarted ? undefined : start,
+    testID: `card-${title}`,
+  };
+}
+
+export const ToasterProgramCard = (props: ToasterProgramCardProps) => <ProgramCard {...asProgramCard(props)} />;

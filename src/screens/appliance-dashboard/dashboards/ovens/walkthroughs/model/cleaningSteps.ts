@@ -1,0 +1,17 @@
+/** By the last part of a cleaning's key. Each step has two texts and a picture of its name. */
+const steps = {
+  STEAM_CLEAN: ['EMPTY', 'POUR', 'RUN', 'WIPE'],
+  PYROLYSIS: ['EMPTY', 'AIR', 'BURN', 'ASH'],
+  INSIDE: ['COOL', 'SOAP', 'DRY'],
+  DOOR: ['COOL', 'GLASS', 'SEAL'],
+  RACKS: ['EMPTY', 'SOAK', 'SCRUB'],
+  CATALYTIC_PANELS: ['EMPTY', 'FULL_HEAT', 'PANELS'],
+  DESCALING: ['DESCALER', 'AT_OVEN', 'RINSE'],
+  SANITISING: ['FRESH_WATER', 'AT_OVEN', 'DRY'],
+};
+const byName: Record<string, readonly string[] | undefined> = steps;
+
+export const cleaningStepsOf = (key: string) => byName[key.split('.').at(-1) ?? ''] ?? ['EMPTY', 'RUN', 'WIPE'];
+
+/** Only these leave the inside clean, which is what the counter is about. */
+export const cleansInside = (key: string) => !/\.(DOOR|RACKS|DESCALING|SANITISING)$/.test(key);

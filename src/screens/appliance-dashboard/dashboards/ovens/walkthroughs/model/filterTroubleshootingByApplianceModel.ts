@@ -1,0 +1,8 @@
+/** The model's own items; where it has none, all of them. */
+export function filterTroubleshootingByApplianceModel<Item extends { applianceModel?: string }>(
+  items: readonly Item[],
+  model: string | undefined,
+): readonly Item[] {
+  const own = items.filter(({ applianceModel }) => applianceModel !== undefined && applianceModel === model);
+  return own.length > 0 ? own : items;
+}
