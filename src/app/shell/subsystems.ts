@@ -25,6 +25,9 @@ import { airPurifiers } from '@/screens/appliance-dashboard/dashboards/climate/a
 import { airQuality } from '@/screens/appliance-dashboard/dashboards/climate/air-quality/register';
 import { airScanners } from '@/screens/appliance-dashboard/dashboards/climate/air-scanner/register';
 import { climate } from '@/screens/appliance-dashboard/dashboards/climate/register';
+import { recipes } from '@/screens/appliance-dashboard/dashboards/cooking/lists/register';
+import { ownCooking } from '@/screens/appliance-dashboard/dashboards/cooking/own/register';
+import { guidedCooking } from '@/screens/appliance-dashboard/dashboards/cooking/guided/register';
 import { cooking } from '@/screens/appliance-dashboard/dashboards/cooking/register';
 import { energy } from '@/screens/appliance-dashboard/dashboards/energy/register';
 import { food } from '@/screens/appliance-dashboard/dashboards/food/register';
@@ -32,7 +35,13 @@ import { heatPumps } from '@/screens/appliance-dashboard/dashboards/heat-pumps/r
 import { laundryFeatures } from '@/screens/appliance-dashboard/dashboards/laundry-features/register';
 import { goodnight } from '@/screens/appliance-dashboard/dashboards/laundry/goodnight/register';
 import { laundry } from '@/screens/appliance-dashboard/dashboards/laundry/register';
+import { cookingPrograms } from '@/screens/appliance-dashboard/dashboards/ovens/programs/register';
+import { probe } from '@/screens/appliance-dashboard/dashboards/ovens/probe/register';
+import { ovenCamera } from '@/screens/appliance-dashboard/dashboards/ovens/camera/register';
+import { snapAndCook } from '@/screens/appliance-dashboard/dashboards/cooking/snap/register';
 import { ovens } from '@/screens/appliance-dashboard/dashboards/ovens/register';
+import { drinks } from '@/screens/appliance-dashboard/dashboards/refrigerators/drinks/register';
+import { proactiveTemperature } from '@/screens/appliance-dashboard/dashboards/refrigerators/proactive/register';
 import { refrigerators } from '@/screens/appliance-dashboard/dashboards/refrigerators/register';
 import { hobs } from '@/screens/appliance-dashboard/dashboards/hobs/register';
 import { hoods } from '@/screens/appliance-dashboard/dashboards/hoods/register';
@@ -107,8 +116,17 @@ const features: (() => Subsystem)[] = [
   () => laundry,
   () => goodnight,
   () => ovens,
+  () => probe,
+  () => cookingPrograms,
+  () => ovenCamera,
   () => cooking,
+  () => snapAndCook,
+  () => guidedCooking,
+  () => ownCooking,
+  () => recipes,
   () => refrigerators,
+  () => drinks,
+  () => proactiveTemperature,
   () => food,
   () => wine,
   () => climate,

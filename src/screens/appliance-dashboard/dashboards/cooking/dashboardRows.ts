@@ -1,7 +1,7 @@
 import { rootConfig } from '@/app/core/rootConfig';
 import type { DashboardRows } from '@/appliances/modules/modulePoints';
 import { programsSlice } from '@/programs/state/programsSlice';
-import type { Recipe } from '@/services/model/records/Recipe';
+import type { CookedRecipe, OwnRecipe, Recipe } from '@/services/model/records/Recipe';
 import { hobsSlice } from './state/hobsSlice';
 
 const { actions: hob } = hobsSlice;
@@ -15,7 +15,10 @@ interface Recipes {
 export const dashboardRows = {
   favoriteRecipesModule: {
     module: 'favoriteRecipes',
-    store: ({ history, recipes }: Recipes) => hob.storeFavouriteRecipes(history ?? recipes),
+    store: ({ history, recipes }: Recipes, { macAddress }) => [
+      hob.holdRecipesOf(macAddress),
+      hob.storeFavouriteRecipes(history ?? recipes),
+    ],
   },
   recipeFilteredModule: {
     module: 'recipeFiltered',
@@ -28,7 +31,7 @@ export const dashboardRows = {
   },
   recipeHistoryModule: {
     module: 'recipeHistory',
-    store({ history: commands }: Recipes, { activeAppliance }) {
+    store({ history: commands }: { history?: CookedRecipe[] }, { activeAppliance }) {
       if (!commands) return undefined;
       const macAddress = activeAppliance?.macAddress;
       return [
@@ -44,7 +47,7 @@ export const dashboardRows = {
   },
   userRecipesModule: {
     module: 'userRecipes',
-    store: ({ recipesWithSeriesVersion }: { recipesWithSeriesVersion?: unknown[] }) =>
+    store: ({ recipesWithSeriesVersion }: { recipesWithSeriesVersion?: OwnRecipe[] }) =>
       hob.storeUcreateRecipe(recipesWithSeriesVersion),
   },
 } satisfies DashboardRows;

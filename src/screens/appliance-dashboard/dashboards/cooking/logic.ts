@@ -1,4 +1,33 @@
 import type { Logic } from '@/app/core/Subsystem';
+import { applianceEpics } from './epics/applianceEpics';
+import { detailEpics } from './epics/detailEpics';
+import { durationEpics } from './epics/durationEpics';
+import { retrieveGuidedCookingEpic } from './epics/guidedCookingEpic';
+import { hobEpics } from './epics/hobEpics';
+import { infusionEpics } from './epics/infusionEpics';
+import { ingredientEpics } from './epics/ingredientEpics';
+import { lastRecipeEpic } from './epics/lastRecipeEpic';
+import { ownRecipeEpics } from './epics/ownRecipeEpics';
+import { searchEpics } from './epics/searchEpics';
+import { ownTimeEpic } from './guided/ownTimeEpic';
+import { cookingRequestsSlice } from './state/cookingRequestsSlice';
 import { hobsSlice } from './state/hobsSlice';
+import { recipesSlice } from './state/recipesSlice';
+import { snapAndCookSlice } from './state/snapAndCookSlice';
 
-export const logic: Logic = { slices: [hobsSlice] };
+export const logic: Logic = {
+  slices: [hobsSlice, recipesSlice, snapAndCookSlice, cookingRequestsSlice],
+  epics: [
+    ...applianceEpics,
+    ...searchEpics,
+    ...detailEpics,
+    lastRecipeEpic,
+    ...ownRecipeEpics,
+    ...ingredientEpics,
+    ...hobEpics,
+    retrieveGuidedCookingEpic,
+    ownTimeEpic,
+    ...durationEpics,
+    ...infusionEpics,
+  ],
+};

@@ -4,9 +4,18 @@ import { dashboardModules } from '@/appliances/modules/modulePoints';
 import { noticeFinders } from '@/notifications/noticeFinders';
 import { menusFor } from '../../menus/model/applianceMenus';
 
+/** What brings recipes waits for their texts in the app's language. */
+async function withTexts<Module>(module: Promise<Module>) {
+  const texts = import('@/services/clients/recipes/recipeTexts').then(({ loadRecipeTexts }) => loadRecipeTexts());
+  return (await Promise.all([module, texts]))[0];
+}
+
 export const cooking: Subsystem = {
   name: 'cooking',
-  logic: { slices: ['hobs'], load: async () => (await import('./logic')).logic },
+  logic: {
+    slices: ['hobs', 'recipes', 'snapAndCook', 'cookingRequests'],
+    load: async () => (await withTexts(import('./logic'))).logic,
+  },
   brings: [
     ...menusFor(['HO', 'IH'], async () => (await import('./cookingMenus')).menus),
 
@@ -15,6 +24,9 @@ export const cooking: Subsystem = {
       load: async () => (await import('./notices/CookNotice')).CookNotice,
     }),
 
-    dashboardModules.with({ for: COOKING_TYPES, load: async () => (await import('./dashboardRows')).dashboardRows }),
+    dashboardModules.with({
+      for: COOKING_TYPES,
+      load: async () => (await withTexts(import('./dashboardRows'))).dashboardRows,
+    }),
   ],
 };

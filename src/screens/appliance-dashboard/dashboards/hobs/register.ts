@@ -1,10 +1,40 @@
+import { Screen } from '@/app/core/Screen';
 import type { Subsystem } from '@/app/core/Subsystem';
+import { walkthroughs } from '@/screens/content/tutorials/model/walkthroughs';
 import { cardLines } from '@/screens/home/cards/model/cardLines';
 import { maintenanceSections } from '@/screens/support/maintenance/model/maintenanceSections';
+import { dashboardBodies } from '../../model/dashboardBodies';
+
+const subject = { activeAppliance: true } as const;
 
 export const hobs: Subsystem = {
   name: 'hobs',
+  screens: {
+    [Screen.HobPrograms]: {
+      load: async () => (await import('./programs/HobProgramsScreen')).HobProgramsScreen,
+      subject,
+    },
+    [Screen.HobManualProgram]: {
+      load: async () => (await import('./manual/HobManualProgramScreen')).HobManualProgramScreen,
+      subject,
+    },
+    [Screen.CookingDetail]: {
+      load: async () => (await import('./detail/CookingDetailScreen')).CookingDetailScreen,
+      subject: { ...subject, params: { command: 'object' } },
+    },
+    HobsPowerManagment: { load: async () => (await import('./power/HobsPowerManagment')).HobsPowerManagment, subject },
+    HobsStatistics: { load: async () => (await import('./statistics/HobsStatistics')).HobsStatistics, subject },
+    HOBWalkthrough: { load: async () => (await import('./tutorials/HOBWalkthrough')).HOBWalkthrough, subject },
+    CookingWalkthrough: { load: async () => (await import('./recipe/CookingWalkthrough')).CookingWalkthrough, subject },
+  },
   brings: [
+    dashboardBodies.with({ for: ['IH'], load: async () => (await import('./dashboard/HobDashboard')).HobDashboard }),
+    walkthroughs.with({
+      for: ['IH'],
+      route: 'HOBWalkthrough',
+      title: 'SUPPORT.FIRST_ONBOARDING_TITLE',
+      description: 'IH.WALKTHROUGH.DESCRIPTION',
+    }),
     maintenanceSections.with({ for: ['IH'], load: async () => (await import('./upkeep')).upkeep }),
     cardLines.with({ for: ['IH'], load: async () => (await import('./ActivityInfoIH')).ActivityInfoIH }),
   ],

@@ -1,6 +1,7 @@
-import { useAppSelector } from '@/app/core/hooks';
+import { useEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { numberText } from '@/app/core/units';
+import { useParameter } from '@/appliances/hooks/useParameter';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { says, fault, hasError, reported, type Activity } from '@/screens/home/cards/model/Activity';
@@ -8,14 +9,26 @@ import type { CardLineProps } from '@/screens/home/cards/model/cardLines';
 import { RuleLine } from '@/screens/home/cards/RuleLine';
 import { getIHcommandRunning, isHobCooking } from '../hobs/model/getIHcommandRunning';
 import { getTolviSyncNameByBrand } from './model/getTolviSyncNameByBrand';
+import { levelText } from './model/levelText';
 import { hoodSlice } from './state/hoodSlice';
 
 const { getAppliances } = appliancesSlice.selectors;
+const { getKnownHood, getTolviSyncActivation, getTolviSyncStatus } = hoodSlice.selectors;
 
 /** Its level, or that it follows the hob. */
 export function ActivityInfoHO(card: CardLineProps) {
-  const isSynced = useAppSelector(hoodSlice.selectors.getTolviSyncStatus);
+  const { macAddress } = card;
+  const dispatch = useAppDispatch();
+  const knownHood = useAppSelector(getKnownHood);
+  const isSynced =
+    useAppSelector((state) => getTolviSyncStatus(state) && getTolviSyncActivation(state)) && knownHood === macAddress;
   const isCooking = useAppSelector((state) => isSynced && isHobCooking(Object.values(getAppliances(state))));
+
+  // Only a hood at work can be following a hob, so a quiet kitchen costs the home no request.
+  const extracts = Number(useParameter('windSpeed', macAddress)) > 0;
+  useEffect(() => {
+    if (extracts && !knownHood) dispatch(hoodSlice.actions.getTolviSync(macAddress));
+  }, [dispatch, extracts, knownHood, macAddress]);
 
   function rule(hood: Appliance, online: boolean): Activity {
     if (!online) return says('MY_APPLIANCES.DASHBOARD.NO_ACTIVITY');
@@ -23,8 +36,7 @@ export function ActivityInfoHO(card: CardLineProps) {
     if (isSynced && (isCooking || getIHcommandRunning(hood.lastShadow?.parameters))) {
       return { text: getTolviSyncNameByBrand(hood.brand), detail: translate('GLOBALS.GENERAL.ON') };
     }
-    const level = `${translate('HO.DASHBOARD.LEVEL')} ${numberText(reported(hood, 'windSpeed'))}`;
-    return says('HO.DASHBOARD.AIR_EXTRACTION_TITLE', level);
+    return says('HO.DASHBOARD.AIR_EXTRACTION_TITLE', levelText(reported(hood, 'windSpeed')));
   }
   return <RuleLine {...card} rule={rule} />;
 }

@@ -1,8 +1,28 @@
+import { useEffect } from 'react';
+import { useAppDispatch } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { markAsRead } from '@/notifications/manager/confirmNotice';
 import { useShownNotice } from '@/notifications/manager/useShownNotice';
 import type { Notice } from '@/notifications/model/Notice';
+import { NoticeType } from '@/notifications/model/NoticeType';
+import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { findCookNotification } from './findCookNotification';
 
-export function CookNotice({ notice }: { notice: Notice }) {
+function AsPopup({ notice }: { notice: Notice }) {
   useShownNotice(notice, findCookNotification);
   return null;
 }
+
+/** The season's recipes are announced by a page of their own. */
+function AsSeasonalPage({ notice }: { notice: Notice }) {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    NavigationService.navigate('NewSeasonalRecipes', { applianceId: notice.macAddress });
+    dispatch(markAsRead(notice));
+    dispatch(notificationsSlice.actions.clearActiveNotification());
+  }, [dispatch, notice]);
+  return null;
+}
+
+export const CookNotice = ({ notice }: { notice: Notice }) =>
+  notice.type === NoticeType.NEW_SEASONAL_RECIPES ? <AsSeasonalPage notice={notice} /> : <AsPopup notice={notice} />;

@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+
+/** At the end of a card that is pressed as a whole: what the press does. */
+export const CardAction = ({ label }: { label: string }) => (
+  <Box flexDirection="row" alignItems="center" justifyContent="flex-end" gap={4}>
+    <Typography variant="body_sm_bold" color={colors.veniceBlu} style={styles.label}>
+      {label}
+    </Typography>
+    <IconMonochrome name="icon.common.arrow-forward" color={colors.veniceBlu} />
+  </Box>
+);
+
+const styles = StyleSheet.create({ label: { fontSize: 14, textTransform: 'uppercase' } });

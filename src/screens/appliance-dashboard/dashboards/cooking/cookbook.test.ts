@@ -1,0 +1,89 @@
+import { existsSync } from 'node:fs';
+import { expect, test } from 'vitest';
+import { catalogue } from '../../../../../cloud/appliances/catalogue';
+import { commandsOf } from '@/appliances/catalogue/commandsOf';
+import type { ParameterDefinition } from '@/appliances/model/ApplianceCommands';
+import { cookbook, entriesFor } from '@/services/clients/recipes/cookbook';
+import { RecipeBox } from '@/services/clients/recipes/model/RecipeBox';
+import { filtersOf, searchRecipes } from '@/services/clients/recipes/model/searchRecipes';
+import { coilConfiguration, RecipeDesk } from '@/services/clients/recipes/RecipeDesk';
+import texts from '@/services/clients/recipes/texts/en.recipes.json';
+import type { RecipeSearch } from '@/services/model/records/recipeFilters';
+import { stepsFor } from './detail/model/stepPrograms';
+import { programOfRecipe } from './model/recipePrograms';
+
+const desk = new RecipeDesk({ box: new RecipeBox(), cloudUrl: 'cloud', hasSteam: () => true });
+const recipes = cookbook.flatMap(({ summary }) => desk.detail(summary.idRef) ?? []);
+const found = (wanted: RecipeSearch) => searchRecipes(entriesFor('OV'), wanted).map(({ row }) => row.name);
+
+test('each recipe has a number of its own, its film, and a text for every key', () => {
+  expect(new Set(recipes.map(({ idRef }) => idRef)).size).toBe(cookbook.length);
+  expect(recipes.filter(({ video }) => video && !existsSync(video))).toEqual([]);
+  const keys: readonly string[] = JSON.stringify([recipes, filtersOf(cookbook)]).match(/RECIPES?\.[^"]+/g) ?? [];
+  expect(keys.filter((key) => !(key in texts || `${key}.other` in texts))).toEqual([]);
+  // A step that was written down and isn't in the book would never be shown.
+  expect(Object.keys(texts).filter((key) => /\.STEP_\d/.test(key) && !keys.includes(key))).toEqual([]);
+});
+
+test.each([4, 8])('for %i portions a hob is given the times that the steps show', (portions) => {
+  for (const [id, phases] of Object.entries(coilConfiguration(undefined, portions))) {
+    const shown = stepsFor(desk.detail(id)!, portions).flatMap(({ time }) => time ?? []);
+    const given = Object.entries(phases ?? {}).flatMap(
+      ([name, value]) => (name.endsWith('_Time') && Number(value)) || [],
+    );
+    expect(shown).toEqual(given);
+  }
+});
+
+const allows = (parameter: ParameterDefinition | undefined, value: unknown) =>
+  value == null ||
+  !parameter ||
+  (Number(value) >= Number(parameter.minimumValue ?? parameter.fixedValue) &&
+    Number(value) <= Number(parameter.maximumValue ?? parameter.fixedValue));
+
+test.each(['OV-qemSteam', 'MW-solo', 'TO-kivra7', 'KT-kivra7', 'BL-kivra7'])('%s can start all its recipes', (id) => {
+  const model = catalogue.find((known) => known.id === id);
+  const programs = model && commandsOf(model).startProgram;
+  const own = recipes.filter(({ idRef }) => idRef.endsWith(id.slice(0, 2)));
+  const refused = own.filter((recipe) => {
+    const { parameters } = programOfRecipe(recipe, programs)?.program ?? {};
+    const [step, ...later] = recipe.steps?.filter(({ appliance }) => appliance) ?? [];
+    const settings = [
+      [parameters?.tempSel, step?.temperature],
+      [parameters?.prTime, step?.time],
+      [parameters?.powerSel, step?.power],
+      [parameters?.tempSelEmployedProbe1, step?.temperatureProbe],
+    ] as const;
+    return !parameters || later.length > 0 || !settings.every(([parameter, value]) => allows(parameter, value));
+  });
+  expect(own.length).toBeGreaterThan(2);
+  expect(refused.map(({ idRef }) => idRef)).toEqual([]);
+});
+
+test.each<[RecipeSearch, string[], string[]]>([
+  [{ selectedFoodDiets: ['RECIPES.COOKING_STYLE.VEGAN'] }, ['FALAFEL'], ['GRANOLA', 'QUICHE', 'MERINGUES']],
+  [
+    { selectedIntolerances: ['RECIPES.INTOLERANCE.GLUTEN', 'RECIPES.INTOLERANCE.NUTS'] },
+    ['ROAST_BEEF'],
+    ['LASAGNE', 'ROAST_PUMPKIN'],
+  ],
+  [
+    { selectedCountries: ['RECIPES.COUNTRY.INDIA', 'RECIPES.COUNTRY.NORWAY'] },
+    ['CHICKEN_TIKKA', 'BAKED_SALMON'],
+    ['LASAGNE'],
+  ],
+  [
+    { withProbe: true, withVideo: null, filtersInformation: { durationData: { maxValue: 30 } } },
+    ['COD_CRUST'],
+    ['ROAST_BEEF', 'COOKIES'],
+  ],
+  [{ seasonal: true, bundleName: 'spring' }, ['LEG_OF_LAMB'], ['APPLE_PIE']],
+])('the search %j finds %j and not %j', (wanted, some, none) => {
+  expect(found(wanted)).toEqual(expect.arrayContaining(some));
+  expect(found(wanted).filter((name) => none.includes(name))).toEqual([]);
+});
+
+test('the recipe comes first that uses most of the ingredients, however they were typed', () => {
+  expect(found({ ingredients: ['chicken', 'Potato', 'LEMON'] })[0]).toBe('ROAST_CHICKEN');
+  expect(found({ ingredients: ['pea'] })).toEqual(['COTTAGE_PIE', 'STEAMED_GREENS']);
+});

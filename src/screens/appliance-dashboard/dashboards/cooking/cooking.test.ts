@@ -1,0 +1,279 @@
+import type { Action } from '@reduxjs/toolkit';
+import { EMPTY, lastValueFrom } from 'rxjs';
+import { afterEach, describe, expect, onTestFinished, test, vi } from 'vitest';
+import { withCloud } from '../../../../../cloud/test/withCloud';
+import { buildCommand } from '@/appliances/mapSendCommandPayload';
+import { requestOf } from '@/appliances/model/CommandPayload';
+import { getStartProgram } from '@/appliances/state/activeAppliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { notificationsSlice } from '@/notifications/state/notificationsSlice';
+import { localNotifications } from '@/platform/notifications/localNotifications';
+import { cookingRequestsSlice, type CookingRequest } from './state/cookingRequestsSlice';
+import { hobsSlice } from './state/hobsSlice';
+import { recipesSlice } from './state/recipesSlice';
+import { snapAndCookSlice } from './state/snapAndCookSlice';
+
+type Unified = typeof import('@/services/clients/UnifiedApiMicroservice');
+
+// To open an appliance asks for its dashboard, whose lists would come in between.
+vi.mock('@/services/clients/UnifiedApiMicroservice', async (original) => ({
+  UnifiedApiMicroservice: { ...(await original<Unified>()).UnifiedApiMicroservice, retrieveDashboard: () => EMPTY },
+}));
+
+const world = withCloud();
+const state = () => world.store.getState();
+const dispatch = (action: Action) => world.store.dispatch(action);
+const { actions: hob, selectors } = hobsSlice;
+const { actions: recipes, selectors: kept } = recipesSlice;
+
+const failNext = (path: string) =>
+  fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify({ path, status: 500 }) });
+const standing = (request: CookingRequest) => cookingRequestsSlice.selectors.getRequestState(state(), request);
+
+async function open(type: string) {
+  await world.store.loadLogic('cooking');
+  const appliances = Object.values(appliancesSlice.selectors.getAppliances(state()));
+  const { macAddress } = appliances.find(({ applianceTypeName }) => applianceTypeName === type)!;
+  dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
+  return macAddress;
+}
+
+/** Tells how the request has ended. */
+async function ask(request: CookingRequest, action: Action) {
+  dispatch(action);
+  expect(standing(request)).toBe('pending');
+  await vi.waitFor(() => expect(standing(request)).not.toBe('pending'), 10_000);
+  return standing(request);
+}
+
+const listed = () => selectors.getFilteredRecipes(state()).data.map(({ idRef }) => idRef);
+
+test('pages follow one another to the last, and a failed one costs nothing that has come', async () => {
+  await open('OV');
+  await ask('search', hob.sendFilters({ offset: 0 }));
+  await failNext('recipes/filtered');
+  expect(await ask('search', hob.sendFilters({ offset: 20 }))).toBe('failed');
+  expect([listed().length, selectors.getFilteredRecipes(state()).next]).toEqual([20, true]);
+  expect(selectors.getHobsLoading(state()).RECIPE_FILTER).toBe(false);
+
+  await ask('search', hob.sendFilters({ offset: 20 }));
+  expect(selectors.getFilteredRecipes(state())).toMatchObject({ total: new Set(listed()).size, next: false });
+  expect(listed().length).toBeGreaterThan(30);
+  await ask('search', hob.sendFilters({ offset: 0, selectedCountries: ['RECIPES.COUNTRY.INDIA'] }));
+  expect(listed()).toEqual(['17#OV']);
+});
+
+test('a recipe that fails to load never leaves the former one to be started', async () => {
+  const macAddress = await open('OV');
+  await ask('recipeDetail', hob.retrieveRecipeDetail({ id: '100#OV' }));
+  expect(selectors.getRecipeDetail(state())).toMatchObject({ idRef: '100#OV', macAddress });
+
+  expect(await ask('recipeDetail', hob.retrieveRecipeDetail({ id: '999#OV' }))).toBe('failed');
+  expect([selectors.getRecipeDetail(state()), kept.recipesDetail(state())]).toEqual([undefined, undefined]);
+});
+
+test('nothing of the oven shows under the hob, not even a late answer', async () => {
+  await open('OV');
+  await ask('dailyRecipe', hob.retrieveDailyRecipe());
+  expect(selectors.getDailyrecipe(state())?.idRef).toMatch(/#OV$/);
+  dispatch(hob.sendFilters({ offset: 0 }));
+  await open('IH');
+  await vi.waitFor(() => expect(selectors.getHobsLoading(state()).RECIPE_FILTER).toBe(false), 10_000);
+  expect([listed(), selectors.getDailyrecipe(state()), standing('search')]).toEqual([[], undefined, undefined]);
+});
+
+test('a heart is kept by the cloud, and a refused one changes nothing', async () => {
+  await open('IH');
+  const isFavourite = () => selectors.getIsFavouriteRecipe(state(), '16#IH');
+  await ask('favourite', hob.sendIsFavourite('16#IH'));
+  await failNext('favourite-recipes');
+  expect([await ask('favourite', hob.deleteFavourite('16#IH')), isFavourite()]).toEqual(['failed', true]);
+  await ask('search', hob.sendFilters({ offset: 0, favourite: true }));
+  expect(listed()).toContain('16#IH');
+
+  await ask('favourite', hob.deleteFavourite('16#IH'));
+  await ask('search', hob.sendFilters({ offset: 0, favourite: true }));
+  expect([isFavourite(), listed().includes('16#IH')]).toEqual([false, false]);
+});
+
+test('the answer to a heart changes neither the open recipe nor its personal time', async () => {
+  await open('OV');
+  await ask('recipeDetail', hob.retrieveRecipeDetail({ id: '2#OV' }));
+  const lasagne = selectors.getRecipeDetail(state());
+  await ask('favourite', hob.sendIsFavourite('4#OV'));
+  await ask('favourite', hob.deleteFavourite('4#OV'));
+  expect(selectors.getRecipeDetail(state())).toBe(lasagne);
+
+  await ask('favourite', hob.deleteFavourite('2#OV'));
+  expect(selectors.getRecipeDetail(state())).toEqual({ ...lasagne, favourite: false });
+});
+
+test.each<[CookingRequest, Action, () => readonly unknown[] | undefined]>([
+  ['videoRecipes', hob.retrieveVideoRecipes({ offset: 0 }), () => selectors.getVideoRecipes(state()).data],
+  [
+    'seasonalRecipes',
+    hob.retrieveSeasonalRecipes({ bundleName: 'spring' }),
+    () => selectors.getSeasonalRecipes(state()).data,
+  ],
+  ['filters', hob.retrieveFilters(), () => selectors.getFilters(state())?.courses],
+  ['ingredients', hob.retrieveIngredients({ offset: 0, limit: 5 }), () => selectors.getIngredients(state())],
+  ['mainIngredients', hob.retriveMainIngredients({}), () => selectors.getMainIngredients(state())],
+  [
+    'recipesWithIngredients',
+    hob.sendIngredients({ ingredients: ['LEMON'] }),
+    () => selectors.getRecipesWithIngredient(state()),
+  ],
+  ['ksdaRecipes', recipes.retrieveRecipes({ applianceType: 'KT' }), () => kept.getRecipesKSDA(state())?.recipes],
+])('the answer for %s is stored where its readers look', async (request, action, stored) => {
+  await open('OV');
+  expect(await ask(request, action)).toBe('done');
+  expect(stored()?.length).toBeGreaterThan(0);
+});
+
+test('an own recipe joins the others, is changed in its place, and goes alone', async () => {
+  await open('IH');
+  const names = () => selectors.getUcreateRecipes(state()).map(({ recipeName }) => recipeName);
+  dispatch(hob.storeUcreateRecipe([]));
+  for (const recipeName of ['Soup', 'Jam'])
+    await ask('ownRecipe', hob.createRecipe({ applianceType: 'IH', recipeName, steps: [{ power: 4, duration: 9 }] }));
+  const [soup] = selectors.getUcreateRecipes(state());
+  await ask('ownRecipe', hob.editUcreateRecipe({ ...soup!, recipeName: 'Broth' }));
+  expect(names()).toEqual(['Broth', 'Jam']);
+
+  await failNext('user-recipes');
+  expect([await ask('ownRecipe', hob.deleteUcreateRecipe(soup!.id)), names()]).toEqual(['failed', ['Broth', 'Jam']]);
+  await ask('ownRecipe', hob.deleteUcreateRecipe(soup!.id));
+  expect(names()).toEqual(['Jam']);
+});
+
+test('a recipe that the oven has started leads its history', async () => {
+  const macAddress = await open('OV');
+  await vi.waitFor(() => expect(getStartProgram(state())).toBeDefined(), 10_000);
+  await ask('recipeDetail', hob.retrieveRecipeDetail({ id: '25#OV' }));
+  dispatch(hob.storeLastRecipes(['2#OV', '25#OV'].map((idRef) => ({ idRef }))));
+  const start = buildCommand({
+    appliance: { macAddress, applianceTypeName: 'OV' },
+    commandName: 'startProgram',
+    definition: getStartProgram(state())?.['PROGRAMS.OV.CAKE'],
+    recipeId: '25#OV',
+  });
+  dispatch(appliancesSlice.actions.sendApplianceCommand(requestOf(start)));
+  await vi.waitFor(
+    () => expect(selectors.getLastRecipes(state())).toMatchObject([{ recipe: { idRef: '25#OV' } }, { idRef: '2#OV' }]),
+    10_000,
+  );
+
+  const { UnifiedApiMicroservice: client } = await vi.importActual<Unified>(
+    '@/services/clients/UnifiedApiMicroservice',
+  );
+  await vi.waitFor(async () => {
+    const { data } = await lastValueFrom(
+      client.retrieveDashboard({ macAddress, applianceType: 'OV', modules: ['recipeHistory'] }),
+    );
+    expect(data.modules.recipeHistory?.payload).toHaveProperty('history.0.recipe.idRef', '25#OV');
+  }, 10_000);
+});
+
+test('a personal duration shows in its recipe until it is reset', async () => {
+  const macAddress = await open('OV');
+  const personal = async () => {
+    await ask('durations', recipes.getAllPersonalizedHabitsDurationAction());
+    await ask('recipeDetail', hob.retrieveRecipeDetail({ id: '2#OV' }));
+    const ids = kept.getStoredPersonalizedHabitsRecipes(state())[macAddress]?.items.map(({ id }) => id);
+    return [ids, selectors.getRecipeDetail(state())?.userCookingData?.duration];
+  };
+  expect(await personal()).toEqual([['2#OV', '24#OV'], 40]);
+  await ask('durationsReset', recipes.resetCustomDurationsRecipesAction({ arrayItemsToDelete: ['2#OV'] }));
+  expect(await personal()).toEqual([['24#OV'], undefined]);
+});
+
+test('a hob is told the phases of a recipe for the portions that it cooks', async () => {
+  await open('IH');
+  await ask('coilConfiguration', hob.retrieveCoilConfig({ recipeIds: ['60#IH'], portion: 8 }));
+  expect(selectors.coilConfigSelector(state())['60#IH']).toMatchObject({
+    prPhase1_Power: '8',
+    prPhase2_Time: '150',
+    prPhase3_Power: '0',
+  });
+});
+
+test('a guided answer joins the choices of its own family only', async () => {
+  await open('OV');
+  const MW = { selectedOptions: { foodCategory: 'FISH' } };
+  const selectedOptions = { technique: 'ROASTING', foodCategory: 'BEEF' };
+  dispatch(recipes.storeGuidedCooking({ MW, OV: { selectedOptions } }));
+  await ask('guidedCooking', recipes.retrieveGuidedCooking({ applianceType: 'OV', ...selectedOptions }));
+  const record = kept.guidedCookingSelector(state());
+  expect(record).toEqual({ MW, OV: expect.objectContaining({ selectedOptions }) });
+  expect(Object.keys(record.OV ?? {}).length).toBeGreaterThan(1);
+});
+
+test.each([
+  [{}, 'done'],
+  [{ payload: { cookingLevels: null, probe: null, suggestedCycle: null } }, 'done'],
+  [{ payload: { cookingLevels: 'RARE' } }, 'failed'],
+  [{ payload: { suggestedCycle: [] } }, 'failed'],
+])('the guided answer %j ends as %s, and leaves the choices alone', async (body, end) => {
+  await open('IH');
+  const record = { IH: { selectedOptions: { subCategory: 'PASTA' } } };
+  dispatch(recipes.storeGuidedCooking(record));
+  const send = globalThis.fetch;
+  const answering = vi
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async (address, options) =>
+      typeof address === 'string' && address.endsWith('guided-cooking') ? Response.json(body) : send(address, options),
+    );
+  onTestFinished(() => answering.mockRestore());
+  expect(await ask('guidedCooking', recipes.retrieveGuidedCooking({ applianceType: 'IH' }))).toBe(end);
+  expect(kept.guidedCookingSelector(state())).toEqual(record);
+});
+
+test('a dish leaves its shelf by position, and an ingredient returns to its place', async () => {
+  const macAddress = await open('OV');
+  for (const idRef of ['a', 'b', 'a'])
+    dispatch(
+      recipes.storeRecipeMultilevelCookingRecipesSession({
+        macAddress,
+        recipe: { idRef, title: '', selectedPortions: 4 },
+      }),
+    );
+  dispatch(recipes.deleteStoredRecipeMultilevelCookingRecipesSession(0));
+  expect(kept.getMultilevelCookingRecipesSession(state())[macAddress]?.map(({ idRef }) => idRef)).toEqual(['b', 'a']);
+
+  const { actions: snap, selectors: snapped } = snapAndCookSlice;
+  dispatch(snap.storeIngredient({ id: 1, label: 'egg', uri: 'photo' }));
+  dispatch(snap.storeIngredient({ id: 2, label: 'leek', uri: '', index: 0 }));
+  dispatch(snap.updateIngredientName({ id: 1, newName: 'eggs' }));
+  expect(snapped.getIngredients(state())).toEqual([
+    { id: 2, label: 'leek', uri: '' },
+    { id: 1, label: 'eggs', uri: 'photo' },
+  ]);
+});
+
+describe('a kettle’s timer', () => {
+  afterEach(() => void vi.useRealTimers());
+
+  test('rings at its own end, and not at that of one that was cancelled', async () => {
+    await open('OV');
+    const show = vi.spyOn(localNotifications, 'show').mockResolvedValue('first');
+    const cancel = vi.spyOn(localNotifications, 'cancel').mockResolvedValue();
+    const kettle = { activeApplianceId: 'kettle' };
+    const titles: (string | undefined)[] = [];
+    const stop = world.store.subscribe(() =>
+      titles.push(notificationsSlice.selectors.getInfusionTimerOf(state(), 'kettle')?.recipeTitle),
+    );
+    vi.useFakeTimers();
+
+    dispatch(recipes.setInfusionTimer({ ...kettle, recipeTitle: 'Green tea', timerEnd: Date.now() + 2000 }));
+    await vi.advanceTimersByTimeAsync(1000);
+    dispatch(recipes.deleteInfusionTimer(kettle));
+    expect([show.mock.calls.length, cancel.mock.calls]).toEqual([1, [['first']]]);
+    dispatch(recipes.setInfusionTimer({ ...kettle, recipeTitle: 'Chai', timerEnd: Date.now() + 4000 }));
+    await vi.advanceTimersByTimeAsync(3000);
+    expect(kept.getInfusionTimer(state()).kettle?.recipeTitle).toBe('Chai');
+
+    await vi.advanceTimersByTimeAsync(1000);
+    stop();
+    expect([kept.getInfusionTimer(state()), titles.find(Boolean)]).toEqual([{}, 'Chai']);
+  });
+});

@@ -1,0 +1,61 @@
+import { expect, test } from 'vitest';
+import { stepQuantity } from '@/_shared/blocks/quantity-stepper/model/stepQuantity';
+import type { RecipeStep } from '@/services/model/records/Recipe';
+import { scaledQuantity } from './scaledQuantity';
+import { hasProgramCard, stepProgramOf, type StepContext } from './stepPrograms';
+
+const recipe = { idRef: '1#OV', title: '', cookingTimex2: 4 };
+const on = (applianceType: string, more?: Partial<StepContext>) => ({
+  applianceType,
+  isOnlyContent: false,
+  isCooking: false,
+  ...more,
+});
+const roast = { time: 40, temperature: 180, timePyro: 35, temperaturePyro: 170, temperatureVision: 160 };
+
+test.each<[RecipeStep, StepContext, object]>([
+  [{ time: 45 }, on('MW'), { cookingTime: 45, isInSeconds: true }],
+  [{ time: '90' }, on('MW'), { cookingTime: 1.5, isInSeconds: false }],
+  [{ time: 60 }, on('MW'), { cookingTime: 1, isInSeconds: false }],
+  [roast, on('OV', { cleaningType: 'pyro' }), { cookingTime: 35, temperature: 170 }],
+  [roast, on('OV', { cleaningType: 'pyro', isVision: true }), { cookingTime: 40, temperature: 160 }],
+  [roast, on('OV'), { cookingTime: 40, temperature: 180 }],
+  [roast, on('TO'), { cookingTime: 4 }],
+])('the step %o on %o runs as %o', (step, context, program) =>
+  expect(stepProgramOf(step, recipe, context)).toMatchObject(program),
+);
+
+const sending = { actionType: 'RECIPE.ACTION_TYPE.DATA_SENDING' };
+
+test.each<[RecipeStep, StepContext, boolean]>([
+  [sending, on('OV'), true],
+  [sending, on('OV', { isCooking: true }), false],
+  [sending, on('IH'), false],
+  [{ description: 'Chop.' }, on('OV'), false],
+  [roast, on('KT', { isOnlyContent: true }), false],
+  [roast, on('OV', { isOnlyContent: true }), true],
+])('the step %o on %o has a card: %s', (step, context, hasCard) => expect(hasProgramCard(step, context)).toBe(hasCard));
+
+test.each([
+  ['250', 6, '375'],
+  ['125', 2, '63'],
+  [3, 2, '1 ½'],
+  ['1/2', 6, '¾'],
+  ['1/2', 8, '1'],
+  ['1/4', 2, '1/8'],
+  ['1.5', 2, '0.75'],
+  ['a pinch', 8, 'a pinch'],
+])('%s for four is for %i: %s', (quantity, portions, text) =>
+  expect(scaledQuantity(quantity, portions, 4).text).toBe(text),
+);
+
+test.each([
+  [4, 1, { valuesList: [2, 4, 8] }, 8],
+  [8, 1, { valuesList: [2, 4, 8] }, 8],
+  [2, -1, { valuesList: [2, 4, 8] }, 2],
+  [6, 1, { valuesList: [4, 8] }, 4],
+  [1, -1, { minValue: 1, isShoppingList: true }, 'deleteItem'],
+  [1, -1, { minValue: 1 }, undefined],
+] as const)('from %i by %i within %o: %s', (value, by, rules, next) =>
+  expect(stepQuantity(value, by, rules)).toBe(next),
+);

@@ -1,0 +1,20 @@
+import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
+import type { RecipeRecord, RecipeStep } from '@/services/model/records/Recipe';
+import { openCookingDraft, withProbeChoice, type ProbeChoice } from '../../../ovens/programs/model/cookingDraft';
+import { programOfRecipe } from '../../model/recipePrograms';
+import type { StepProgram } from './stepPrograms';
+
+/** The oven's program for a step of a recipe, as near to the step's temperature as it goes; none where it has no such. */
+export function ovenRecipeProgram(
+  { idRef }: RecipeRecord,
+  step: RecipeStep,
+  { temperature }: StepProgram,
+  programs: ApplianceCommands['startProgram'],
+  probe: ProbeChoice,
+) {
+  const found = programOfRecipe({ idRef, steps: [step] }, programs);
+  if (!found) return undefined;
+  const parameters = temperature ? { tempSel: String(temperature) } : undefined;
+  const draft = openCookingDraft({ command: { programName: found.name, parameters } }, found.program);
+  return { definition: found.program, draft: withProbeChoice(draft, found.program, probe) };
+}

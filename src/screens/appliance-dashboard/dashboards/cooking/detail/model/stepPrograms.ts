@@ -1,0 +1,70 @@
+import { numberOf } from '@/app/core/units';
+import type { RecipeRecord, RecipeStep } from '@/services/model/records/Recipe';
+import { cleaningTypeOV } from '../../../ovens/model/vocabulary';
+
+/** What a step asks of the appliance. */
+export interface StepProgram {
+  /** A text key. */
+  name?: string;
+  /** Minutes, unless it `isInSeconds`. */
+  cookingTime?: number;
+  isInSeconds?: boolean;
+  temperature?: number;
+  probeTemperature?: number;
+  power?: number;
+  texture?: string;
+}
+
+/** The appliance that a recipe is read for. */
+export interface StepContext {
+  applianceType?: string;
+  isOnlyContent: boolean;
+  isCooking: boolean;
+  isVision?: boolean;
+  cleaningType?: string;
+  /** A kettle and a blender have one program for the whole recipe. */
+  programData?: StepProgram;
+}
+
+const IN_SECONDS: readonly (string | undefined)[] = ['MW', 'MB', 'HB', 'CH'];
+
+/** Each kind of oven may have values of its own. */
+function ovenValues(step: RecipeStep, { isVision, cleaningType }: StepContext) {
+  const kind = isVision ? 'Vision' : cleaningType === cleaningTypeOV.PYRO ? 'Pyro' : 'Cata';
+  return {
+    cookingTime: numberOf(step[`time${kind}`] || step.time),
+    temperature: numberOf(step[`temperature${kind}`] || step.temperature),
+  };
+}
+
+export function stepProgramOf(step: RecipeStep, recipe: RecipeRecord, context: StepContext): StepProgram {
+  const { applianceType: type, programData = {} } = context;
+  const name = step.cookingMode || step.cooking_mode;
+  if (IN_SECONDS.includes(type)) {
+    const seconds = Number.parseInt(String(step.time), 10) || 0;
+    const isInSeconds = seconds < 60;
+    return { name, power: step.power, cookingTime: isInSeconds ? seconds : seconds / 60, isInSeconds };
+  }
+  if (type === 'KT') return { name: programData.name, temperature: programData.temperature };
+  if (type === 'BL') return { cookingTime: programData.cookingTime, isInSeconds: true, texture: programData.texture };
+  if (type === 'TO') return { name, cookingTime: recipe.cookingTimex1 || recipe.cookingTimex2 || undefined };
+  return { name, ...ovenValues(step, context), probeTemperature: step.temperatureProbe, power: step.power };
+}
+
+/** Whether a step has a program to show. */
+export function hasProgramCard(step: RecipeStep, { applianceType: type, isOnlyContent, isCooking }: StepContext) {
+  if (isOnlyContent && (type === 'BL' || type === 'KT')) return false;
+  return [
+    step.actionType === 'RECIPE.ACTION_TYPE.COOKING',
+    step.actionType === 'RECIPE.ACTION_TYPE.DATA_SENDING' && type !== 'IH' && !isCooking,
+    step.cookingMode || step.cooking_mode || step.time,
+    step.temperature_kivra7 && !isOnlyContent,
+  ].some(Boolean);
+}
+
+/** A kettle's steps depend on the cups, and a hob's times on how full the pot is. */
+export const stepsFor = (recipe: RecipeRecord, portions: number) => recipe[`stepsx${portions}`] ?? recipe.steps ?? [];
+
+/** The steps that can be started, each with its number in the recipe. */
+export const cookingStepsOf = (steps: readonly RecipeStep[]) =>
+  steps.flatMap((step, place) => (step.cookingMode || step.cooking_mode ? [{ step, number: place + 1 }] : []));

@@ -1,0 +1,25 @@
+import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
+import { useAppDispatch } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { hobsSlice } from '../../state/hobsSlice';
+import type { RecipeStartProps } from './StartButton';
+
+/** A hob's start goes by the walk through the steps and the choice of a coil, which tell what stands in its way. */
+export function HobRecipeStart({ facts: { recipe, portions }, probe: { probeStatus } }: RecipeStartProps) {
+  const dispatch = useAppDispatch();
+
+  function walkThrough() {
+    dispatch(hobsSlice.actions.storeNumberPeople(portions));
+    NavigationService.navigate('CookingWalkthrough', { id: recipe.idRef, withoutProbe: !probeStatus });
+  }
+
+  return (
+    <ActionButton
+      label={translate('RECIPE_PAGE.START.ON_HOB')}
+      isFullWidth
+      onPress={walkThrough}
+      testID="cook-on-hob"
+    />
+  );
+}

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedControl';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { hoursAndMinutes } from '@/app/core/durations';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { numberOf, temperatureText } from '@/app/core/units';
+import { MixpanelProgramSteps } from '@/app/frame/analytics/model/vocabulary';
+import { isTooHot } from '../../../ovens/programs/model/cookingDraft';
+import { temperatureCap, type ProbeFacts } from '../../../ovens/programs/model/probeRules';
+import type { PreparedRecipe } from '../../../ovens/programs/recipe/recipeStart';
+import { useRecipeStart } from '../../../ovens/programs/recipe/useRecipeStart';
+import { getProbeSupport } from '../../../ovens/programs/state/cookingPrograms';
+import { DRAINED_PROBE } from '../../guided/model/probeAtHand';
+import { getCommandMWRecip } from '../../recipeCommands';
+import { ovenRecipeProgram } from '../model/ovenRecipeProgram';
+import type { RecipeFacts } from '../useRecipeFacts';
+import { NO_PROGRAM, StartButton, type RecipeStartProps } from './StartButton';
+
+type CookingStep = RecipeFacts['cookingSteps'][number];
+type Plan = Pick<PreparedRecipe, 'program' | 'duration' | 'withoutProbe'> & {
+  problem?: string | false;
+  /** What the oven is set to, where it can't do what the step shows. */
+  nearest?: { temperature: string; time: string };
+};
+
+function inMicrowave(
+  { facts: { recipe, programs, appliance } }: RecipeStartProps,
+  { step }: CookingStep,
+): Plan | undefined {
+  const [program] = getCommandMWRecip(programs, undefined, [step], recipe.idRef, appliance?.macAddress) ?? [];
+  return program && { program, duration: Number(program.parameters.prTime) };
+}
+
+function inOven(
+  { facts, probe }: RecipeStartProps,
+  { step, program }: CookingStep,
+  support: Omit<ProbeFacts, 'withProbe'>,
+): Plan | undefined {
+  const withProbe = probe.probeStatus && !!program.probeTemperature;
+  const choice = { target: withProbe ? (probe.targetTemperature ?? 0) : 0, idProbe: probe.idSelectedProbe };
+  const found = ovenRecipeProgram(facts.recipe, step, program, facts.programs, choice);
+  if (!found) return undefined;
+  const { draft, definition } = found;
+  const maxTemperatureFromProgramRules = temperatureCap(draft, definition, { ...support, withProbe });
+  const isTooHotForProbe =
+    isTooHot(draft, { program: definition, maxTemperatureFromProgramRules }) && 'RECIPE_PAGE.START.TOO_HOT';
+  const ofProbe = probe.isMissing ? 'RECIPE_PAGE.START.NO_PROBE' : probe.isDrained && DRAINED_PROBE;
+  const { tempSel, prTime } = draft.command.parameters;
+  const wanted = facts.customDuration || program.cookingTime || Number(prTime);
+  const duration = Math.min(wanted, numberOf(definition.parameters?.prTime?.maximumValue) ?? wanted);
+  const isAsShown = duration === wanted && (!program.temperature || program.temperature === numberOf(tempSel));
+  return {
+    program: draft.command,
+    duration,
+    nearest: isAsShown
+      ? undefined
+      : { temperature: temperatureText(numberOf(tempSel)), time: hoursAndMinutes(duration) },
+    withoutProbe: !withProbe,
+    problem: (withProbe && ofProbe) || isTooHotForProbe,
+  };
+}
+
+/** An oven or a microwave runs one step at a time: between two, a person has something to do. */
+export function OvenRecipeStart(props: RecipeStartProps) {
+  const { recipe, applianceType, cookingSteps } = props.facts;
+  const [number, setNumber] = useState<number>();
+  const support = useAppSelector(getProbeSupport);
+  const { startRecipe, isStarting } = useRecipeStart();
+
+  const step = cookingSteps.find((each) => each.number === number) ?? cookingSteps[0];
+  const plan = step && (applianceType === 'MW' ? inMicrowave(props, step) : inOven(props, step, support));
+  const hasSeveral = cookingSteps.length > 1;
+  const mpProgramSteps = hasSeveral ? MixpanelProgramSteps.MULTI : MixpanelProgramSteps.SINGLE;
+  return (
+    <>
+      {step && hasSeveral && (
+        <SegmentedControl
+          segments={cookingSteps.map((each) => ({
+            value: each.number,
+            label: translate('IH.DETAIL.STEP', { number: each.number }),
+          }))}
+          value={step.number}
+          onChange={setNumber}
+          accessibilityLabel={translate('RECIPE_PAGE.START.WHICH_STEP')}
+        />
+      )}
+      {plan?.nearest && (
+        <Typography variant="body_sm_regular" textAlign="center">
+          {translate('RECIPE_PAGE.START.NEAREST', plan.nearest)}
+        </Typography>
+      )}
+      <StartButton
+        problem={plan ? plan.problem : NO_PROGRAM}
+        isStarting={isStarting}
+        onPress={() => plan && startRecipe({ ...plan, detailRecipe: recipe, mpProgramSteps })}
+      />
+    </>
+  );
+}

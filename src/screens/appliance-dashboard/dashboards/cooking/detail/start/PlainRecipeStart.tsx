@@ -1,0 +1,44 @@
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
+import { useParameter } from '@/appliances/hooks/useParameter';
+import { buildCommand } from '@/appliances/mapSendCommandPayload';
+import { requestOf } from '@/appliances/model/CommandPayload';
+import { getCurrentApplianceTypeOptions } from '@/appliances/state/activeAppliance';
+import { useCookingStart } from '../../../ovens/programs/start/useCookingStart';
+import { programOfRecipe } from '../../model/recipePrograms';
+import { NO_PROGRAM, StartButton, type RecipeStartProps } from './StartButton';
+
+/** A kettle, a blender or an air fryer has a program for the recipe, which is sent as it is. */
+export function PlainRecipeStart({ facts: { recipe, programs, appliance, cookingSteps } }: RecipeStartProps) {
+  const options = useAppSelector(getCurrentApplianceTypeOptions);
+  const jug = useParameter('jugType');
+  const { start, isStarting } = useCookingStart();
+  const found = programOfRecipe(recipe, programs);
+  const isWrongJug = !!jug && recipe.jugCompatibility?.includes(jug) === false;
+
+  function send() {
+    if (!found || !appliance) return;
+    const { temperature, cookingTime } = cookingSteps[0]?.program ?? {};
+    const payload = buildCommand({
+      appliance,
+      commandName: 'startProgram',
+      definition: found.program,
+      programName: found.name,
+      // An air fryer cooks it with the program of its mode.
+      choices: appliance.applianceTypeName === 'AF' ? { tempSel: temperature, prTime: cookingTime } : undefined,
+      options,
+      prStr: translate(recipe.title),
+      recipeId: recipe.idRef,
+    });
+    start({ ...requestOf(payload), originScreen: AnalyticsScreen.RECIPE_DETAILS });
+  }
+
+  return (
+    <StartButton
+      problem={found ? isWrongJug && 'RECIPE_PAGE.START.WRONG_JUG' : NO_PROGRAM}
+      isStarting={isStarting}
+      onPress={send}
+    />
+  );
+}

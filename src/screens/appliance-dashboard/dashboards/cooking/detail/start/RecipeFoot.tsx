@@ -1,0 +1,39 @@
+import type { ComponentType } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Box } from '@/_shared/design-system/components/Box';
+import type { RecipeDetailParams } from '../model/routes';
+import { HobRecipeStart } from './HobRecipeStart';
+import { MultilevelChoice } from './MultilevelChoice';
+import { OvenRecipeStart } from './OvenRecipeStart';
+import { PlainRecipeStart } from './PlainRecipeStart';
+import { RecipeStopBar } from './RecipeStopBar';
+import type { RecipeStartProps } from './StartButton';
+import { ToasterRecipeStart } from './ToasterRecipeStart';
+
+const starts: Record<string, ComponentType<RecipeStartProps> | undefined> = {
+  OV: OvenRecipeStart,
+  MW: OvenRecipeStart,
+  IH: HobRecipeStart,
+  TO: ToasterRecipeStart,
+  KT: PlainRecipeStart,
+  BL: PlainRecipeStart,
+  AF: PlainRecipeStart,
+};
+
+/** Below a recipe: its start, or that it cooks. An appliance that can't be driven has neither. */
+export function RecipeFoot({ params, ...props }: RecipeStartProps & { params: RecipeDetailParams }) {
+  const { applianceType = '', isOnlyContent, isCooking } = props.facts;
+  const { bottom } = useSafeAreaInsets();
+  const Start = starts[applianceType];
+  if (!Start || isOnlyContent) return null;
+  const alone = isCooking ? (
+    <RecipeStopBar isHob={applianceType === 'IH'} prCode={props.facts.recipe.prCode} />
+  ) : (
+    <Start {...props} />
+  );
+  return (
+    <Box width="100%" maxWidth={640} alignSelf="center" gap={12} padding={16} paddingBottom={16 + bottom}>
+      {params.fromMultilevelCookingSelectionRecipes ? <MultilevelChoice facts={props.facts} params={params} /> : alone}
+    </Box>
+  );
+}

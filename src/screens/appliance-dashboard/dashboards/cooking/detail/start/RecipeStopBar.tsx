@@ -1,0 +1,33 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { lazyPart } from '@/_shared/design-system/components/lazyPart';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import type { Phase } from '@/appliances/model/phases/Phase';
+import { activeApplianceStatus } from '@/appliances/state/activeAppliance';
+import { CookingControls } from '../../../ovens/dashboard/CookingControls';
+
+const RecipeZones = lazyPart('RecipeZones', async () => (await import('../../../hobs/recipe/RecipeZones')).RecipeZones);
+
+/** A kettle and a blender at work are stopped as an oven is. */
+const asOven: Partial<Record<Phase, Phase>> = { HEATING: 'COOKING', BLENDING: 'COOKING' };
+
+/** In place of the start while the recipe cooks. */
+export function RecipeStopBar({ isHob, prCode }: { isHob: boolean; prCode: string | undefined }) {
+  const phase = useAppSelector(activeApplianceStatus);
+  return (
+    <Box gap={8} testID="recipe-cooks">
+      <Typography variant="body_md_bold" textAlign="center">
+        {translate(phase === 'SCHEDULED' ? 'RECIPE_PAGE.WAITS' : 'RECIPE_PAGE.COOKS')}
+      </Typography>
+      {isHob && <RecipeZones prCode={prCode} />}
+      {isHob ? (
+        <Typography variant="body_sm_regular" textAlign="center">
+          {translate('IH.TOAST_PROGRAMS.STOP_AT_HOB')}
+        </Typography>
+      ) : (
+        <CookingControls phase={phase && (asOven[phase] ?? phase)} />
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,26 @@
+import type { RecipeStep } from '@/services/model/records/Recipe';
+import { hasProgramCard, stepProgramOf } from '../model/stepPrograms';
+import type { RecipeProbe } from '../probe/useRecipeProbe';
+import type { RecipeFacts } from '../useRecipeFacts';
+import { RecipeStepProgramCard } from './RecipeStepProgramCard';
+
+/** The program of a step as this appliance runs it, where the step has one. */
+export function StepCard({ step, facts, probe }: { step: RecipeStep; facts: RecipeFacts; probe: RecipeProbe }) {
+  const { recipe, applianceType, isCooking, isOnlyContent, customDuration } = facts;
+  if (!hasProgramCard(step, facts)) return null;
+
+  const program = stepProgramOf(step, recipe, facts);
+  const hasCore = !!program.probeTemperature;
+  const isHob = applianceType === 'IH';
+  return (
+    <RecipeStepProgramCard
+      programData={hasCore && !isHob ? { ...program, probeTemperature: probe.targetTemperature } : program}
+      applianceType={applianceType}
+      withProbe={probe.probeStatus ? hasCore || isHob : hasCore && isOnlyContent}
+      emptyStateForHob={isHob && !isCooking && !isOnlyContent}
+      recipeCustomDuration={program.name ? customDuration : 0}
+      blenderProgramName={applianceType === 'BL' ? step.cookingMode || step.cooking_mode : undefined}
+      jugCompatibility={recipe.jugCompatibility}
+    />
+  );
+}

@@ -1,0 +1,70 @@
+import { useAppSelector } from '@/app/core/hooks';
+import { numberOf } from '@/app/core/units';
+import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { isContentsOnly } from '@/appliances/model/Appliance';
+import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
+import { getStartProgram } from '@/appliances/state/activeAppliance';
+import type { RecipeRecord } from '@/services/model/records/Recipe';
+import { isOvenVision } from '../../ovens/model/ovenLines';
+import { getCleaningType } from '../../ovens/state/ovenFacts';
+import { getProgramDataFromRecipeKettle, programTextureBL } from '../model/recipePrograms';
+import { getPortions } from '../model/recipeTimes';
+import { hobsSlice } from '../state/hobsSlice';
+import { getIsCookingRecipe } from '../state/recipeInProgress';
+import { cookingStepsOf, stepProgramOf, stepsFor, type StepContext, type StepProgram } from './model/stepPrograms';
+
+const USUAL_PORTIONS = 4;
+
+function wholeProgram(
+  recipe: RecipeRecord,
+  type: string | undefined,
+  programs: ApplianceCommands['startProgram'],
+): StepProgram {
+  if (type === 'BL') {
+    const seconds = recipe.steps?.find(({ time }) => time)?.time;
+    return { cookingTime: numberOf(seconds), texture: programTextureBL(recipe, programs) };
+  }
+  if (type !== 'KT') return {};
+  const { name, temperature } = getProgramDataFromRecipeKettle(recipe, programs);
+  return { name, temperature: numberOf(temperature) };
+}
+
+/** A recipe as the open appliance cooks it, for the portions that are chosen. */
+export function useRecipeFacts(recipe: RecipeRecord) {
+  const appliance = useApplianceRecord();
+  const programs = useAppSelector(getStartProgram);
+  const cleaningType = useAppSelector(getCleaningType);
+  const chosen = useAppSelector(hobsSlice.selectors.getNumberPeople);
+  const isReported = useAppSelector((state) => getIsCookingRecipe(state, recipe));
+
+  // A link or a notice may open the recipe of one appliance under another: there it can only be read.
+  const applianceType = recipe.idRef.split('#')[1] ?? appliance?.applianceTypeName;
+  const isOnlyContent = !appliance || appliance.applianceTypeName !== applianceType || isContentsOnly(appliance);
+  const context: StepContext = {
+    applianceType,
+    isOnlyContent,
+    isCooking: isReported && !isOnlyContent,
+    isVision: isOvenVision(appliance),
+    cleaningType,
+    programData: wholeProgram(recipe, applianceType, programs),
+  };
+
+  const offered = getPortions(recipe);
+  const portions =
+    [chosen, USUAL_PORTIONS].find((count) => count && offered.includes(count)) ??
+    offered[0] ??
+    recipe.portions ??
+    USUAL_PORTIONS;
+  const steps = stepsFor(recipe, portions);
+  const cookingSteps = cookingStepsOf(steps).map((each) => ({
+    ...each,
+    program: stepProgramOf(each.step, recipe, context),
+  }));
+  // A personal time is that of the whole dish, so it can't be shared out among several steps.
+  const takesOwnTime = applianceType === 'OV' && cookingSteps.length === 1;
+  const customDuration = (takesOwnTime && recipe.userCookingData?.duration) || 0;
+
+  return { ...context, recipe, appliance, programs, portions, steps, cookingSteps, customDuration };
+}
+
+export type RecipeFacts = ReturnType<typeof useRecipeFacts>;

@@ -1,0 +1,8 @@
+import type { NoParams } from '@/app/core/Routes';
+
+declare module '@/app/core/Routes' {
+  interface Routes {
+    PersonalizedHabitsScreen: NoParams;
+    PersonalizedHabitsGuidedScreen: NoParams;
+  }
+}

@@ -1,0 +1,33 @@
+import { defineEpic } from '@/app/core/defineEpic';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { cookingRequestsSlice } from '../state/cookingRequestsSlice';
+import { hobsSlice } from '../state/hobsSlice';
+import { recipesSlice } from '../state/recipesSlice';
+import { snapAndCookSlice } from '../state/snapAndCookSlice';
+
+const { actions } = recipesSlice;
+
+/** What has to know which appliance is open. */
+export const applianceEpics = [
+  defineEpic('forgetFormerRecipes', appliancesSlice.actions.setActiveApplianceId, 'latest', ({ payload }, state) => {
+    if (payload === null || payload === hobsSlice.selectors.getRecipesOwner(state)) return undefined;
+    return [
+      hobsSlice.actions.holdRecipesOf(payload),
+      cookingRequestsSlice.actions.forgetRequests(),
+      actions.resetGuidedCookingOptions(),
+      actions.storeRecipesKSDA(undefined),
+      actions.storeRecipes(undefined),
+      snapAndCookSlice.actions.cleanAll(),
+    ];
+  }),
+
+  defineEpic(
+    'clearShelf',
+    actions.deleteStoredRecipeMultilevelCookingRecipesSession,
+    'latest',
+    ({ payload: index }, state) => {
+      const macAddress = appliancesSlice.selectors.getActiveApplianceId(state);
+      return macAddress === null ? undefined : [actions.removeMultilevelRecipe({ macAddress, index })];
+    },
+  ),
+];

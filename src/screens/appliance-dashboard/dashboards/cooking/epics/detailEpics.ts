@@ -1,0 +1,93 @@
+import { tap } from 'rxjs';
+import type { AppState } from '@/app/core/AppState';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { httpClients } from '@/services/httpClients';
+import type { Body } from '@/services/model/endpoint';
+import type { RecipeRecord } from '@/services/model/records/Recipe';
+import { hobsSlice } from '../state/hobsSlice';
+import { recipesSlice } from '../state/recipesSlice';
+import { cookingEpic, type Asker } from './cookingEpic';
+import { hobLoader } from './hobLoader';
+
+const { actions, selectors } = hobsSlice;
+const { storeRecipes } = recipesSlice.actions;
+const client = httpClients.hobsMicroservice;
+
+type Wanted = { id: string; macAddress?: string };
+type Detail = Body<RecipeRecord | undefined>;
+
+function recipeIn(body: Detail, macAddress: string): RecipeRecord {
+  if (!body.payload?.idRef) throw new Error('The answer holds no recipe');
+  return { ...body.payload, macAddress };
+}
+
+const askForDetail = ({ id, macAddress }: Wanted, { applianceType, seriesVersion = '', ...asker }: Asker) =>
+  client.getRecipeDetail({ id, macAddress: macAddress ?? asker.macAddress, applianceType, seriesVersion });
+
+function storeDetail(body: Detail, { payload, asker }: { payload: Wanted; asker: Asker }) {
+  const recipe = recipeIn(body, payload.macAddress ?? asker.macAddress);
+  return [actions.storeRecipeDetail({ payload: recipe }), storeRecipes(recipe)];
+}
+
+const favourite = (recipeId: string | number, { macAddress, applianceType, seriesVersion }: Asker) => ({
+  macAddress,
+  applianceType,
+  seriesVersion,
+  recipeId: String(recipeId),
+});
+
+/** Only its heart changes: what was shown stays, and a recipe that has been opened since isn't touched. */
+function markOpenRecipe(state: AppState, id: string, isFavourite: boolean) {
+  const open = selectors.getRecipeDetail(state);
+  return open?.idRef === id ? [actions.storeRecipeDetail({ payload: { ...open, favourite: isFavourite } })] : [];
+}
+
+const detailRow = {
+  request: 'recipeDetail',
+  loader: hobLoader('RECIPE_DETAIL'),
+  first: [storeRecipes(undefined)],
+  store: storeDetail,
+} as const;
+
+/** One recipe, and its heart. */
+export const detailEpics = [
+  cookingEpic('retrieveRecipeDetail', {
+    ...detailRow,
+    on: actions.retrieveRecipeDetail,
+    call: askForDetail,
+  }),
+  cookingEpic('retrieveRecipeDetailDashboardEpic', {
+    ...detailRow,
+    on: actions.retrieveRecipeDetailDashboard,
+    // The page opens on a failure too: it tells it, and offers to try again.
+    call(wanted, asker) {
+      const route = NavigationService.getCurrentRouteName();
+      const openPage = () => {
+        if (route === NavigationService.getCurrentRouteName())
+          NavigationService.navigate(Screen.RecipeDetail, { id: wanted.id, fromDashboard: true });
+      };
+      return askForDetail(wanted, asker).pipe(tap({ complete: openPage, error: openPage }));
+    },
+  }),
+
+  cookingEpic('sendIsFavourite', {
+    on: actions.sendIsFavourite,
+    request: 'favourite',
+    call: (recipeId, asker) => client.sendIsFavourite(favourite(recipeId, asker)),
+    store(body, { asker, state }) {
+      const recipe = recipeIn(body, asker.macAddress);
+      const others = selectors.getFavouriteRecipes(state).filter(({ idRef }) => idRef !== recipe.idRef);
+      return [...markOpenRecipe(state, recipe.idRef, true), actions.storeFavouriteRecipes([recipe, ...others])];
+    },
+  }),
+  cookingEpic('deleteFavourite', {
+    on: actions.deleteFavourite,
+    request: 'favourite',
+    call: (recipeId, asker) => client.favouriteDelete(favourite(recipeId, asker)),
+    store: (_, { payload: id, state }) => [
+      ...markOpenRecipe(state, String(id), false),
+      actions.storeFavouriteRecipes(selectors.getFavouriteRecipes(state).filter(({ idRef }) => idRef !== String(id))),
+    ],
+  }),
+];

@@ -1,0 +1,38 @@
+import { httpClients } from '@/services/httpClients';
+import { recipesSlice } from '../state/recipesSlice';
+import { cookingEpic } from './cookingEpic';
+
+const { actions } = recipesSlice;
+const client = httpClients.hobsMicroservice;
+
+/** How long this person cooks things. The cloud takes the minutes from the appliance; none are sent. */
+export const durationEpics = [
+  cookingEpic('updateUserHabitDurationEpic', {
+    on: actions.updateHabitDurationAction,
+    request: 'durationUpdate',
+    loader: actions.setUpdateCustomRecipeDurationLoader,
+    failureText: 'Error in update recipe habit duration epic',
+    call({ recipeId, guidedCookingSelection, category = 'recipes' }, { macAddress }) {
+      const id = (category === 'programs' ? guidedCookingSelection : recipeId) ?? '';
+      return client.updateNewHabitForDuration({ id, macAddress, category });
+    },
+  }),
+  cookingEpic('resetCustomDurationsRecipesEpic', {
+    on: actions.resetCustomDurationsRecipesAction,
+    request: 'durationsReset',
+    loader: actions.setResetCustomDurationsHabitsRecipesLoading,
+    failureText: 'Error in resetCustomDurationsRecipesEpic',
+    call: ({ arrayItemsToDelete: recipeIdArray, category }, { macAddress }) =>
+      client.resetCustomDurationHabit({ recipeIdArray, macAddress, category }),
+  }),
+  cookingEpic('getAllPersonalizedHabitsRecipesDurationEpic', {
+    on: actions.getAllPersonalizedHabitsDurationAction,
+    request: 'durations',
+    loader: actions.setGetAllPersonalizedRecipesDurationHabitsLoading,
+    failureText: 'Error in getAllPersonalizedHabitsRecipesDurationEpic',
+    call: (category, { macAddress }) => client.getCustomisedHabitDurations(macAddress, category),
+    store: (dataRecipesCustomized, { asker: { macAddress } }) => [
+      actions.storeAllPersonalizedHabitsRecipesDurationAction({ macAddress, dataRecipesCustomized }),
+    ],
+  }),
+];

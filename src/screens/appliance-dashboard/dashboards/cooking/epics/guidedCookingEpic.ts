@@ -1,0 +1,25 @@
+import { httpClients } from '@/services/httpClients';
+import { recipesSlice } from '../state/recipesSlice';
+import { cookingEpic } from './cookingEpic';
+
+const { actions, selectors } = recipesSlice;
+
+export const retrieveGuidedCookingEpic = cookingEpic('retrieveGuidedCookingEpic', {
+  on: actions.retrieveGuidedCooking,
+  request: 'guidedCooking',
+  loader: actions.setGuidedCookingLoader,
+  failureText: 'error in retrieveGuidedCookingEpic',
+  call: (wanted, { macAddress }) =>
+    httpClients.hobsMicroservice.getGuidedCooking({
+      ...wanted,
+      ...(wanted.applianceType === 'OV' && { macAddress }),
+      ...(wanted.applianceType === 'IH' && { coilSelection: true }),
+    }),
+  // Into the record as it was asked with: the answer belongs to those choices.
+  store({ payload: answer }, { payload: { applianceType }, before }) {
+    const record = selectors.guidedCookingSelector(before);
+    // The service also says "nothing" by null.
+    const said = Object.fromEntries(Object.entries(answer ?? {}).filter(([, value]) => value));
+    return [actions.storeGuidedCooking({ ...record, [applianceType]: { ...record[applianceType], ...said } })];
+  },
+});

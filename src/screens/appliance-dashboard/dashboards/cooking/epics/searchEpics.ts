@@ -1,0 +1,84 @@
+import type { AppState } from '@/app/core/AppState';
+import { rootConfig } from '@/app/core/rootConfig';
+import { ProbeType } from '@/appliances/model/series';
+import { getMappedAttributes } from '@/appliances/state/activeAppliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { httpClients } from '@/services/httpClients';
+import type { RecipeSearch } from '@/services/model/records/recipeFilters';
+import { withPage } from '../model/RecipePages';
+import { searchedModel } from '../model/searchedModel';
+import { hobsSlice } from '../state/hobsSlice';
+import { recipesSlice } from '../state/recipesSlice';
+import { cookingEpic } from './cookingEpic';
+import { hobLoader } from './hobLoader';
+
+const { actions, selectors } = hobsSlice;
+const client = httpClients.hobsMicroservice;
+
+const FILTERED_BY_SERIES = ['IH', 'MW', 'TO', 'BL', 'KT', 'CH', 'MB'];
+
+function search({ offset = 0, ...wanted }: RecipeSearch, state: AppState) {
+  const probeType = getMappedAttributes(state).probeType === ProbeType.WIRELESS ? ProbeType.WIRELESS : ProbeType.WIRED;
+  const model = searchedModel(appliancesSlice.selectors.getActiveAppliance(state), probeType);
+  return client.sendFilters({ ...wanted, ...model }, { limit: rootConfig.paginationElements, offset });
+}
+
+/** The lists of recipes. */
+export const searchEpics = [
+  cookingEpic('sendFilters', {
+    on: actions.sendFilters,
+    request: 'search',
+    loader: hobLoader('RECIPE_FILTER'),
+    call: (filter, _, state) => search(filter, state),
+    store: (page, { payload, state }) => [
+      actions.storedFilteredRecipes(withPage(selectors.getFilteredRecipes(state), page, payload.offset)),
+    ],
+  }),
+  cookingEpic('retrieveVideoRecipesEpic', {
+    on: actions.retrieveVideoRecipes,
+    request: 'videoRecipes',
+    loader: hobLoader('VIDEO_RECIPES'),
+    call: ({ offset }, _, state) => search({ offset, withVideo: true }, state),
+    store: (page, { payload, state }) => [
+      actions.storeVideoRecipes(withPage(selectors.getVideoRecipes(state), page, payload.offset)),
+    ],
+  }),
+  cookingEpic('retrieveSeasonalRecipes', {
+    on: actions.retrieveSeasonalRecipes,
+    request: 'seasonalRecipes',
+    loader: hobLoader('SEASONAL_RECIPES'),
+    call: (bundle, _, state) => search({ ...bundle, seasonal: true }, state),
+    store: (page, { payload, state }) => [
+      actions.storeSeasonalRecipes(withPage(selectors.getSeasonalRecipes(state), page, payload.offset)),
+    ],
+  }),
+  cookingEpic('retrieveDailyRecipe', {
+    on: actions.retrieveDailyRecipe,
+    request: 'dailyRecipe',
+    loader: hobLoader('DAILY_RECIPE'),
+    call: (_, { applianceType, series, seriesVersion, brand }) =>
+      client.getDailyRecipe({ applianceType, series, seriesVersion, brand }),
+    store: ({ payload }) => [actions.storeDailyRecipe(payload.recipe)],
+  }),
+  cookingEpic('retrieveFilters', {
+    on: actions.retrieveFilters,
+    request: 'filters',
+    loader: hobLoader('RECIPE_FILTER'),
+    call: (_, { applianceType, series, seriesVersion, brand }) =>
+      client.getFilters({
+        applianceType,
+        seriesVersion: FILTERED_BY_SERIES.includes(applianceType) ? series : seriesVersion,
+        brand,
+      }),
+    store: (catalogue) => [actions.storeFilters(catalogue)],
+  }),
+  cookingEpic('retrieveRecipes', {
+    on: recipesSlice.actions.retrieveRecipes,
+    request: 'ksdaRecipes',
+    loader: recipesSlice.actions.setKSDARecipesLoading,
+    failureText: 'Error in Store retrieve-recipes epic inside resipes store',
+    call: ({ applianceType, brand, series }, { macAddress }) =>
+      client.sendFilters({ macAddress, applianceType, brand, series, monostepOnly: false }, { limit: 30, offset: 0 }),
+    store: (list) => [recipesSlice.actions.storeRecipesKSDA(list)],
+  }),
+];

@@ -1,0 +1,7 @@
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { OvenFoodType } from './oven/ovenSteps';
+import { ProbeFoodType } from './probe/probeSteps';
+
+/** The oven and the stand-alone probe ask for the food under one route. */
+export const FoodTypeTolviProbe = () =>
+  useKuvRoute<'FoodTypeTolviProbe'>().params.probeStandAlone ? <ProbeFoodType /> : <OvenFoodType />;

@@ -1,0 +1,42 @@
+import { numberItems } from '@/_shared/blocks/option-drawer/model/numberRange';
+import { NumberWheel } from '@/_shared/blocks/option-drawer/NumberWheel';
+import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
+import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
+import { translate } from '@/app/core/translate';
+import { temperatureText } from '@/app/core/units';
+import { findMicrowaveDish } from '@/services/model/guided/microwaveDishes';
+import { probeGoal } from '../model/probeGoal';
+import type { StepBodyProps } from '../step/GuidedStep';
+import type { MicrowaveFacts } from './microwaveFlow';
+
+/** The wheel begins where meat is still raw, so the temperature at which this food is done stands beside it. */
+export function ProbeGoalWheel({
+  chosen,
+  facts,
+  change,
+}: StepBodyProps<MicrowaveFacts, 'ProbeSelectionEveryDayCooking'>) {
+  const { initial, ...range } = probeGoal(facts.probeSetting);
+  const { probeTemperature = initial, subCategory } = chosen;
+  const done = Math.min(range.max, findMicrowaveDish(subCategory)?.core ?? 0);
+  const temperature = temperatureText(done);
+  const take = {
+    label: translate('GUIDED.USE_CORE', { temperature }),
+    onPress: () => change({ probeTemperature: done }),
+  };
+  return (
+    <>
+      <CardFrame borderRadius={10} paddingVertical={16}>
+        <NumberWheel
+          data={numberItems(range)}
+          value={probeTemperature}
+          unit="°C"
+          onChange={(degrees) => change({ probeTemperature: degrees })}
+          accessibilityLabel={translate('COOKING_OPTIONS.CORE_TEMPERATURE')}
+        />
+      </CardFrame>
+      {probeTemperature < done && (
+        <InfoBox.Standalone type="warning" description={translate('GUIDED.DONE_AT', { temperature })} button={take} />
+      )}
+    </>
+  );
+}

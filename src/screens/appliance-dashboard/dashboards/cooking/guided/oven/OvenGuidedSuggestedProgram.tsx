@@ -1,0 +1,116 @@
+import { useEffectEvent, useLayoutEffect } from 'react';
+import { shallowEqual } from 'react-redux';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { getStartProgram } from '@/appliances/state/activeAppliance';
+import { ovenDishCard, ovenDishId } from '@/services/model/guided/ovenDishes';
+import type { GuidedChoices, SuggestedCycle } from '@/services/model/records/guidedCooking';
+import { getSuggestedPrName } from '../../../ovens/model/guidedCookingValues';
+import { offerFor, settingsOf, valueFor } from '../../../ovens/options/model/cookingSettings';
+import { nearestIn } from '../../../ovens/options/model/offers';
+import { CookingSettings } from '../../../ovens/programs/detail/CookingSettings';
+import { useCookingDraft } from '../../../ovens/programs/detail/useCookingDraft';
+import { isTooHot, takesProbe } from '../../../ovens/programs/model/cookingDraft';
+import { cookingSuggestion } from '../../../ovens/programs/model/cookingSuggestion';
+import { useProgramTitle } from '../../../ovens/programs/useProgramTitle';
+import { getCleaningType } from '../../../ovens/state/ovenFacts';
+import { getProbeAtHand } from '../getProbeAtHand';
+import { OVEN_WORDS } from '../model/choices';
+import { ovenProgress } from '../model/ovenProgress';
+import type { Progress } from '../model/Progress';
+import { Advice } from '../proposal/Advice';
+import { IfStartable } from '../proposal/IfStartable';
+import { SpecialProgramCard } from '../proposal/SpecialProgramCard';
+import { useProposalStart } from '../proposal/useProposalStart';
+import { WithProposal } from '../proposal/WithProposal';
+import { GuidedPage } from '../step/GuidedPage';
+import { ovenFlow } from './ovenFlow';
+import { OwnTime } from './OwnTime';
+
+interface ProposalProps {
+  programName: string;
+  cycle: SuggestedCycle;
+  choices: GuidedChoices;
+  progress: Progress;
+}
+
+function Proposal({ programName, cycle, choices, progress }: ProposalProps) {
+  const { probe, idSelectedProbe } = useKuvRoute<'TolviProbeSuggestedProgram'>().params;
+  const { technique = '', foodCategory: food = '', cookingLevel } = choices;
+  const offersProbe = useAppSelector(
+    (state) => !!probe && !!cycle.probeTemperature && takesProbe({ program: getStartProgram(state)?.[programName] }),
+  );
+  // With a probe the time is only a limit, too long to cook by: so the probe can't be switched off here.
+  const proposed = (offersProbe && cycle.probeTime) || cycle.programTime;
+  const parameters = { tempSel: String(cycle.temperature), prTime: String(proposed) };
+  const cooking = useCookingDraft({ command: { programName, parameters } });
+  const { draft, opened, bounds, withProbe } = cooking;
+  const titleOf = useProgramTitle();
+  const { idProbe, probeObstacle } = useAppSelector((state) => getProbeAtHand(state, idSelectedProbe), shallowEqual);
+
+  const aimProbe = useEffectEvent((heard: string | undefined) => {
+    const wanted = valueFor('PROBE', draft.command.parameters) || cycle.probeTemperature;
+    const target = nearestIn(offerFor('PROBE', bounds), wanted ?? 0);
+    if (offersProbe && target) cooking.chooseProbe({ target, idProbe: heard });
+  });
+  useLayoutEffect(() => aimProbe(idProbe), [idProbe]);
+
+  const id = ovenDishId({ technique, food });
+  const minutes = valueFor('DURATION', draft.command.parameters);
+  const hasOwnTime = !probe && minutes !== valueFor('DURATION', opened.command.parameters);
+  const button = useProposalStart(draft, {
+    problem: (withProbe && probeObstacle) || (isTooHot(draft, bounds) && 'COOKING_DETAIL.LOWER_TEMPERATURE'),
+    ancillaries: hasOwnTime && { guidedCookingSelection: id },
+  });
+  const setMinutes = (wanted = 0) =>
+    cooking.change({ prTime: String(nearestIn(offerFor('DURATION', bounds), wanted)) });
+
+  const program = titleOf({ ...bounds.program, programName });
+  return (
+    <GuidedPage flow={ovenFlow} progress={progress} button={button}>
+      <SpecialProgramCard
+        food={food}
+        title={translate(ovenDishCard({ technique, food }).title)}
+        subtitle={cookingLevel ? `${program} · ${translate(OVEN_WORDS + cookingLevel)}` : program}
+      />
+      <CookingSettings
+        cooking={cooking}
+        settings={[...settingsOf(bounds), ...(offersProbe ? (['TEMPERATURE_TARGET_PROBE'] as const) : [])]}
+        rows={{ DURATION: withProbe ? { description: translate('COOKING_DETAIL.AT_MOST') } : {} }}
+      />
+      {!probe && <OwnTime id={id} minutes={minutes} proposed={proposed} onChange={setMinutes} />}
+      <Advice parts={cookingSuggestion({ suggestionsParamsMW: { ...cycle.suggestions } })} />
+    </GuidedPage>
+  );
+}
+
+const chooseAgain = () => NavigationService.popToFirsOrLastOccurrence(Screen.FoodTypeTolviProbe);
+
+/** The program that an oven is proposed. Its settings can still be changed. */
+export function OvenGuidedSuggestedProgram() {
+  const { withoutMeatDoneness } = useKuvRoute<'TolviProbeSuggestedProgram'>().params;
+  const hasProbeStep = useAppSelector((state) => ovenFlow.select(state).takesProbe);
+  const programs = useAppSelector(getStartProgram);
+  const cleaningType = useAppSelector(getCleaningType);
+  const progress = ovenProgress(Screen.SuggestedSpecialProgram, hasProbeStep, withoutMeatDoneness);
+  return (
+    <WithProposal flow={ovenFlow} progress={progress} chooseAgain={chooseAgain}>
+      {(cycle, choices) => {
+        const programName = getSuggestedPrName(cycle.prName ?? '', cleaningType, programs);
+        return (
+          <IfStartable
+            flow={ovenFlow}
+            progress={progress}
+            cycle={{ ...cycle, prName: programName }}
+            food={choices.foodCategory}
+          >
+            <Proposal programName={programName} cycle={cycle} choices={choices} progress={progress} />
+          </IfStartable>
+        );
+      }}
+    </WithProposal>
+  );
+}

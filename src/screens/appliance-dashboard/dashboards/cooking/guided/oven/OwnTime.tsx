@@ -1,0 +1,50 @@
+import { useEffect } from 'react';
+import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
+import { hoursAndMinutes } from '@/app/core/durations';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { recipesSlice } from '../../state/recipesSlice';
+import { useCookingChange } from '../../useAnswer';
+
+const { actions, selectors } = recipesSlice;
+
+interface OwnTimeProps {
+  /** The dish. */
+  id: string;
+  minutes: number | undefined;
+  proposed: number | undefined;
+  onChange: (minutes: number | undefined) => void;
+}
+
+/** Offers the time with which this person last cooked a dish. Whoever turns it down again has it forgotten. */
+export function OwnTime({ id, minutes, proposed, onChange }: OwnTimeProps) {
+  const dispatch = useAppDispatch();
+  const macAddress = useMacAddress();
+  const own = useAppSelector((state) => {
+    const kept = selectors.getStoredPersonalizedHabitsRecipes(state)[macAddress];
+    return kept?.category === 'programs' ? kept.items.find((item) => item.id === id)?.duration : undefined;
+  });
+  const isResetting = useAppSelector(selectors.getIsLoadingResetCustomDurationHabitsRecipesLoading);
+  const { submit, hasFailed } = useCookingChange('durationsReset');
+  useEffect(() => {
+    if (!isResetting) dispatch(actions.getAllPersonalizedHabitsDurationAction('programs'));
+  }, [isResetting, dispatch]);
+  if (!own || own === proposed) return null;
+
+  const reset = actions.resetCustomDurationsRecipesAction({ arrayItemsToDelete: [id], category: 'programs' });
+  const forget = () => submit(reset, () => onChange(proposed));
+
+  return (
+    <InfoBox.Standalone
+      iconMonochromeName="icon.cross.time"
+      title={hasFailed ? translate('DS.SETTING.FAILED') : undefined}
+      description={translate('GUIDED.OWN_TIME', { time: hoursAndMinutes(own) })}
+      button={
+        own === minutes
+          ? { label: translate('GUIDED.FORGET_OWN_TIME'), onPress: forget }
+          : { label: translate('GUIDED.USE_OWN_TIME'), onPress: () => onChange(own) }
+      }
+    />
+  );
+}

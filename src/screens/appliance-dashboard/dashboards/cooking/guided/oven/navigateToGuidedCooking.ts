@@ -1,0 +1,58 @@
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { getStore } from '@/app/core/storeHandle';
+import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
+import { MixpanelCtaTypes, MixpanelWowFeatures } from '@/app/frame/analytics/model/vocabulary';
+import type { ShadowParameters } from '@/appliances/model/Appliance';
+import { getActiveApplianceLastShadowParameters } from '@/appliances/state/activeAppliance';
+import { getIsBrumafell, getSupportsOnlyOneProbe, getSupportsTwoProbes } from '@/appliances/state/applianceFacts';
+import { getProbeInfoList, type ProbeInfo } from '../../../ovens/model/getProbeInfoList';
+import { getProbeAtHand } from '../getProbeAtHand';
+import { NO_PROBE } from '../model/probeAtHand';
+import type { ProbeValue } from '../model/routes';
+
+const wowFeature = MixpanelWowFeatures.GUIDED_COOKING;
+
+export const navigateToCookingTechnique = (probe: ProbeValue | undefined) =>
+  NavigationService.navigate(Screen.CookingTechnique, { probe, wowFeature });
+
+const navigateToProbeForm = (probe: ProbeValue | undefined, probeStatusList: readonly ProbeInfo[]) =>
+  NavigationService.navigate('ProbeForm', { probe, probeStatusList, wowFeature });
+
+interface Oven {
+  probe?: ProbeValue;
+  lastShadowParameters?: ShadowParameters;
+  isBrumafell: boolean;
+  supportsTwoProbes: boolean;
+  supportsOnlyOneProbe: boolean;
+  isWithoutProbe: boolean;
+}
+
+export function navigateToGuidedCooking(oven: Oven) {
+  const { probe, isBrumafell } = oven;
+  const probes = getProbeInfoList(oven.lastShadowParameters);
+  const hasItsOnlyProbe = oven.supportsOnlyOneProbe && probes.length > 0;
+  mixpanelCtaInteraction({ ctaType: MixpanelCtaTypes.ACCESS_WOW_FEATURE, wowFeature });
+
+  if (isBrumafell && probe && oven.supportsTwoProbes && !hasItsOnlyProbe)
+    NavigationService.navigate(Screen.GuidedCookingProbeSelection, { probe });
+  else if (!isBrumafell && oven.isWithoutProbe) navigateToCookingTechnique(probe);
+  else navigateToProbeForm(probe, probes);
+}
+
+/** For the open oven. A probe that it hears is taken to be wanted, until the person says otherwise. */
+export function openGuidedCooking() {
+  const state = getStore().getState();
+  const lastShadowParameters = getActiveApplianceLastShadowParameters(state);
+  const supportsOnlyOneProbe = getSupportsOnlyOneProbe(state);
+  const supportsTwoProbes = getSupportsTwoProbes(state);
+  const isWithoutProbe = !supportsOnlyOneProbe && !supportsTwoProbes;
+  navigateToGuidedCooking({
+    probe: !isWithoutProbe && getProbeAtHand(state).probeObstacle !== NO_PROBE,
+    lastShadowParameters,
+    isBrumafell: getIsBrumafell(state),
+    supportsOnlyOneProbe,
+    supportsTwoProbes,
+    isWithoutProbe,
+  });
+}

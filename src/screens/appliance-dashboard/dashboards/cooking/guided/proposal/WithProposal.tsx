@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import type { GuidedChoices, SuggestedCycle } from '@/services/model/records/guidedCooking';
+import { useRequestStatus } from '../../lists/useRequestStatus';
+import { recipesSlice } from '../../state/recipesSlice';
+import { GuidedPage, leaveFlow, type GuidedPageProps } from '../step/GuidedPage';
+import { askService, getEntry } from '../step/guidedRecord';
+import type { GuidedFlow } from '../step/GuidedStep';
+import { NoResult } from './NoResult';
+
+interface WithProposalProps<Facts> extends Pick<GuidedPageProps, 'progress'> {
+  flow: GuidedFlow<Facts>;
+  /** Leads back to the choice of the food. */
+  chooseAgain: () => void;
+  children: (cycle: SuggestedCycle, choices: GuidedChoices) => ReactNode;
+}
+
+/** Draws a proposal only while it's the service's answer to the present choices. */
+export function WithProposal<Facts>({ flow, progress, chooseAgain, children }: WithProposalProps<Facts>) {
+  const dispatch = useAppDispatch();
+  const { suggestedCycle, selectedOptions } = useAppSelector((state) => getEntry(state, flow.record?.family));
+  const isLoading = useAppSelector(recipesSlice.selectors.guidedCookingLoading);
+  const request = useRequestStatus('guidedCooking');
+  if (!isLoading && suggestedCycle && selectedOptions) return children(suggestedCycle, selectedOptions);
+
+  const retry = { label: translate('GLOBALS.GENERAL.TRY_AGAIN'), onPress: () => dispatch(askService(flow)) };
+  const status = isLoading ? 'loading' : request === 'offline' ? request : undefined;
+  return (
+    <GuidedPage flow={flow} progress={progress} status={status} onRetry={retry.onPress}>
+      <NoResult
+        chooseAgain={selectedOptions ? chooseAgain : leaveFlow}
+        retry={request === 'failed' ? retry : undefined}
+      />
+    </GuidedPage>
+  );
+}

@@ -1,0 +1,81 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
+import { IconButton } from '@/_shared/design-system/components/button/IconButton';
+import { PageFrame, type PageFrameProps } from '@/_shared/design-system/components/page/PageFrame';
+import { UnderHeaderContext } from '@/_shared/design-system/components/page/UnderHeaderContext';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { CurrentStepIndicator } from '@/_shared/kuv-ui/components/search/CurrentStepIndicator';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { GlyphMap } from '@/generated/icons/glyphs';
+import type { Progress } from '../model/Progress';
+import { GuidedFoot } from './GuidedFoot';
+import type { GuidedFlow } from './GuidedStep';
+
+export interface MainButton {
+  label: string;
+  onPress: () => void;
+  /** Why it can't be pressed now, in words. */
+  obstacle?: string;
+  isLoading: boolean;
+  testID: string;
+}
+
+export interface GuidedPageProps extends Pick<PageFrameProps, 'status' | 'onRetry' | 'emptyState' | 'children'> {
+  flow: Pick<GuidedFlow, 'title' | 'help' | 'Header'>;
+  /** Of the header. */
+  subtitle?: string;
+  progress: Progress;
+  title?: string;
+  description?: string;
+  onBack?: () => void;
+  button?: MainButton;
+}
+
+export const leaveFlow = () =>
+  NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard });
+
+/** A question or a proposal: the flow's header and progress above, the way back and the way on below. */
+export function GuidedPage(props: GuidedPageProps) {
+  const { flow, subtitle, progress, title, description, onBack, button, children, ...frame } = props;
+  return (
+    <Box flex={1} backgroundColorKey="kuv_sem_color_surface_low">
+      <flow.Header title={translate(flow.title)} subtitle={subtitle} help={flow.help} onLeftIconPress={leaveFlow} />
+      <Box alignSelf="center" width="100%" maxWidth={640} paddingHorizontal={16} paddingBottom={12}>
+        <CurrentStepIndicator
+          stepsNumber={progress.steps}
+          currentStepIndex={progress.current}
+          skippedStepIndex={progress.skipped}
+        />
+      </Box>
+      <UnderHeaderContext value>
+        <PageFrame {...frame}>
+          {!!title && (
+            <Box gap={4}>
+              <Typography variant="title_lg" headingLevel={2}>
+                {title}
+              </Typography>
+              {!!description && <Typography variant="body_md_regular">{description}</Typography>}
+            </Box>
+          )}
+          {children}
+        </PageFrame>
+      </UnderHeaderContext>
+      <GuidedFoot>
+        <IconButton
+          variant="secondary"
+          iconMonochromeName={GlyphMap['arrow-left']}
+          accessibilityLabel={translate('GLOBALS.GENERAL.BACK')}
+          onPress={onBack ?? NavigationService.goBack}
+          testID="step-back"
+        />
+        {button && !frame.status && (
+          <Box flex={1}>
+            <ActionButton {...button} isDisabled={!!button.obstacle} disabledReason={button.obstacle} isFullWidth />
+          </Box>
+        )}
+      </GuidedFoot>
+    </Box>
+  );
+}

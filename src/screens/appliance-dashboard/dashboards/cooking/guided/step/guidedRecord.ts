@@ -1,0 +1,27 @@
+import type { AppState } from '@/app/core/AppState';
+import type { AppDispatch } from '@/app/core/storeHandle';
+import type { GuidedCookingEntry, GuidedFamily } from '@/services/model/records/guidedCooking';
+import { recipesSlice } from '../../state/recipesSlice';
+import type { GuidedFlow } from './GuidedStep';
+
+const { actions, selectors } = recipesSlice;
+const NOTHING: GuidedCookingEntry = {};
+
+export const getEntry = (state: AppState, family: GuidedFamily | undefined) =>
+  (family && selectors.guidedCookingSelector(state)[family]) ?? NOTHING;
+
+/** Answers are merged into the entry, so a proposal that stayed in it would pass for the next one. */
+export const storeEntry =
+  (family: GuidedFamily, { suggestedCycle: _former, ...entry }: GuidedCookingEntry) =>
+  (dispatch: AppDispatch, getState: () => AppState) =>
+    dispatch(actions.storeGuidedCooking({ ...selectors.guidedCookingSelector(getState()), [family]: entry }));
+
+/** Sends the flow's stored choices to the cooking service. */
+export const askService =
+  <Facts>({ record, select, series }: GuidedFlow<Facts>) =>
+  (dispatch: AppDispatch, getState: () => AppState) => {
+    if (!record) return;
+    const { selectedOptions } = getEntry(getState(), record.family);
+    const named = series && { series: series(select(getState())) };
+    dispatch(actions.retrieveGuidedCooking({ applianceType: record.family, ...selectedOptions, ...named }));
+  };

@@ -1,0 +1,80 @@
+import { Fragment } from 'react';
+import { useAppDispatch } from '@/app/core/hooks';
+import type { RouteName } from '@/app/core/Routes';
+import { translate } from '@/app/core/translate';
+import { useRequestStatus } from '../../lists/useRequestStatus';
+import { ChoiceGrid } from './ChoiceGrid';
+import { ChoiceRows } from './ChoiceRows';
+import { GuidedPage, leaveFlow } from './GuidedPage';
+import { askService } from './guidedRecord';
+import type { GuidedFlow, GuidedStep } from './GuidedStep';
+import { useStep } from './useStep';
+
+interface StepProps<Facts, Name extends RouteName> {
+  flow: GuidedFlow<Facts>;
+  step: GuidedStep<Facts, Name>;
+}
+
+function Step<Facts, Name extends RouteName>({ flow, step }: StepProps<Facts, Name>) {
+  const { title, field, needs, Body, back } = step;
+  const dispatch = useAppDispatch();
+  const { moment, isLocked, obstacle, change, goOn } = useStep(flow, step);
+  const request = useRequestStatus('guidedCooking');
+
+  const choices = step.choices?.(moment);
+  const isGrid = step.layout === 'grid';
+  const selected = step.marksChoice?.(moment) === false ? undefined : moment.chosen[field];
+  const awaited = step.readsAnswer && !moment.entry.cookingLevels ? request : undefined;
+  const isAdrift = (needs && moment.chosen[needs] === undefined) || (!awaited && choices?.length === 0);
+
+  return (
+    <GuidedPage
+      flow={flow}
+      subtitle={step.subtitle?.(moment)}
+      progress={step.progress(moment)}
+      title={translate(typeof title === 'string' ? title : title(moment))}
+      description={step.description && translate(step.description)}
+      status={isAdrift ? 'empty' : (awaited ?? (isGrid && isLocked ? 'loading' : undefined))}
+      onRetry={() => dispatch(askService(flow))}
+      emptyState={{
+        illustrationName: 'NO_DISHES',
+        title: translate('GUIDED.NOTHING_TITLE'),
+        description: translate('GUIDED.NOTHING'),
+        button: { label: translate('GUIDED.TO_APPLIANCE'), onPress: leaveFlow },
+      }}
+      onBack={back && (() => back(moment))}
+      button={
+        isGrid
+          ? undefined
+          : {
+              label: translate('GLOBALS.GENERAL.NEXT'),
+              obstacle: obstacle && translate(obstacle),
+              isLoading: isLocked,
+              onPress: () => goOn(),
+              testID: 'next',
+            }
+      }
+    >
+      {choices && isGrid && (
+        <ChoiceGrid choices={choices} selected={selected} onChoose={(value) => goOn({ [field]: value })} />
+      )}
+      {choices && !isGrid && (
+        <ChoiceRows choices={choices} selected={selected} onChoose={(value) => change({ [field]: value })} />
+      )}
+      {Body && <Body {...moment} change={change} />}
+    </GuidedPage>
+  );
+}
+
+/** Makes the screens of a flow: `const step = stepsOf(flow)`, then `step<'FoodType'>({ … })` for each. */
+export const stepsOf =
+  <Facts,>(flow: GuidedFlow<Facts>) =>
+  <Name extends RouteName>(step: GuidedStep<Facts, Name>) =>
+    function GuidedStepScreen() {
+      const { Gate = Fragment } = flow;
+      return (
+        <Gate>
+          <Step flow={flow} step={step} />
+        </Gate>
+      );
+    };

@@ -1,0 +1,28 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { EditorialSkeleton } from '@/_shared/design-system/components/cards/EditorialSkeleton';
+import { translate } from '@/app/core/translate';
+import type { Recipe } from '@/services/model/records/Recipe';
+import { RecipeTile } from '../../cards/RecipeTile';
+import { openAllRecipes } from '../openAllRecipes';
+import { SectionHeader } from '../SectionHeader';
+import { useOpenRecipe } from '../useOpenRecipe';
+import { useRequestStatus } from '../useRequestStatus';
+
+/** The recipe of the day. Where there is none, nothing. */
+export function DailyRecipe({ recipe, hasLink }: { recipe: Recipe | undefined; hasLink?: boolean }) {
+  const isLoading = useRequestStatus('dailyRecipe') === 'loading';
+  const openRecipe = useOpenRecipe();
+  if (!recipe && !isLoading) return null;
+
+  const link = { label: translate('IH.RECIPES.ALL_RECIPES'), onPress: openAllRecipes, testID: 'All Recipes' };
+  return (
+    <Box gap={8} testID="daily-recipe">
+      <SectionHeader title={translate('IH.RECIPES.RECIPE_OF_THE_DAY')} link={hasLink ? link : undefined} />
+      {recipe ? (
+        <RecipeTile recipe={recipe} onPress={openRecipe} isFeatured />
+      ) : (
+        <EditorialSkeleton width="100%" image title description />
+      )}
+    </Box>
+  );
+}

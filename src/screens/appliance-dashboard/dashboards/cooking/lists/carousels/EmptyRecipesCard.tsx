@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
+import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { translate } from '@/app/core/translate';
+import { openAllRecipes } from '../openAllRecipes';
+
+/** Stands in place of a row of recipes that has none. Its text is a key. */
+export const EmptyRecipesCard = ({ text }: { text: string }) => (
+  <Box alignItems="center" gap={12} padding={20} borderRadius={10} backgroundColor={colors.aliceBlue}>
+    <Typography variant="body_md_regular" textAlign="center" style={styles.text}>
+      {translate(text)}
+    </Typography>
+    <Box minWidth={162}>
+      <ActionButton label={translate('IH.RECIPES.ALL_RECIPES')} size="sm" isFullWidth onPress={openAllRecipes} />
+    </Box>
+  </Box>
+);
+
+const styles = StyleSheet.create({ text: { lineHeight: 24 } });

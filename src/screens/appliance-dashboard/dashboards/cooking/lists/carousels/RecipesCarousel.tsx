@@ -1,0 +1,45 @@
+import { memo } from 'react';
+import { StyleSheet, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
+import { CarouselViewReanimated } from '@/_shared/kuv-ui/components/visuals/CarouselViewReanimated';
+import type { CookedRecipe, Recipe } from '@/services/model/records/Recipe';
+import { RecipeTile } from '../../cards/RecipeTile';
+import { recipesIn } from '../model/recipeEntries';
+
+interface RecipesCarouselProps {
+  /** Of `getGroupedArrayCarousel`. */
+  data: readonly (readonly CookedRecipe[])[];
+  onItemPress: (recipe: Recipe) => void;
+  carouselContainerStyle?: StyleProp<ViewStyle>;
+  titleRows?: number;
+}
+
+const MARGIN = 16;
+const WIDEST_PAGE = 640;
+
+/** Two recipes to a page. It runs to both edges of the page. */
+export const RecipesCarousel = memo(function RecipesCarousel(props: RecipesCarouselProps) {
+  const { data, onItemPress, carouselContainerStyle, titleRows = 1 } = props;
+  const width = Math.min(useWindowDimensions().width, WIDEST_PAGE);
+  return (
+    <CarouselViewReanimated
+      data={data}
+      width={width}
+      height={220}
+      loop={false}
+      paginated
+      style={[styles.edgeToEdge, carouselContainerStyle]}
+      renderItem={({ item: page }) => (
+        <Box flexDirection="row" gap={MARGIN} paddingLeft={MARGIN} paddingBottom={10}>
+          {recipesIn(page).map((recipe) => (
+            <Box key={recipe.idRef} width={width / 2 - 1.5 * MARGIN}>
+              <RecipeTile recipe={recipe} onPress={onItemPress} titleRows={titleRows} />
+            </Box>
+          ))}
+        </Box>
+      )}
+    />
+  );
+});
+
+const styles = StyleSheet.create({ edgeToEdge: { marginHorizontal: -MARGIN } });

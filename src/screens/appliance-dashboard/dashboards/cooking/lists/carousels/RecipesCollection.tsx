@@ -1,0 +1,64 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
+import { useAppDispatch } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { GlyphMap } from '@/generated/icons/glyphs';
+import { IconRecipes } from '@/generated/icons/kit';
+import { NotLoadedNote } from '../../../../contents-only/components/NotLoadedNote';
+import { hobsSlice } from '../../state/hobsSlice';
+import { getGroupedArrayCarousel } from '../model/recipeEntries';
+import { openAllRecipes } from '../openAllRecipes';
+import { SectionHeader } from '../SectionHeader';
+import { useOpenRecipe } from '../useOpenRecipe';
+import { useRequestStatus } from '../useRequestStatus';
+import { DailyRecipe } from './DailyRecipe';
+import { EmptyRecipesCard } from './EmptyRecipesCard';
+import { RecipesCarousel } from './RecipesCarousel';
+import { useRetrieveRecipes } from './useRetrieveRecipes';
+
+const { actions } = hobsSlice;
+
+/** Stands for the recipes until there are any. */
+function NoRecipes() {
+  const dispatch = useAppDispatch();
+  const status = useRequestStatus('search');
+  if (!status) return <EmptyRecipesCard text="IH.EMPTY_STATE.NO_RECIPES" />;
+  if (status === 'loading') return <SkeletonBlock height={200} borderRadius={10} />;
+
+  function retry() {
+    dispatch(actions.retrieveDailyRecipe());
+    dispatch(actions.sendFilters({ offset: 0 }));
+  }
+  return <NotLoadedNote title="CONTENTS.NO_RECIPES" onRetry={retry} />;
+}
+
+/** The recipe of the day, a few more, the favourites, and the way to all of them. */
+export function RecipesCollection() {
+  const { dailyRecipes, filteredRecipes, favoriteRecipes } = useRetrieveRecipes();
+  const openRecipe = useOpenRecipe();
+  const seeAll = { label: translate('GLOBALS.GENERAL.SEE_ALL'), onPress: openAllRecipes, testID: 'All Recipes' };
+  const { data, total } = filteredRecipes;
+  return (
+    <Box gap={20}>
+      <DailyRecipe recipe={dailyRecipes} />
+      <Box gap={8} minHeight={200}>
+        <SectionHeader icon={IconRecipes} title={translate('IH.DASHBOARD_MENU.RECIPES')} count={total} link={seeAll} />
+        {data.length > 0 ? (
+          <RecipesCarousel data={getGroupedArrayCarousel(data)} onItemPress={openRecipe} />
+        ) : (
+          <NoRecipes />
+        )}
+      </Box>
+      {favoriteRecipes.length > 0 && (
+        <Box gap={8}>
+          <SectionHeader
+            icon={GlyphMap['heart-outline']}
+            title={translate('IH.RECIPES.FAVORITES')}
+            count={favoriteRecipes.length}
+          />
+          <RecipesCarousel data={getGroupedArrayCarousel(favoriteRecipes)} onItemPress={openRecipe} />
+        </Box>
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,58 @@
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import type { PermanentFilters } from '@/services/model/records/recipeFilters';
+import { hobsSlice } from '../../state/hobsSlice';
+import { recipesSlice } from '../../state/recipesSlice';
+import { snapAndCookSlice } from '../../state/snapAndCookSlice';
+import { byIngredients, pageRequest } from '../model/pageRequest';
+import {
+  ANY_DURATION,
+  filtersCounter,
+  reopened,
+  savedFilterOf,
+  type RecipeFilterState,
+} from '../model/RecipeFilterState';
+
+const { actions, selectors } = hobsSlice;
+
+/** The filter that holds for the open appliance's recipes, and the searches with it. */
+export function useRecipeSearch(isSnapAndCook = false) {
+  const dispatch = useAppDispatch();
+  const macAddress = useMacAddress();
+  const catalogue = useAppSelector(selectors.getFilters);
+  const storedFilter = useAppSelector(selectors.getStoredFilter);
+  const permanentFilters = useAppSelector(
+    (state) => recipesSlice.selectors.getPermanentFiltersCooking(state)[macAddress],
+  );
+  const snapped = useAppSelector(snapAndCookSlice.selectors.getIngredients);
+
+  const durations = catalogue?.duration ?? ANY_DURATION;
+  const filters = reopened(storedFilter ?? permanentFilters, durations);
+  const send = (request: PermanentFilters) =>
+    void dispatch(actions.sendFilters({ ...request, ...(isSnapAndCook && byIngredients(snapped)) }));
+
+  /** Begins the list anew. */
+  function searchWith(saved: PermanentFilters | undefined, request: PermanentFilters) {
+    dispatch(actions.resetFilteredRecipes());
+    dispatch(actions.storeSavedFilter(saved));
+    send(request);
+  }
+
+  return {
+    catalogue,
+    durations,
+    filters,
+    counter: filtersCounter(filters, durations),
+    isRemembered: permanentFilters !== undefined,
+    loadPage: (offset: number) => send(pageRequest(filters, durations, offset)),
+    /** Of an earlier visit only that holds which is kept for the appliance. */
+    begin: () => searchWith(permanentFilters, pageRequest(reopened(permanentFilters, durations), durations, 0)),
+    apply(changed: RecipeFilterState, multilevel = false) {
+      const saved = savedFilterOf(changed, durations, multilevel);
+      searchWith(saved, saved);
+      return saved;
+    },
+  };
+}
+
+export type RecipeSearch = ReturnType<typeof useRecipeSearch>;

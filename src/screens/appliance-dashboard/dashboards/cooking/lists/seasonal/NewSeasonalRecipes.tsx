@@ -1,0 +1,44 @@
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { useAssetPicture } from '@/_shared/kuv-ui/components/animation/useAssetPicture';
+import { ButtonLoader } from '@/_shared/kuv-ui/components/text-buttons/ButtonLoader';
+import { useAppDispatch } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { TemplateHeaderGradient } from './TemplateHeaderGradient';
+
+/** Tells that the season's recipes have come, and leads to those of the appliance that it names. */
+export function NewSeasonalRecipes() {
+  const dispatch = useAppDispatch();
+  const { applianceId } = useKuvRoute<'NewSeasonalRecipes'>().params;
+  const picture = useAssetPicture('GENERAL.NEW_SEASONAL_RECIPES');
+
+  function showRecipes(macAddress: string) {
+    dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
+    // The announcement isn't come back to.
+    NavigationService.goBack();
+    NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.Recipes });
+  }
+
+  return (
+    <TemplateHeaderGradient
+      assetImageUri={picture.uri}
+      bigImageSize
+      primaryGradientColor={colors.hippiBlue}
+      closeOnPress={NavigationService.goBack}
+      title={translate('IH.RECIPES.NEW_SEASONAL_RECIPES_MODAL_TITLE')}
+      subtitle={translate('IH.RECIPES.NEW_SEASONAL_RECIPES_MODAL_DESC')}
+      footer={
+        applianceId && (
+          <ButtonLoader
+            text={translate('GLOBALS.GENERAL.GOT_IT')}
+            style={{ backgroundColor: colors.mineShaft }}
+            onPress={() => showRecipes(applianceId)}
+          />
+        )
+      }
+    />
+  );
+}

@@ -1,0 +1,26 @@
+import { useEffect, useEffectEvent, useMemo } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import type { NamedValue } from '@/appliances/model/Appliance';
+import { currentApplianceModel } from '@/appliances/state/activeAppliance';
+import { hobsSlice } from '../../state/hobsSlice';
+
+function useAttribute(owner: { attributes?: readonly NamedValue[] } | undefined, name: string) {
+  const attributes = owner?.attributes;
+  return useMemo(() => attributes?.find(({ parName }) => parName === name)?.parValue, [attributes, name]);
+}
+
+export const useSeasonalRecipesBundleName = useAttribute;
+export const useSeasonalRecipesBundleVersion = useAttribute;
+
+/** Asks for the seasonal recipes of the bundle that the open appliance's model names. Gives the way to further pages. */
+export function useSeasonalRecipes() {
+  const dispatch = useAppDispatch();
+  const model = useAppSelector(currentApplianceModel);
+  const bundleName = useSeasonalRecipesBundleName(model, 'seasonalRecipesBundleName');
+  const bundleVersion = useSeasonalRecipesBundleVersion(model, 'seasonalRecipesBundleVersion');
+  const loadPage = (offset: number) =>
+    void dispatch(hobsSlice.actions.retrieveSeasonalRecipes({ offset, bundleName, bundleVersion }));
+  const begin = useEffectEvent(() => loadPage(0));
+  useEffect(() => begin(), [bundleName, bundleVersion]);
+  return loadPage;
+}

@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NotLoadedNote } from '../../../../contents-only/components/NotLoadedNote';
+import { hobsSlice } from '../../state/hobsSlice';
+import { DailyRecipe } from '../carousels/DailyRecipe';
+import { recipesIn } from '../model/recipeEntries';
+import { useSeasonalRecipes } from '../seasonal/useSeasonalRecipes';
+import { useRequestStatus } from '../useRequestStatus';
+import { RecipeSection } from './RecipeSection';
+
+const { actions, selectors } = hobsSlice;
+
+/** What there is to cook: today's recipe, the person's favourite and last ones, the season's, those with a video. */
+export function CatalogueRecipes() {
+  const dispatch = useAppDispatch();
+  const daily = useAppSelector(selectors.getDailyrecipe);
+  const favourites = recipesIn(useAppSelector(selectors.getFavouriteRecipes));
+  const last = recipesIn(useAppSelector(selectors.getLastRecipes));
+  const videos = useAppSelector(selectors.getVideoRecipes);
+  const seasonal = useAppSelector(selectors.getSeasonalRecipes);
+  const statuses = {
+    daily: useRequestStatus('dailyRecipe'),
+    videos: useRequestStatus('videoRecipes'),
+    seasonal: useRequestStatus('seasonalRecipes'),
+  };
+  const loadSeasonal = useSeasonalRecipes();
+
+  function load() {
+    dispatch(actions.retrieveDailyRecipe());
+    dispatch(actions.retrieveVideoRecipes({ offset: 0 }));
+  }
+  const begin = useEffectEvent(load);
+  useEffect(() => begin(), []);
+
+  function retry() {
+    load();
+    loadSeasonal(0);
+  }
+
+  const hasFailed = Object.values(statuses).some((status) => status && status !== 'loading');
+  return (
+    <>
+      {hasFailed && <NotLoadedNote title="CONTENTS.NO_RECIPES" onRetry={retry} />}
+      <DailyRecipe recipe={daily} hasLink />
+      <RecipeSection
+        section="SEASONAL_RECIPES"
+        recipes={seasonal.data}
+        recipesLength={seasonal.total}
+        isLoading={statuses.seasonal === 'loading'}
+      />
+      <RecipeSection section="FAVORITES" recipes={favourites} recipesLength={favourites.length} />
+      <RecipeSection section="LAST" recipes={last} recipesLength={last.length} />
+      <RecipeSection section="VIDEO" recipes={videos.data} isLoading={statuses.videos === 'loading'} />
+    </>
+  );
+}

@@ -1,0 +1,48 @@
+import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
+import { Screen } from '@/app/core/Screen';
+import { GlyphMap } from '@/generated/icons/glyphs';
+
+export const EnumCarouselRecipes = {
+  FAVORITES: 'FAVORITES',
+  LAST: 'LAST',
+  VIDEO: 'VIDEO',
+  SEASONAL_RECIPES: 'SEASONAL_RECIPES',
+} as const;
+export type EnumCarouselRecipes = keyof typeof EnumCarouselRecipes;
+
+interface Section {
+  sectionIcon: AnyIcon;
+  sectionTitle: string;
+  /** The list of all of them, and its button's test id. */
+  moreScreen?: 'AllFavoriteRecipes' | 'AllVideoRecipes' | typeof Screen.AllSeasonalRecipes;
+  moreScreenId?: string;
+  /** A section that the person fills says how, while it's empty. */
+  emptyText?: string;
+}
+
+export const recipeSections: Record<EnumCarouselRecipes, Section> = {
+  FAVORITES: {
+    sectionIcon: GlyphMap['heart-outline'],
+    sectionTitle: 'IH.RECIPES.FAVORITES',
+    moreScreen: 'AllFavoriteRecipes',
+    moreScreenId: 'GoToFavourite',
+    emptyText: 'IH.EMPTY_STATE.NO_FAVORITE_RECIPES',
+  },
+  LAST: {
+    sectionIcon: GlyphMap['time-schedule'],
+    sectionTitle: 'OV.TOLVITASTE.LAST_RECIPES',
+    emptyText: 'IH.EMPTY_STATE.NO_LAST_RECIPES',
+  },
+  VIDEO: {
+    sectionIcon: GlyphMap.play,
+    sectionTitle: 'IH.RECIPES.VIDEO_RECIPES',
+    moreScreen: 'AllVideoRecipes',
+    moreScreenId: 'GoToVideos',
+  },
+  SEASONAL_RECIPES: {
+    sectionIcon: GlyphMap.play,
+    sectionTitle: 'IH.RECIPES.NEW_SEASONAL_RECIPES',
+    moreScreen: Screen.AllSeasonalRecipes,
+    moreScreenId: 'GoToVideos',
+  },
+};

@@ -1,0 +1,118 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { Box } from '@/_shared/design-system/components/Box';
+import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import type { AppState } from '@/app/core/AppState';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { temperatureText } from '@/app/core/units';
+import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { commandStamp } from '@/appliances/mapSendCommandPayload';
+import type { SendCommandRequest } from '@/appliances/model/CommandPayload';
+import { getActiveApplianceCommands } from '@/appliances/state/activeAppliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { preheatMinutes } from '../../ovens/model/preheatMinutes';
+import { offerFor } from '../../ovens/options/model/cookingSettings';
+import { CookingButtons } from '../../ovens/programs/detail/CookingButtons';
+import { CookingSettings } from '../../ovens/programs/detail/CookingSettings';
+import { useCookingDraft } from '../../ovens/programs/detail/useCookingDraft';
+import { isTooHot } from '../../ovens/programs/model/cookingDraft';
+import { useCookingStart } from '../../ovens/programs/start/useCookingStart';
+import { getHasManualPreheat } from '../../ovens/state/ovenFacts';
+import { DurationList } from './DurationList';
+import { dishesOf, programDuration, temperaturesOf } from './model/dishes';
+import { delayOf, type Schedule } from './model/schedule';
+import { multilevelRequest } from './multilevelRequest';
+import { ScheduleDrawer } from './ScheduleDrawer';
+import { getSession } from './state/multilevelFacts';
+
+/** Recipes whose temperatures lie further apart don't cook as they are written. */
+const CLOSE_DEGREES = 20;
+
+const meanOf = (numbers: readonly number[]) => numbers.reduce((sum, each) => sum + each, 0) / numbers.length;
+
+/** The dishes' times and their one temperature, and the start, now or later. */
+export function NewCooking({ oven, programName }: { oven: ApplianceRecord; programName: string }) {
+  const store = useStore<AppState>();
+  const dispatch = useAppDispatch();
+  const session = useAppSelector(getSession);
+  const hasManualPreheat = useAppSelector(getHasManualPreheat);
+  const temperatures = temperaturesOf(session);
+  const cooking = useCookingDraft({ command: { programName, parameters: { tempSel: String(meanOf(temperatures)) } } });
+  const [durations, setDurations] = useState<Record<number, number>>({});
+  const [isScheduling, setIsScheduling] = useState(false);
+
+  const { draft, bounds } = cooking;
+  const dishes = dishesOf(session, durations);
+  const { tempSel, preheatStatus } = draft.command.parameters;
+  const preheating = preheatMinutes(bounds.program, preheatStatus, hasManualPreheat);
+  const duration = preheating + programDuration(dishes);
+  const longest = offerFor('DURATION', bounds).at(-1) ?? Infinity;
+  const [lowest = 0, highest = 0] = [temperatures[0], temperatures.at(-1)];
+
+  function deliver(request: SendCommandRequest) {
+    const sendCommandPayload = { ...request.sendCommandPayload, ...commandStamp(oven.macAddress) };
+    dispatch(appliancesSlice.actions.sendApplianceCommandMultilevel({ ...request, sendCommandPayload }));
+    NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard });
+  }
+  const { start, obstacle, isStarting } = useCookingStart({ deliver });
+
+  function startWith(schedule?: Schedule) {
+    const delayTime = delayOf(schedule, duration, Date.now());
+    // The minute has just come: without a delay it would heat at once.
+    if (schedule && delayTime === '0') return setIsScheduling(true);
+    const commands = getActiveApplianceCommands(store.getState());
+    const request = multilevelRequest(
+      { programName, dishes, preheating, tempSel, preheatStatus, delayTime },
+      oven,
+      commands,
+    );
+    if (request) start(request);
+  }
+
+  const problem = [
+    dishes.some((dish) => dish.duration <= 0) && 'MULTILEVEL.NEEDS_DURATION',
+    duration > longest && 'MULTILEVEL.TOO_LONG',
+    isTooHot(draft, bounds) && 'COOKING_DETAIL.LOWER_TEMPERATURE',
+  ].find((key) => key !== false);
+
+  return (
+    <Box flex={1} backgroundColorKey="kuv_sem_color_surface_low">
+      <PageFrame
+        title={translate('OVEN_MENU.MULTILEVEL')}
+        subtitle={translate(Number(preheatStatus) > 0 ? 'MULTILEVEL.WHEN_HOT' : 'MULTILEVEL.ALL_TOGETHER')}
+      >
+        {highest - lowest > CLOSE_DEGREES && (
+          <InfoBox.Standalone
+            type="warning"
+            description={translate('MULTILEVEL.FAR_APART', {
+              lowest: temperatureText(lowest),
+              highest: temperatureText(highest),
+            })}
+          />
+        )}
+        <CookingSettings cooking={cooking} settings={['TEMPERATURE', 'PREHEAT']} />
+        <DurationList
+          dishes={dishes}
+          offer={offerFor('DURATION', bounds)}
+          onChange={(place, minutes) => setDurations({ ...durations, [place]: minutes })}
+        />
+      </PageFrame>
+      <CookingButtons
+        onStart={() => startWith()}
+        onSchedule={() => setIsScheduling(true)}
+        obstacle={obstacle ?? (problem && translate(problem))}
+        isStarting={isStarting}
+      />
+      <ScheduleDrawer
+        isVisible={isScheduling}
+        duration={duration}
+        onConfirm={startWith}
+        onClose={() => setIsScheduling(false)}
+      />
+    </Box>
+  );
+}

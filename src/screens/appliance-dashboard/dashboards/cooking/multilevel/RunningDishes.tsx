@@ -1,0 +1,45 @@
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { numberOf } from '@/app/core/units';
+import { DEMO_MINUTES } from '@/appliances/demo/simulations/cycles';
+import { useParameter } from '@/appliances/hooks/useParameter';
+import { activeApplianceStatus } from '@/appliances/state/activeAppliance';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import '@/services/clients/recipes/recipeTexts';
+import { programDuration, shelfLabel, timeLeftText, titleOf, type Dish } from './model/dishes';
+import { useOpenDish } from './useOpenDish';
+
+/** The demo's oven is done in a few minutes, of which each dish gets its share. */
+const asInDemo = (dishes: readonly Dish[]) =>
+  dishes.map((dish) => ({ ...dish, duration: Math.ceil((dish.duration * DEMO_MINUTES) / programDuration(dishes)) }));
+
+/** The dishes in the oven, each with the time that it still needs. */
+export function RunningDishes({ dishes: sent }: { dishes: readonly Dish[] }) {
+  const dishes = useAppSelector(demoSlice.selectors.getIsDemoMode) ? asInDemo(sent) : sent;
+  const reported = numberOf(useParameter('remainingTimeMM'));
+  const isWaiting = useAppSelector(activeApplianceStatus) === 'SCHEDULED';
+  const openDish = useOpenDish();
+
+  function labelOf(dish: Dish) {
+    const time = timeLeftText(dish, dishes, isWaiting ? undefined : reported);
+    return `${time}\u00A0${translate('GLOBALS.GENERAL.LEFT')}`.toLowerCase();
+  }
+
+  return (
+    <List.Item>
+      {dishes.map((dish) => (
+        <Item.Semantic
+          key={dish.level}
+          title={titleOf(dish)}
+          description={translate(shelfLabel(dish.level - 1))}
+          feedback={{ label: labelOf(dish) }}
+          interactionType="navigation"
+          onPress={() => openDish(dish, { noAddRecipeToMultilevelCookingSession: true })}
+          testID={`dish-${dish.level}`}
+        />
+      ))}
+    </List.Item>
+  );
+}

@@ -1,0 +1,58 @@
+import { OptionDrawer } from '@/_shared/blocks/option-drawer/OptionDrawer';
+import { TimeWheels } from '@/_shared/blocks/option-drawer/TimeWheels';
+import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedControl';
+import { translate } from '@/app/core/translate';
+import { useNow } from '@/app/core/useNow';
+import { firstTimeAfter, MINUTE_STEP } from '@/scheduling/forms/model/delayedCooking';
+import { delayOf, type Schedule } from './model/schedule';
+
+const MINUTE_MS = 60_000;
+
+const edges = [
+  { value: 'start_at', key: 'GLOBALS.GENERAL.START_AT' },
+  { value: 'end_at', key: 'GLOBALS.GENERAL.FINISH_AT' },
+] as const;
+
+interface ScheduleDrawerProps {
+  isVisible: boolean;
+  /** The minutes of the whole program. */
+  duration: number;
+  onConfirm: (schedule: Schedule) => void;
+  onClose: () => void;
+}
+
+/** When the oven starts, or when its last dish is done. */
+export function ScheduleDrawer({ duration, ...drawer }: ScheduleDrawerProps) {
+  const now = useNow((time) => time - (time % MINUTE_MS));
+  const soonest = (startEnd: Schedule['startEnd']): Schedule => ({
+    startEnd,
+    time: firstTimeAfter(startEnd === 'end_at' ? duration : 0, now),
+  });
+
+  return (
+    <OptionDrawer
+      {...drawer}
+      title={translate('GLOBALS.GENERAL.SCHEDULE')}
+      confirmLabel={translate('GLOBALS.GENERAL.SAVE_SCHEDULE')}
+      value={soonest('start_at')}
+      problemOf={(schedule) => (delayOf(schedule, duration, now) === '0' ? translate('SCHEDULES.TOO_SOON') : undefined)}
+    >
+      {(schedule = soonest('start_at'), onChange) => (
+        <>
+          <SegmentedControl
+            accessibilityLabel={translate('GLOBALS.GENERAL.SCHEDULE')}
+            segments={edges.map(({ value, key }) => ({ value, label: translate(key) }))}
+            value={schedule.startEnd}
+            onChange={(startEnd) => onChange(soonest(startEnd))}
+          />
+          <TimeWheels
+            key={schedule.startEnd}
+            value={schedule.time}
+            onChange={(time) => onChange({ ...schedule, time })}
+            minuteStep={MINUTE_STEP}
+          />
+        </>
+      )}
+    </OptionDrawer>
+  );
+}

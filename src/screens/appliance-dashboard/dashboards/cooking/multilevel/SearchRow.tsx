@@ -1,0 +1,50 @@
+import { BadgeDigit } from '@/_shared/design-system/components/badges/BadgeDigit';
+import { Box } from '@/_shared/design-system/components/Box';
+import { IconButton } from '@/_shared/design-system/components/button/IconButton';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { SearchBar } from '@/_shared/design-system/components/input/SearchBar';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { demoSlice } from '@/appliances/state/demoSlice';
+
+interface SearchRowProps {
+  text: string;
+  onChange: (text: string) => void;
+  activeFilters: number;
+}
+
+export function SearchRow({ text, onChange, activeFilters }: SearchRowProps) {
+  const dispatch = useAppDispatch();
+  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const { colors } = useDesignSystem().semanticTkn;
+  const openFilters = () =>
+    isDemoMode
+      ? dispatch(demoSlice.actions.setShowToast(true))
+      : NavigationService.navigate(Screen.FiltersPage, { fromMultiLevelCookingScreen: true });
+
+  return (
+    <Box flexDirection="row" alignItems="center" gap={8}>
+      <Box flex={1}>
+        <SearchBar value={text} onChange={onChange} placeholder={translate('IH.BUTTONS.SEARCH_RECIPES')} />
+      </Box>
+      <Box>
+        <IconButton
+          variant={activeFilters > 0 ? 'primaryNeutral' : 'secondary'}
+          iconMonochromeName="icon.cross.filter"
+          accessibilityLabel={translate('GLOBALS.GENERAL.FILTER')}
+          onPress={openFilters}
+          testID="Filter"
+        />
+        <Box isVisible={activeFilters > 0} position="absolute" top={-4} right={-4} pointerEvents="none">
+          <BadgeDigit
+            label={String(activeFilters)}
+            backgroundColor={colors.kuv_sem_color_accent_primary}
+            color={colors.kuv_sem_color_surface_containerLow}
+          />
+        </Box>
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,63 @@
+import { expect, test } from 'vitest';
+import { commandsOf } from '@/appliances/catalogue/commandsOf';
+import { ovens } from '@/appliances/catalogue/families/ovens';
+import { preheatMinutes } from '../../ovens/model/preheatMinutes';
+import { dishesIn, dishesOf, timeLeftText } from './model/dishes';
+import { delayOf, type Schedule } from './model/schedule';
+import { multilevelRequest } from './multilevelRequest';
+
+const session = [
+  { idRef: '1#OV', title: '', selectedPortions: 4, cookingTimex4: 25, cookingTimex8: 30 },
+  { idRef: '2#OV', title: '', selectedPortions: 8, cookingTimex4: 55, cookingTimex8: 70 },
+];
+const oven = { macAddress: '02-00', applianceTypeName: 'OV' } as const;
+const settings = { programName: 'PROGRAMS.OV.MULTILEVEL', tempSel: '185', preheatStatus: '0', delayTime: '0' };
+
+const sent = (durations: Record<number, number>, model = ovens.qem, preheating = 0) =>
+  multilevelRequest({ ...settings, preheating, dishes: dishesOf(session, durations) }, oven, commandsOf(model))
+    ?.sendCommandPayload;
+
+test.each([
+  [{}, '70'],
+  [{ 0: 10 }, '70'],
+  [{ 1: 20 }, '25'],
+])('with %j edited the oven runs for its slowest dish', (durations, prTime) => {
+  expect(sent(durations)?.parameters).toMatchObject({ prTime, tempSel: '185', recipeId: 'NULL' });
+});
+
+test.each([
+  ['1', true, '78'],
+  ['0', true, '70'],
+  ['1', false, '70'],
+])('preheating %s, by the clock %s: the dishes keep their whole time', (preheatStatus, isManual, prTime) => {
+  const preheating = preheatMinutes(
+    commandsOf(ovens.qem).startProgram?.[settings.programName],
+    preheatStatus,
+    isManual,
+  );
+  expect(sent({}, ovens.qem, preheating)?.parameters.prTime).toBe(prTime);
+});
+
+test('an oven without the program is sent nothing', () => {
+  expect(sent({}, ovens.vision)).toBeUndefined();
+});
+
+test.each([
+  [78, '1h 10m', '25m'],
+  [70, '1h 10m', '25m'],
+  [50, '50m', '5m'],
+  [30, '30m', '0m'],
+  [undefined, '1h 10m', '25m'],
+])('with %s minutes to go each dish has its own time left', (minutes, ...texts) => {
+  const dishes = dishesIn(sent({})?.ancillaryParameters.multiLevelRecipes);
+  expect(dishes.map((dish) => timeLeftText(dish, dishes, minutes))).toEqual(texts);
+});
+
+test.each<[Schedule | undefined, string]>([
+  [undefined, '0'],
+  [{ startEnd: 'start_at', time: '13:00' }, '120'],
+  [{ startEnd: 'end_at', time: '13:00' }, '50'],
+  [{ startEnd: 'end_at', time: '12:00' }, '0'],
+])('at eleven, 70 minutes with %j wait %s', (schedule, delay) => {
+  expect(delayOf(schedule, 70, new Date(2026, 5, 10, 11).getTime())).toBe(delay);
+});

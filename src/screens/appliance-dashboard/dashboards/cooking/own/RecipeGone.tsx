@@ -1,0 +1,21 @@
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { hobsSlice } from '../state/hobsSlice';
+import { openRecipesTab } from './openRecipesTab';
+
+/** In place of a page whose recipe has been deleted, or hasn't come with the dashboard. */
+export function RecipeGone({ title }: { title: string }) {
+  const haveCome = useAppSelector(hobsSlice.selectors.getRecipesOwner) !== undefined;
+  return (
+    <PageFrame
+      title={title}
+      status="empty"
+      emptyState={{
+        illustrationName: 'NO_DISHES',
+        title: translate(haveCome ? 'OWN_RECIPES.GONE' : 'OWN_RECIPES.NOT_LOADED'),
+        button: { label: translate('OWN_RECIPES.TO_RECIPES'), onPress: openRecipesTab },
+      }}
+    />
+  );
+}

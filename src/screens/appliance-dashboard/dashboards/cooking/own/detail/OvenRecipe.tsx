@@ -1,0 +1,90 @@
+import { shallowEqual } from 'react-redux';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { getActiveApplianceCommands, getCurrentApplianceTypeOptions } from '@/appliances/state/activeAppliance';
+import { GlyphMap } from '@/generated/icons/glyphs';
+import { useCookingStart } from '../../../ovens/programs/start/useCookingStart';
+import { getHasManualPreheat, getIsWiredProbeConnected } from '../../../ovens/state/ovenFacts';
+import { getProbeAtHand } from '../../guided/getProbeAtHand';
+import { DRAINED_PROBE } from '../../guided/model/probeAtHand';
+import { functionOfRecipe, recipeBody } from '../model/recipeBodies';
+import { stepsProblem, withinProbeLimits } from '../model/stepRules';
+import { useOvenFunctions } from '../useOvenFunctions';
+import { RecipePage } from './RecipePage';
+import { ovenRequest, type OpenRecipe } from './recipeStarts';
+
+export function OvenRecipe({ recipe, appliance }: { recipe: OpenRecipe; appliance: ApplianceRecord }) {
+  const commands = useAppSelector(getActiveApplianceCommands);
+  const options = useAppSelector(getCurrentApplianceTypeOptions);
+  const isPluggedIn = useAppSelector(getIsWiredProbeConnected);
+  const hasManualPreheat = useAppSelector(getHasManualPreheat);
+  const { idProbe, probeObstacle } = useAppSelector((state) => getProbeAtHand(state), shallowEqual);
+  const { start, obstacle: ofOven, isStarting } = useCookingStart();
+  const functions = useOvenFunctions();
+
+  const programs = commands?.startProgram;
+  const problem = stepsProblem(recipe, programs, false);
+  const request = ovenRequest(recipe, { appliance, commands, options, idProbe, hasManualPreheat });
+  const withProbeInside = withinProbeLimits(recipe.listRecipe, { programs, isProbeSelected: true });
+  const lacks = [
+    !request && 'OWN_RECIPES.NOT_ON_THIS_OVEN',
+    recipe.isProbeSelected && !isPluggedIn && !idProbe && 'OWN_RECIPES.CONNECT_PROBE',
+    recipe.isProbeSelected && probeObstacle === DRAINED_PROBE && DRAINED_PROBE,
+    isPluggedIn && withProbeInside.some((step, place) => step !== recipe.listRecipe[place]) && 'OWN_RECIPES.TOO_HOT',
+  ].find((key) => key !== false);
+  const obstacle = ofOven ?? (lacks ? translate(lacks) : problem);
+
+  const schedule = () =>
+    NavigationService.navigate('ScheduleProgram', {
+      lastProgram: { command: { sendCommandPayload: request?.sendCommandPayload } },
+      prTitle: recipe.name,
+    });
+
+  // Its steps get the codes of this oven, whichever it was written on.
+  const keep = () =>
+    functions.add({
+      keep: functionOfRecipe(recipe.name, recipeBody(recipe, appliance, programs).steps, functions.probes),
+    });
+
+  const buttonPrimary = {
+    label: translate('OV.COMMON.START'),
+    iconMonochromeName: GlyphMap.play,
+    isDisabled: !!obstacle,
+    disabledReason: obstacle,
+    isLoading: isStarting,
+    onPress: () => request && start(request),
+    testID: 'Start',
+  };
+  return (
+    <RecipePage recipe={recipe} isHob={false} buttons={{ buttonPrimary }}>
+      <List.Item>
+        <Item.Semantic
+          isVisible={!recipe.isProbeSelected}
+          title={translate('OWN_RECIPES.START_LATER')}
+          leadingIcon={{ iconMonochromeName: GlyphMap['time-schedule'] }}
+          interactionType="navigation"
+          isEnabledByChildren={!obstacle}
+          disabledReason={obstacle}
+          onPress={schedule}
+          testID="Schedule"
+        />
+        <Item.Semantic
+          isVisible={functions.hasSlots}
+          title={translate('OWN_RECIPES.KEEP_ON_OVEN')}
+          description={translate('OWN_RECIPES.KEEP_ON_OVEN_DESCRIPTION')}
+          leadingIcon={{ iconMonochromeName: 'icon.cook.oven' }}
+          interactionType="navigation"
+          isEnabledByChildren={!problem}
+          disabledReason={problem}
+          state={functions.isSaving ? 'waiting' : functions.hasFailed ? 'failed' : undefined}
+          onPress={keep}
+          testID="keep-on-oven"
+        />
+      </List.Item>
+    </RecipePage>
+  );
+}

@@ -1,0 +1,106 @@
+import { numberOf } from '@/app/core/units';
+import { AnalyticsScreen, MixpanelProgramSteps, MixpanelProgramType } from '@/app/frame/analytics/model/vocabulary';
+import type { Appliance } from '@/appliances/model/Appliance';
+import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
+import { requestOf, type SendCommandRequest } from '@/appliances/model/CommandPayload';
+import { mapCommandParameters } from '@/appliances/model/commandValues';
+import { programOf } from '../../../hobs/hobPayload';
+import type { Hob } from '../../../hobs/model/Hob';
+import type { HobProgram } from '../../../hobs/model/HobProgram';
+import { preheatMinutes } from '../../../ovens/model/preheatMinutes';
+import { DEFAULT_UCREATE_RECIPE_ID as recipeId } from '../../../ovens/model/vocabulary';
+import { getOVpayload } from '../../../ovens/ovenPayloads';
+import { openCookingDraft, withProbeChoice } from '../../../ovens/programs/model/cookingDraft';
+import { getPreheatStatus } from '../model/recipeBodies';
+import { MOST_STEPS, type EditorStep, type RecipeDraft } from '../model/RecipeDraft';
+
+const HOB_PROGRAM = 'PROGRAMS.IH.IOT_U_CREATE';
+const OVEN_PROGRAM = 'PROGRAMS.OV.U_CREATE';
+
+export type OpenRecipe = RecipeDraft & { id: string };
+
+const namesOf = ({ id, name }: OpenRecipe) => ({ uCreateName: name, uCreateId: id });
+
+const contextOf = ({ name, listRecipe }: OpenRecipe, mpProgramKey: string, originScreen: string) => ({
+  originScreen,
+  mpProgramKey,
+  mpProgramName: name,
+  mpProgramType: MixpanelProgramType.CUSTOM,
+  mpProgramSteps: listRecipe.length > 1 ? MixpanelProgramSteps.MULTI : MixpanelProgramSteps.SINGLE,
+});
+
+export const hobContext = (recipe: OpenRecipe) => contextOf(recipe, HOB_PROGRAM, AnalyticsScreen.HOB_U_CREATE);
+
+function phaseValues(steps: readonly EditorStep[]) {
+  const phases = Array.from({ length: MOST_STEPS }, (_, place) => {
+    const { power, duration, probeTemperature } = steps[place] ?? {};
+    const values = Object.entries({ Power: power, Time: duration, Temp: probeTemperature });
+    return values.map(([name, value = 0]) => [`prPhase${place + 1}_${name}`, String(value)] as const);
+  });
+  return Object.fromEntries(phases.flat());
+}
+
+/** The recipe as one program with a phase for each step; nothing on a hob that takes no own recipes. */
+export function hobProgram(recipe: OpenRecipe, hob: Hob): HobProgram | undefined {
+  const probe = recipe.listRecipe.some(({ probeTemperature }) => probeTemperature);
+  const own = mapCommandParameters(hob.programs?.[HOB_PROGRAM]?.parameters);
+  const { prCode = '102', temp = '0', powerManagement = '0' } = own;
+  const overrides = {
+    prCode,
+    temp,
+    powerManagement,
+    ...phaseValues(recipe.listRecipe),
+    probe: Number(probe),
+    recipeId,
+  };
+  const program = programOf(hob, HOB_PROGRAM, { probe, overrides });
+  return (
+    program && { ...program, recipeId, ancillaryParameters: { ...program.ancillaryParameters, ...namesOf(recipe) } }
+  );
+}
+
+interface Oven {
+  appliance: Pick<Appliance, 'macAddress' | 'applianceTypeName' | 'brand'>;
+  commands: ApplianceCommands | undefined;
+  options?: Record<string, string> | null;
+  idProbe?: string;
+  hasManualPreheat?: boolean;
+}
+
+/** A step that ends by the probe gets all the time that its program has. */
+function ovenStep(step: EditorStep, withProbe: boolean, { commands }: Oven) {
+  const { prCode, prTime } = commands?.startProgram?.[step.cookingProgram ?? '']?.parameters ?? {};
+  return {
+    prCode: String(prCode?.fixedValue),
+    tempSel: String(step.temperature),
+    prTime: String(withProbe ? numberOf(prTime?.maximumValue) : step.duration),
+    tempSelEmployedProbe1: String(withProbe ? step.temperatureTargetProbe : 0),
+  };
+}
+
+/** The recipe as one program that takes all its steps along; nothing on an oven that takes no own recipes. */
+export function ovenRequest(recipe: OpenRecipe, oven: Oven): SendCommandRequest | undefined {
+  const { appliance, commands, options, idProbe } = oven;
+  const program = commands?.startProgram?.[OVEN_PROGRAM];
+  const [first] = recipe.listRecipe;
+  if (!program || !first) return undefined;
+
+  const steps = recipe.listRecipe.map((step) => ovenStep(step, recipe.isProbeSelected, oven));
+  const probe = { target: Number(steps[0]?.tempSelEmployedProbe1), idProbe };
+  const draft = withProbeChoice(openCookingDraft({ command: { programName: OVEN_PROGRAM } }, program), program, probe);
+  const preheatStatus = getPreheatStatus(commands.startProgram?.[first.cookingProgram ?? ''], first);
+  const preheating = preheatMinutes(program, preheatStatus, oven.hasManualPreheat);
+  const extras = {
+    recipeId,
+    tempSel: first.temperature,
+    prTime: steps.reduce((sum, { prTime }) => sum + Number(prTime), preheating),
+    preheatStatus,
+    steps: JSON.stringify(steps),
+  };
+  const payload = getOVpayload(draft, 'startProgram', commands, appliance, options, extras, false, recipe.name);
+  const ancillaryParameters = { ...payload.ancillaryParameters, ...namesOf(recipe) };
+  return {
+    ...requestOf({ ...payload, recipeId, ancillaryParameters }),
+    ...contextOf(recipe, OVEN_PROGRAM, AnalyticsScreen.OV_U_CREATE),
+  };
+}

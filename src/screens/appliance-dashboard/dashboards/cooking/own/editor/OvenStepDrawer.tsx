@@ -1,0 +1,59 @@
+import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import type { Contents } from '../../../ovens/model/vocabulary';
+import { ProgramOptionsModal } from '../../../ovens/options/ProgramOptionsModal';
+import { takesProbe } from '../../../ovens/programs/model/cookingDraft';
+import {
+  familiesOf,
+  filterProgramsFromRecipes,
+  getSpecialList,
+  getStandardList,
+} from '../../../ovens/programs/model/programFamilies';
+import type { EditorStep } from '../model/RecipeDraft';
+import { boundsOf, withValue, type Oven } from '../model/stepRules';
+
+interface OvenStepDrawerProps {
+  step: EditorStep;
+  oven: Oven;
+  /** It's closed without one. */
+  content: Contents | undefined;
+  onChange: (step: EditorStep) => void;
+  onClose: () => void;
+}
+
+/** The drawer's own "PROGRAM" only informs, and its "PROBE" would switch off what holds for the whole recipe. */
+const drawerContents: { [Content in Contents]?: Contents } = {
+  PROGRAM: 'TYPE_PROGRAMS',
+  PROBE: 'TEMPERATURE_TARGET_PROBE',
+};
+
+/** A recipe is written for later: what is plugged into the oven now doesn't narrow its programs. */
+function programsFor({ programs = {}, isProbeSelected }: Oven) {
+  const cooks = (program: CommandDefinition) =>
+    !familiesOf(program).includes('maintenance') && (!isProbeSelected || takesProbe({ program }));
+  const named = Object.entries(programs).map(([programName, program]) => ({ ...program, programName }));
+  const offered = filterProgramsFromRecipes(named).filter(cooks);
+  return { standard: getStandardList(offered), special: getSpecialList(offered) };
+}
+
+/** Changes one value of an oven's step. The program comes first, as it gives the others their bounds. */
+export function OvenStepDrawer({ step, oven, content, onChange, onClose }: OvenStepDrawerProps) {
+  const bounds = boundsOf(step, oven);
+  const asked = content && !bounds.program ? 'PROGRAM' : content;
+  return (
+    <ProgramOptionsModal
+      {...bounds}
+      content={asked && (drawerContents[asked] ?? asked)}
+      values={{
+        tempSel: String(step.temperature ?? 0),
+        prTime: String(step.duration ?? 0),
+        tempSelEmployedProbe1: String(step.temperatureTargetProbe ?? 0),
+        preheatStatus: String(step.preheatStatus ?? 0),
+      }}
+      programName={step.cookingProgram}
+      programList={programsFor(oven)}
+      updateCurrentProgram={(name) => onChange(withValue(step, 'PROGRAM', name, oven))}
+      onConfirm={(chosen) => asked && onChange(withValue(step, asked, Object.values(chosen)[0] ?? '', oven))}
+      closeAction={onClose}
+    />
+  );
+}

@@ -1,0 +1,89 @@
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
+import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
+import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { getStartProgram } from '@/appliances/state/activeAppliance';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useNotification } from '@/notifications/useNotification';
+import { hobsSlice } from '../../state/hobsSlice';
+import { useCookingChange } from '../../useAnswer';
+import { functionOfDraft, recipeBody } from '../model/recipeBodies';
+import type { RecipeDraft } from '../model/RecipeDraft';
+import { openRecipesTab } from '../openRecipesTab';
+import { useOvenFunctions } from '../useOvenFunctions';
+
+const { createRecipe, editUcreateRecipe, deleteUcreateRecipe } = hobsSlice.actions;
+
+/** By then the Recipes tab is in sight. */
+const TOAST_DELAY_MS = 1000;
+
+interface Saving {
+  appliance: ApplianceRecord;
+  /** Nothing for a new recipe. */
+  id: string | number | undefined;
+  /** The oven keeps it, and not the cloud. */
+  isForOven: boolean;
+  /** The person has thought better of it. */
+  onNotSent: () => void;
+}
+
+/** Saves and deletes the recipe of the editor, which is left only once the cloud has agreed. */
+export function useRecipeSaving({ appliance, id, isForOven, onNotSent }: Saving) {
+  const programs = useAppSelector(getStartProgram);
+  const { toastMessageV2, immersivePopupV2 } = useNotification();
+  const cloud = useCookingChange('ownRecipe');
+  const oven = useOvenFunctions();
+
+  function onSaved() {
+    const text = translate('ADD_RECIPE_IH_OV.RECIPE_DETAIL.ADDED');
+    openRecipesTab();
+    setTimeout(() => toastMessageV2(NotificationIds.COOK_ID.SAVE_RECIPE, { text }), TOAST_DELAY_MS);
+  }
+
+  function saveInCloud(draft: RecipeDraft) {
+    const body = recipeBody(draft, appliance, programs);
+    if (id === undefined) mixpanelCtaInteraction({ ctaType: MixpanelCtaTypes.SAVE_RECIPE, recipeName: draft.name });
+    cloud.submit(id === undefined ? createRecipe(body) : editUcreateRecipe({ ...body, id: String(id) }), onSaved);
+  }
+
+  function saveInOven(draft: RecipeDraft) {
+    const keep = functionOfDraft(draft, programs, oven.probes);
+    if (id === undefined) oven.add({ keep }, onNotSent);
+    else oven.edit({ keep, id }, onNotSent);
+  }
+
+  const remove = (known: string | number) =>
+    isForOven
+      ? oven.edit({ remove: known }, onNotSent)
+      : cloud.submit(deleteUcreateRecipe(String(known)), openRecipesTab);
+
+  const askToRemove = (known: string | number) =>
+    immersivePopupV2('', {
+      contents: [
+        {
+          title: translate(isForOven ? 'OWN_RECIPES.DELETE_FROM_OVEN_TITLE' : 'OWN_RECIPES.DELETE_TITLE'),
+          description: translate('GLOBALS.GENERAL.ALL_DATA_LOST'),
+        },
+      ],
+      primaryButton: {
+        label: translate('OWN_RECIPES.DELETE'),
+        variant: 'dangerPrimary',
+        onPress: () => remove(known),
+        testID: 'confirm-delete',
+      },
+      secondaryButton: { label: translate('GLOBALS.GENERAL.CANCEL'), onPress: onNotSent },
+      onCloseHandler: onNotSent,
+    });
+
+  const { isSaving, hasFailed } = isForOven ? oven : cloud;
+  return {
+    isSaving,
+    hasFailed,
+    onSave: isForOven ? saveInOven : saveInCloud,
+    removeButton:
+      id === undefined
+        ? undefined
+        : { label: translate('OWN_RECIPES.DELETE'), onPress: () => askToRemove(id), testID: 'delete-recipe' },
+  };
+}

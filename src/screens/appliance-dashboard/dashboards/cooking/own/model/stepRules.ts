@@ -1,0 +1,81 @@
+import { translate } from '@/app/core/translate';
+import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
+import type { Contents } from '../../../ovens/model/vocabulary';
+import { offerFor, type Bounds } from '../../../ovens/options/model/cookingSettings';
+import { openCookingDraft, takesProbe } from '../../../ovens/programs/model/cookingDraft';
+import { connectedProbeTargets, temperatureCap } from '../../../ovens/programs/model/probeRules';
+import { MOST_STEPS, type EditorStep, type RecipeDraft } from './RecipeDraft';
+
+type Programs = ApplianceCommands['startProgram'];
+
+/** What the steps of one recipe are held against. */
+export interface Oven {
+  programs: Programs;
+  isProbeSelected: boolean;
+}
+
+/** What a step's program allows. A probe stands less heat than the oven does. */
+export function boundsOf({ cookingProgram = '' }: EditorStep, { programs, isProbeSelected }: Oven): Bounds {
+  const program = programs?.[cookingProgram];
+  const probe = { supportsWiredProbe: false, supportsWirelessProbe: true, isWiredProbeConnected: false };
+  const cap = temperatureCap(openCookingDraft({}, program), program, { ...probe, withProbe: isProbeSelected });
+  return { program, maxTemperatureFromProgramRules: cap, probeInfoProgramRules: connectedProbeTargets(program) };
+}
+
+function fits(setting: 'TEMPERATURE' | 'DURATION' | 'PROBE', value: number | undefined, bounds: Bounds) {
+  const offer = offerFor(setting, bounds);
+  return !!value && value >= (offer[0] ?? Infinity) && value <= (offer.at(-1) ?? 0);
+}
+
+function withProgram(step: EditorStep, cookingProgram: string, oven: Oven): EditorStep {
+  if (!cookingProgram) return step;
+  const bounds = boundsOf({ cookingProgram }, oven);
+  return {
+    ...step,
+    cookingProgram,
+    temperature: fits('TEMPERATURE', step.temperature, bounds) ? step.temperature : 0,
+    duration: fits('DURATION', step.duration, bounds) ? step.duration : 0,
+  };
+}
+
+const changes: { [Content in Contents]?: (step: EditorStep, value: string, oven: Oven) => EditorStep } = {
+  PROGRAM: withProgram,
+  PREHEAT: (step, preheatStatus) => ({ ...step, preheatStatus }),
+  DURATION: (step, value) => ({ ...step, duration: Number(value) }),
+  TEMPERATURE: (step, value) => ({ ...step, temperature: Number(value) }),
+  PROBE: (step, value) => ({ ...step, temperatureTargetProbe: Number(value) }),
+  TEMPERATURE_TARGET_PROBE: (step, value) => ({ ...step, temperatureTargetProbe: Number(value) }),
+};
+
+/** A step with what has been chosen in a drawer. A new program keeps the temperature and the time that it takes. */
+export const withValue = (step: EditorStep, content: Contents, value: string, oven: Oven) =>
+  changes[content]?.(step, value, oven) ?? step;
+
+/** The steps, none of them hotter than its program allows now that the probe has been switched. */
+export const withinProbeLimits = (steps: readonly EditorStep[], oven: Oven) =>
+  steps.map((step) => {
+    const limit = boundsOf(step, oven).maxTemperatureFromProgramRules;
+    return limit && (step.temperature ?? 0) > limit ? { ...step, temperature: limit } : step;
+  });
+
+function ovenStepProblem(step: EditorStep, oven: Oven) {
+  const bounds = boundsOf(step, oven);
+  if (!bounds.program) return 'PROGRAM';
+  if (oven.isProbeSelected && !takesProbe(bounds)) return 'PROBE_PROGRAM';
+  if (!fits('TEMPERATURE', step.temperature, bounds)) return 'TEMPERATURE';
+  if (oven.isProbeSelected) return fits('PROBE', step.temperatureTargetProbe, bounds) ? undefined : 'CORE';
+  return fits('DURATION', step.duration, bounds) ? undefined : 'DURATION';
+}
+
+const hobStepProblem = ({ power, duration, probeTemperature }: EditorStep) =>
+  power && (duration || probeTemperature) ? undefined : 'POWER';
+
+/** Why a recipe can't be cooked as it stands, in a sentence. No step is ever left out to make it fit. */
+export function stepsProblem({ listRecipe, isProbeSelected }: RecipeDraft, programs: Programs, isHob: boolean) {
+  if (isHob && listRecipe.length > MOST_STEPS) return translate('OWN_RECIPES.MOST_STEPS', { count: MOST_STEPS });
+  const problems = listRecipe.map((step) =>
+    isHob ? hobStepProblem(step) : ovenStepProblem(step, { programs, isProbeSelected }),
+  );
+  const place = problems.findIndex(Boolean);
+  return place < 0 ? undefined : translate(`OWN_RECIPES.NEEDS.${problems[place]}`, { number: place + 1 });
+}

@@ -1,0 +1,142 @@
+import { beforeAll, describe, expect, test } from 'vitest';
+import { commandsOf } from '@/appliances/catalogue/commandsOf';
+import { hobs } from '@/appliances/catalogue/families/hobs';
+import { ovens } from '@/appliances/catalogue/families/ovens';
+import { speakEnglish } from '@/programs/engine/test/speakEnglish';
+import { stepReaction } from '../../../../../../cloud/appliances/ovenSteps';
+import { startRequest } from '../../hobs/hobPayload';
+import { hobOf } from '../../hobs/model/Hob';
+import { hobProgram, ovenRequest } from './detail/recipeStarts';
+import { functionOfDraft, functionOfRecipe, getPreheatStatus, recipeBody } from './model/recipeBodies';
+import { draftOf, type EditorStep } from './model/RecipeDraft';
+import { stepsProblem, withinProbeLimits, withValue } from './model/stepRules';
+
+beforeAll(speakEnglish);
+
+const commands = commandsOf(ovens.vision);
+const programs = commands.startProgram;
+const appliance = { macAddress: '02-00', applianceTypeName: 'OV', series: 'vision', seriesVersion: '' } as const;
+
+const step = (program: string, temperature: number, duration: number, more?: EditorStep): EditorStep => ({
+  cookingProgram: `PROGRAMS.OV.${program}`,
+  temperature,
+  duration,
+  preheatStatus: '0',
+  note: '',
+  ...more,
+});
+const recipe = (listRecipe: EditorStep[], isProbeSelected = false) => ({
+  id: 'own-7',
+  name: 'Roast',
+  listRecipe,
+  isProbeSelected,
+});
+const roast = recipe([
+  step('ROAST_MEAT', 190, 75, { preheatStatus: '1' }),
+  step('GRILL', 220, 10, { note: 'Watch it' }),
+]);
+
+describe('editing', () => {
+  test.each([
+    ['PROGRAMS.OV.PIZZA', step('PIZZA', 0, 30)],
+    ['PROGRAMS.OV.SLOW_COOKING', step('SLOW_COOKING', 0, 0)],
+    ['PROGRAMS.OV.CAKE', step('CAKE', 180, 30)],
+    ['', step('FAN', 180, 30)],
+  ])('the program "%s" keeps only the values that it takes', (name, expected) => {
+    expect(withValue(step('FAN', 180, 30), 'PROGRAM', name, { programs, isProbeSelected: false })).toEqual(expected);
+  });
+
+  test('the probe holds the temperature down, and switching it off lowers nothing', () => {
+    const steps = [step('CONVENTIONAL', 280, 30), step('FAN', 0, 30), step('FAN', 200, 30)];
+    const temperatures = (isProbeSelected: boolean) =>
+      withinProbeLimits(steps, { programs, isProbeSelected }).map(({ temperature }) => temperature);
+    expect(temperatures(true)).toEqual([230, 0, 200]);
+    expect(temperatures(false)).toEqual([280, 0, 200]);
+  });
+
+  test.each([
+    [roast, false, /^$/],
+    [recipe([step('FAN', 180, 30), {}]), false, /Step 2 .* programs/],
+    [recipe([step('FAN', 180, 0)]), false, /Step 1 .* duration/],
+    [recipe([step('FAN', 180, 0)], true), false, /Step 1 .* core/],
+    [recipe([step('GRILL', 220, 0, { temperatureTargetProbe: 70 })], true), false, /works with the probe/],
+    [recipe([{ power: 4, probeTemperature: 80 }]), true, /^$/],
+    [recipe(Array.from({ length: 6 }, () => ({ power: 4, duration: 5 }))), true, /up to 5 steps/],
+  ])('a step that can’t be cooked is named, never dropped (%#)', (draft, isHob, problem) => {
+    expect(stepsProblem(draft, programs, isHob) ?? '').toMatch(problem);
+  });
+});
+
+describe('keeping', () => {
+  test('an oven’s steps carry their codes, and a hob’s none', () => {
+    expect(recipeBody(roast, appliance, programs)).toMatchObject({
+      seriesVersion: 'vision',
+      steps: [
+        { prCode: '9', prPosition: '9', preheatStatus: '1', probe: 0 },
+        { prCode: '4', preheatStatus: '0' },
+      ],
+    });
+    const onHob = recipeBody(recipe([{ power: 4, duration: 5 }]), { ...appliance, applianceTypeName: 'IH' }, {});
+    expect(onHob.steps).toEqual([{ power: 4, duration: 5, probe: 0, preheatStatus: '0' }]);
+    expect(getPreheatStatus(programs?.['PROGRAMS.OV.PYROLYSIS'], { preheatStatus: '1' })).toBe('0');
+  });
+
+  test('a function opens in the editor as it was written, by either way to the oven', () => {
+    const { id: _, ...written } = roast;
+    const stored = recipeBody(roast, appliance, programs).steps;
+    expect(draftOf(functionOfRecipe('Roast', stored, {}), commands)).toEqual(written);
+    expect(draftOf(functionOfDraft(roast, programs, {}), commands)).toEqual(written);
+  });
+
+  test('only a step with the probe names a core and a probe', () => {
+    const stored = [0, 1].map((probe) => ({ probe, tempSelEmployedProbe1: 62, duration: 0, prTime: 40 }));
+    expect(functionOfRecipe('Beef', stored, { idAvailableProbe1: '7' }).steps).toMatchObject([
+      { prTime: '0', tempSelEmployedProbe1: '0', idEmployedProbe1: '' },
+      { prTime: '0', tempSelEmployedProbe1: '62', idEmployedProbe1: '7', idEmployedProbe2: '' },
+    ]);
+  });
+});
+
+describe('starting', () => {
+  test('a hob gets a phase for each step, on the chosen coil', () => {
+    const hob = hobOf('02-00', hobs.zoneMap.record.series, commandsOf(hobs.zoneMap));
+    const steps = [
+      { power: 7, duration: 10 },
+      { power: 4, duration: 20 },
+    ];
+    const sent = startRequest(hob, { program: hobProgram(recipe(steps), hob)!, coil: 3 }).sendCommandPayload;
+    expect(sent).toMatchObject({
+      recipeId: 'uCreate',
+      ancillaryParameters: { uCreateId: 'own-7', uCreateName: 'Roast' },
+      parameters: { prCode: '102', zoneMap: '04', probe: '0', recipeId: 'uCreate' },
+    });
+    expect(sent.parameters).toMatchObject({
+      prPhase1_Power: '7',
+      prPhase2_Time: '20',
+      prPhase2_Temp: '0',
+      prPhase5_Power: '0',
+    });
+    expect(sent.parameters.zone).toBeUndefined();
+    expect(hobProgram(recipe([...steps, { power: 2, probeTemperature: 80 }]), hob)?.parameters.probe).toBe('1');
+  });
+
+  test('an oven goes through every step, by the clock or by the core', () => {
+    const started = (own: typeof roast) => {
+      const { parameters } = ovenRequest(own, { appliance, commands, idProbe: '7' })!.sendCommandPayload;
+      const status = { ...parameters, remainingTimeMM: String(parameters.prTime) };
+      return { ...status, ...stepReaction(status) };
+    };
+    const timed = started(roast);
+    expect(timed).toMatchObject({ prTime: '85', tempSel: '190', preheatStatus: '1', prStep: '1' });
+    expect(stepReaction({ ...timed, remainingTimeMM: '11' })).toBeUndefined();
+    expect(stepReaction({ ...timed, remainingTimeMM: '10' })).toMatchObject({ prStep: '2', tempSel: '220' });
+
+    const byTheClock = ovenRequest(roast, { appliance, commands, hasManualPreheat: true })?.sendCommandPayload;
+    expect(byTheClock?.parameters.prTime).toBe('93');
+
+    const cores = [50, 62].map((temperatureTargetProbe) => step('FISH', 180, 0, { temperatureTargetProbe }));
+    const probed = started(recipe(cores, true));
+    expect(probed).toMatchObject({ tempSelEmployedProbe1: '50', idEmployedProbe1: '7' });
+    expect(stepReaction({ ...probed, tempEmployedProbe1: '50' })).toMatchObject({ tempSelEmployedProbe1: '62' });
+  });
+});

@@ -1,0 +1,86 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useParameter } from '@/appliances/hooks/useParameter';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useNotification } from '@/notifications/useNotification';
+import type { JollyEdit } from '../../ovens/model/jollyFunctions';
+import { getIsJollyPackageFull, getJollySlots } from '../../ovens/state/ovenFacts';
+import { ovenFeaturesSlice } from '../../ovens/state/ovenFeaturesSlice';
+import { useAnswer } from '../useAnswer';
+
+const { actions, selectors } = ovenFeaturesSlice;
+const { START_PROGRAM } = NotificationIds.COOK_ID;
+
+const requestStates = { saving: 'pending', saved: 'done', full: 'failed', failed: 'failed' } as const;
+
+const openDashboard = (savingJollyFunction: boolean) =>
+  NavigationService.navigate(Screen.ApplianceDashboardWithTab, {
+    screen: Screen.ApplianceDashboard,
+    params: { savingJollyFunction },
+  });
+
+/** Gives the open oven a recipe to keep, or takes one from it. Once the cloud has agreed, the dashboard opens. */
+export function useOvenFunctions() {
+  const dispatch = useAppDispatch();
+  const notifications = useNotification();
+  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const slots = useAppSelector(getJollySlots);
+  const isFull = useAppSelector(getIsJollyPackageFull);
+  const change = useAppSelector(selectors.getJollyChange);
+  const isReading = useLoader('jollyReading');
+  const isWriting = useLoader('jollyFunction');
+  const probes = {
+    idAvailableProbe1: useParameter('idAvailableProbe1'),
+    idAvailableProbe2: useParameter('idAvailableProbe2'),
+  };
+  const { submit, ...answer } = useAnswer(change ? requestStates[change] : 'done');
+
+  const tellFull = () =>
+    notifications.immersivePopup('', {
+      title: translate('OWN_RECIPES.OVEN_FULL'),
+      description: translate('OWN_RECIPES.OVEN_FULL_DESCRIPTION', { count: slots }),
+      primaryButtonText: translate('GLOBALS.GENERAL.GOT_IT'),
+      noSecondaryButton: true,
+    });
+  const onFull = useEffectEvent(() => answer.hasFailed && tellFull());
+  useEffect(() => {
+    if (change === 'full') onFull();
+  }, [change]);
+
+  // The page has told of the failure: the dashboard needn't again.
+  const onLeave = useEffectEvent(() => answer.hasFailed && dispatch(actions.setJollyChange(undefined)));
+  useEffect(() => () => void onLeave(), []);
+
+  /** One at a time: the later of two packages under way wouldn't hold what the earlier one adds. */
+  function edit(wanted: JollyEdit, onNotSent: () => void) {
+    const isBusy = change === 'saving' && (isReading || isWriting);
+    if (!isBusy) return submit([actions.editJollyPackage(wanted)], () => openDashboard('keep' in wanted));
+    notifications.toastMessageV2('', { text: translate('OWN_RECIPES.OVEN_BUSY') });
+    onNotSent();
+  }
+
+  /** Asks first. `onNotSent` hears of every other end. */
+  function add(wanted: JollyEdit, onNotSent = () => {}) {
+    if (isDemoMode) dispatch(demoSlice.actions.setShowToast(true));
+    else if (isFull) tellFull();
+    if (isDemoMode || isFull || notifications.isAlreadyPushed(START_PROGRAM)) return onNotSent();
+    notifications.immersivePopup(START_PROGRAM, {
+      title: translate('OV.JOLLY_FUNCTION_POPUP.TITLE'),
+      description: translate('OV.JOLLY_FUNCTION_POPUP.SUBTITLE'),
+      primaryButtonText: translate('GLOBALS.GENERAL.CONFIRM'),
+      secondaryButtonText: translate('GLOBALS.GENERAL.CANCEL'),
+      isCloseButtonVisible: true,
+      ignoreCompleteOnPrimaryPress: true,
+      onPressPrimaryButton: () => edit(wanted, onNotSent),
+      onPressSecondaryButton: onNotSent,
+      completeImmersivePopup: onNotSent,
+    });
+  }
+
+  return { ...answer, hasSlots: slots > 0, probes, add, edit };
+}

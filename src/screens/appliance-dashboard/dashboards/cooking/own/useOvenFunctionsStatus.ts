@@ -1,0 +1,30 @@
+import { useEffect } from 'react';
+import type { PageStatusName } from '@/_shared/design-system/components/page/PageStatus';
+import type { AppState } from '@/app/core/AppState';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { NO_PACKAGE } from '../../ovens/model/JollyPackage';
+import { getCanAppendJollyFunction, getJollyPackageReference } from '../../ovens/state/ovenFacts';
+import { ovenFeaturesSlice } from '../../ovens/state/ovenFeaturesSlice';
+
+const { actions, selectors } = ovenFeaturesSlice;
+
+const getLackingPackage = (state: AppState) =>
+  getCanAppendJollyFunction(state) ? NO_PACKAGE : getJollyPackageReference(state);
+
+/** Reads the package that the oven reports and the app lacks. Until it has come, the oven isn't called empty. */
+export function useOvenFunctionsStatus(isShown: boolean) {
+  const dispatch = useAppDispatch();
+  const lacking = useAppSelector(getLackingPackage);
+  const hasFailed = useAppSelector(selectors.getHasJollyReadingFailed);
+  const isReading = useLoader('jollyReading');
+  const isWanted = isShown && lacking !== NO_PACKAGE;
+
+  useEffect(() => {
+    if (isWanted) dispatch(actions.retrieveJollyFunction());
+  }, [dispatch, isWanted, lacking]);
+
+  if (!isWanted || !(isReading || hasFailed)) return undefined;
+  const status: PageStatusName = isReading ? 'loading' : 'failed';
+  return { status, onRetry: () => void dispatch(actions.retrieveJollyFunction()) };
+}

@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+import { Box } from '@/_shared/design-system/components/Box';
+import { SearchBar } from '@/_shared/design-system/components/input/SearchBar';
+import { ItemAction } from '@/_shared/design-system/components/items/ItemAction';
+import { ListItem } from '@/_shared/design-system/components/items/ListItem';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { GlyphMap } from '@/generated/icons/glyphs';
+import { hobsSlice } from '../state/hobsSlice';
+import { snapAndCookSlice } from '../state/snapAndCookSlice';
+import { ingredientName } from './model/ingredientName';
+
+const WHOLE_CATALOGUE = { offset: 0, limit: 1000 };
+const MOST_OFFERS = 5;
+
+/** Adds what the camera has missed: from the catalogue, or as it's typed. */
+export function AddIngredient() {
+  const dispatch = useAppDispatch();
+  const catalogue = useAppSelector(hobsSlice.selectors.getIngredients);
+  const listed = useAppSelector(snapAndCookSlice.selectors.getIngredients);
+  const [typed, setTyped] = useState('');
+  useEffect(() => void dispatch(hobsSlice.actions.retrieveIngredients(WHOLE_CATALOGUE)), [dispatch]);
+
+  const word = typed.trim();
+  const fits = (ingredient: { label: string }) => ingredientName(ingredient).toLowerCase().includes(word.toLowerCase());
+  const known = word ? catalogue.filter(fits).map(({ name, label }) => ({ id: name, label })) : [];
+  const offers = known.length > 0 || !word ? known.slice(0, MOST_OFFERS) : [{ id: `typed/${word}`, label: word }];
+
+  function add(offer: (typeof offers)[number] | undefined) {
+    if (offer && !listed.some(({ id }) => id === offer.id))
+      dispatch(snapAndCookSlice.actions.storeIngredient({ ...offer, uri: '' }));
+    setTyped('');
+  }
+
+  return (
+    <Box gap={8}>
+      <SearchBar
+        value={typed}
+        onChange={setTyped}
+        onSubmit={() => add(offers[0])}
+        placeholder={translate('SNAP_AND_COOK.ADD_INGREDIENT')}
+        testID="add-ingredient"
+      />
+      {offers.length > 0 && (
+        <ListItem>
+          {offers.map((offer) => (
+            <ItemAction
+              key={offer.id}
+              title={ingredientName(offer)}
+              iconMonochromeName={GlyphMap['add-circle']}
+              onPress={() => add(offer)}
+            />
+          ))}
+        </ListItem>
+      )}
+    </Box>
+  );
+}

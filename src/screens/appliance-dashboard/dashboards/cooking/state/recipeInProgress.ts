@@ -1,0 +1,37 @@
+import type { AppState } from '@/app/core/AppState';
+import type { Phase } from '@/appliances/model/phases/Phase';
+import { activeApplianceStatus, getActiveApplianceLastShadowParameters } from '@/appliances/state/activeAppliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import type { Recipe } from '@/services/model/records/Recipe';
+import { ZONES } from '../../hobs/model/zoneStatus';
+import { hasProgram } from '../../ovens/dashboard/model/runningCommand';
+import { DEFAULT_UCREATE_RECIPE_ID } from '../../ovens/model/vocabulary';
+import { isActivityEndedCheck } from '../lists/model/isActivityEndedCheck';
+import { recipeNumberOf } from '../model/recipePrograms';
+
+const { getActiveAppliance } = appliancesSlice.selectors;
+
+/** Of toasters, kettles and blenders. */
+const AT_WORK: readonly (Phase | undefined)[] = ['PROCESSING', 'HEATING', 'BLENDING'];
+
+export function getIsAtWork(state: AppState) {
+  const phase = activeApplianceStatus(state);
+  return hasProgram(phase) || AT_WORK.includes(phase);
+}
+
+const reported = (state: AppState, name: 'recipeId' | `prCodeZ${number}`) =>
+  getActiveApplianceLastShadowParameters(state)?.[name]?.parNewVal;
+
+/** A hob tells a recipe by its program's code, the others by its number. */
+export function getIsCookingRecipe(state: AppState, { idRef, prCode }: Pick<Recipe, 'idRef' | 'prCode'>) {
+  if (getActiveAppliance(state)?.applianceTypeName === 'IH')
+    return !!prCode && ZONES.some((zone) => reported(state, `prCodeZ${zone}`) === prCode);
+  return getIsAtWork(state) && Number(reported(state, 'recipeId')) === Number(recipeNumberOf(idRef));
+}
+
+/** No appliance tells which of them, and a hob only that something cooks. */
+export function getIsCookingOwnRecipe(state: AppState) {
+  const { applianceTypeName, lastShadow } = getActiveAppliance(state) ?? {};
+  if (applianceTypeName === 'IH') return !isActivityEndedCheck({ lastShadow, zone: ZONES.length }, true);
+  return getIsAtWork(state) && reported(state, 'recipeId') === DEFAULT_UCREATE_RECIPE_ID;
+}

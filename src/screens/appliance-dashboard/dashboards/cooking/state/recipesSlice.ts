@@ -1,0 +1,144 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
+import type { GuidedCooking, GuidedCookingRequest } from '@/services/model/records/guidedCooking';
+import type { DurationCategory, PersonalDurations, Recipe, RecipeRecord } from '@/services/model/records/Recipe';
+import type { PermanentFilters } from '@/services/model/records/recipeFilters';
+
+type ByMac<Value> = Record<string, Value | undefined>;
+
+export interface InfusionTimer {
+  /** Milliseconds since the epoch. */
+  timerEnd: number;
+  /** As the person reads it. */
+  recipeTitle: string;
+}
+
+/** A dish on one shelf of the oven. */
+export type MultilevelRecipe = RecipeRecord & { selectedPortions: number };
+
+interface RecipesState {
+  guidedCooking: GuidedCooking;
+  isGuidedCookingLoading: boolean;
+  recipesKSDA?: { total: number; recipes: readonly Recipe[] };
+  isLoadingKSDA: boolean;
+  durations: ByMac<PersonalDurations>;
+  isLoadingDurations: boolean;
+  isResettingDurations: boolean;
+  isUpdatingDuration: boolean;
+  infusionTimers: ByMac<InfusionTimer>;
+  /** The ids under which the phone has been told their ends. */
+  infusionNotices: ByMac<string>;
+  detail?: RecipeRecord;
+  multilevel: ByMac<MultilevelRecipe[]>;
+  permanentFilters: ByMac<PermanentFilters>;
+  preFilterNotificationCheckbox: boolean;
+}
+
+const initialState: RecipesState = {
+  guidedCooking: {},
+  isGuidedCookingLoading: false,
+  isLoadingKSDA: false,
+  durations: {},
+  isLoadingDurations: false,
+  isResettingDurations: false,
+  isUpdatingDuration: false,
+  infusionTimers: {},
+  infusionNotices: {},
+  multilevel: {},
+  permanentFilters: {},
+  preFilterNotificationCheckbox: false,
+};
+
+const to = settersOf<RecipesState>();
+type Of<More> = PayloadAction<{ macAddress: string } & More>;
+
+/** Guided cooking, and what is kept for each cooking appliance: durations, timers, shelves, filters. */
+export const recipesSlice = defineSlice({
+  name: 'recipes',
+  initialState,
+  persist: ['infusionTimers', 'infusionNotices', 'permanentFilters', 'preFilterNotificationCheckbox'],
+  reducers: {
+    retrieveGuidedCooking: request<GuidedCookingRequest>(),
+    storeGuidedCooking: to('guidedCooking'),
+    resetGuidedCookingOptions(state) {
+      state.guidedCooking = {};
+    },
+    setGuidedCookingLoader: to('isGuidedCookingLoading'),
+
+    retrieveRecipes: request<{ applianceType: string; brand?: string; series?: string }>(),
+    storeRecipesKSDA: to('recipesKSDA'),
+    setKSDARecipesLoading: to('isLoadingKSDA'),
+    storeRecipes: to('detail'),
+
+    getAllPersonalizedHabitsDurationAction: request<DurationCategory | undefined>(),
+    updateHabitDurationAction: request<{
+      recipeId?: string;
+      guidedCookingSelection?: string;
+      category?: DurationCategory;
+    }>(),
+    resetCustomDurationsRecipesAction: request<{
+      arrayItemsToDelete: readonly string[];
+      category?: DurationCategory;
+    }>(),
+    storeAllPersonalizedHabitsRecipesDurationAction(
+      state,
+      { payload }: Of<{ dataRecipesCustomized: PersonalDurations }>,
+    ) {
+      state.durations[payload.macAddress] = payload.dataRecipesCustomized;
+    },
+    setGetAllPersonalizedRecipesDurationHabitsLoading: to('isLoadingDurations'),
+    setUpdateCustomRecipeDurationLoader: to('isUpdatingDuration'),
+    setResetCustomDurationsHabitsRecipesLoading: to('isResettingDurations'),
+
+    setInfusionTimer(state, { payload }: PayloadAction<{ activeApplianceId: string } & InfusionTimer>) {
+      const { activeApplianceId, ...timer } = payload;
+      state.infusionTimers[activeApplianceId] = timer;
+    },
+    deleteInfusionTimer(state, { payload }: PayloadAction<{ activeApplianceId: string }>) {
+      delete state.infusionTimers[payload.activeApplianceId];
+    },
+    storeInfusionNotice(state, { payload }: Of<{ id: string }>) {
+      state.infusionNotices[payload.macAddress] = payload.id;
+    },
+    /** `endTimer` is a date and time. */
+    handleInfusionTimerNotificationAction: request<{ applianceID: string; recipeTitle: string; endTimer: string }>(),
+
+    /** On the next free shelf, or in the place of the one at `index`. */
+    storeRecipeMultilevelCookingRecipesSession(state, { payload }: Of<{ recipe: MultilevelRecipe; index?: number }>) {
+      const shelves = (state.multilevel[payload.macAddress] ??= []);
+      shelves.splice(payload.index ?? shelves.length, 1, payload.recipe);
+    },
+    /** By its position on the open oven. */
+    deleteStoredRecipeMultilevelCookingRecipesSession: request<number>(),
+    removeMultilevelRecipe(state, { payload }: Of<{ index: number }>) {
+      state.multilevel[payload.macAddress]?.splice(payload.index, 1);
+    },
+    resetMultilevelCookingSessionAction(state) {
+      state.multilevel = {};
+    },
+
+    storePermanentFilters(state, { payload }: Of<{ permanentFilters: PermanentFilters }>) {
+      state.permanentFilters[payload.macAddress] = payload.permanentFilters;
+    },
+    deletePermanentFilter(state, { payload: macAddress }: PayloadAction<string>) {
+      delete state.permanentFilters[macAddress];
+    },
+    toggleOnPreFilterCooking: to('preFilterNotificationCheckbox'),
+  },
+  selectors: {
+    guidedCookingSelector: (state) => state.guidedCooking,
+    guidedCookingLoading: (state) => state.isGuidedCookingLoading,
+    getRecipesKSDA: (state) => state.recipesKSDA,
+    getIsLoadingAllRecipesKSDA: (state) => state.isLoadingKSDA,
+    recipesDetail: (state) => state.detail,
+    getStoredPersonalizedHabitsRecipes: (state) => state.durations,
+    getIsLoadingAllRecipesPersonalizedDurationsHabits: (state) => state.isLoadingDurations,
+    getIsLoadingResetCustomDurationHabitsRecipesLoading: (state) => state.isResettingDurations,
+    getIsUpdatingCustomRecipeDuration: (state) => state.isUpdatingDuration,
+    getInfusionTimer: (state) => state.infusionTimers,
+    getInfusionNotice: (state, macAddress: string) => state.infusionNotices[macAddress],
+    getMultilevelCookingRecipesSession: (state) => state.multilevel,
+    getPermanentFiltersCooking: (state) => state.permanentFilters,
+    getPreFilterNotificationCheckbox: (state) => state.preFilterNotificationCheckbox,
+  },
+});

@@ -1,0 +1,31 @@
+import { programOf } from '../hobPayload';
+import type { Hob } from '../model/Hob';
+import type { HobCard } from '../model/hobCards';
+import { ancillaryOf, cooksWithProbe, isRecipeProgram, portionsOf, type HobProgram } from '../model/HobProgram';
+import { getIhProgramFamily, IhProgramFamily } from '../model/IhProgramFamily';
+import { getSumOfAllDurationPhase } from '../model/phases';
+import type { CookingParams } from '../model/routes';
+
+/** The card's command in a fresh frame, under its own values. What the hob's programs don't describe stays as it is. */
+function payloadOf(hob: Hob, { command, recipe, ownRecipe }: HobCard): HobProgram {
+  const isSpecial = getIhProgramFamily(ancillaryOf(command, 'programFamily')) === IhProgramFamily.SPECIAL;
+  if (recipe || ownRecipe || isSpecial) return command;
+  const built = programOf(hob, command.programName, { probe: cooksWithProbe(command) });
+  return built
+    ? { ...built, parameters: command.parameters, ancillaryParameters: command.ancillaryParameters }
+    : command;
+}
+
+/** After a press on a coil it's the other way round: the program's own values win. */
+export function payloadOfCoil(hob: Hob, { command }: HobCard): HobProgram {
+  const built = !isRecipeProgram(command) && programOf(hob, command.programName, { probe: cooksWithProbe(command) });
+  return { ...command, ...built };
+}
+
+export const cookingParams = (hob: Hob, card: HobCard, sendCommandPayload = payloadOf(hob, card)): CookingParams => ({
+  command: { commandName: 'startProgram', applianceMacAddress: hob.macAddress, sendCommandPayload },
+  isUcreate: !!card.ownRecipe,
+  nPeople: portionsOf(card.command),
+  durationGuidedCooking: getSumOfAllDurationPhase(card.command.parameters),
+  recipeId: card.ownRecipe?.id ?? card.recipe?.id_ref,
+});

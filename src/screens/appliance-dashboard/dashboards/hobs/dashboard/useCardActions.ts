@@ -1,0 +1,54 @@
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { hobsSlice } from '../../cooking/state/hobsSlice';
+import type { HobCard } from '../model/hobCards';
+import { isRecipeProgram, type HobProgram } from '../model/HobProgram';
+import type { CookingParams } from '../model/routes';
+import { useSecondCookingPopUp } from '../start/useSecondCookingPopUp';
+import { getCookingCards } from '../state/cardLists';
+import { useHob } from '../state/useHob';
+import { cookingParams, payloadOfCoil } from './cookingTarget';
+
+const { retrieveRecipeDetail, retrieveRecipeDetailDashboard } = hobsSlice.actions;
+
+/** Where the cards and the coils of the dashboard lead. None of them sends a command. */
+export function useCardActions(fromDashboard: boolean, openDrawer: (program: HobProgram) => void) {
+  const dispatch = useAppDispatch();
+  const hob = useHob();
+  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const { getSecondCookingPopUp } = useSecondCookingPopUp();
+
+  function openDetail({ recipe }: HobCard, params: CookingParams) {
+    if (!recipe) return NavigationService.navigate(Screen.CookingDetail, { ...params, fromDashboard });
+    if (!isDemoMode) dispatch(retrieveRecipeDetail({ id: recipe.id_ref }));
+    NavigationService.navigate(Screen.RecipeDetail, { ...params, id: recipe.id_ref, fromDashboard });
+  }
+
+  function openCard(card: HobCard) {
+    if (card.ownRecipe?.data) NavigationService.navigate(Screen.RecipeCustomDetail, card.ownRecipe);
+    else openDetail(card, { ...cookingParams(hob, card), coilIndex: card.coil });
+  }
+
+  /** What cooks already isn't offered for a start. */
+  const isOffered = ({ command, coil }: HobCard) => coil === undefined && !isRecipeProgram(command);
+
+  return {
+    pressAction(card: HobCard) {
+      if (isOffered(card)) getSecondCookingPopUp(() => openDrawer(card.command));
+      else openCard(card);
+    },
+    pressBody(card: HobCard) {
+      if (card.recipe && !isDemoMode) dispatch(retrieveRecipeDetailDashboard({ id: card.recipe.id_ref }));
+      else if (isDemoMode && isOffered(card)) openDrawer(card.command);
+      else openCard(card);
+    },
+    pressCoil: (coilIndex: number, selectedCoil: number) =>
+      dispatch((_, getState) => {
+        const card = getCookingCards(getState()).find(({ coil }) => coil === selectedCoil);
+        if (card) openDetail(card, { ...cookingParams(hob, card, payloadOfCoil(hob, card)), coilIndex, selectedCoil });
+        else NavigationService.navigate(Screen.HobPrograms, { coilIndex, selectedCoil });
+      }),
+  };
+}

@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { AppState } from '@/app/core/AppState';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useIsSending } from '@/appliances/hooks/useIsSending';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { useNotification } from '@/notifications/useNotification';
+import { hobsSlice } from '../../cooking/state/hobsSlice';
+import { hasBegun } from '../model/runningCommands';
+import { getCookings } from '../state/hobFacts';
+
+const { actions, selectors } = hobsSlice;
+
+/** The wait for a start also ends when the hob has ignored it. The demo's ends before its hob has begun. */
+function getIsTakenUp(state: AppState, macAddress: string) {
+  const sent = appliancesSlice.selectors.getLastRequestOf(state, macAddress)?.request.sendCommandPayload;
+  return (
+    demoSlice.selectors.getIsDemoMode(state) || hasBegun(getCookings(state), sent, selectors.getSelectedCoil(state))
+  );
+}
+
+/** Once the wait for a start is over, says whether the hob cooks. A failure has its own note on the dashboard. */
+export function useStartNotice(macAddress: string, onStarted: () => void) {
+  const dispatch = useAppDispatch();
+  const { toastMessageV2 } = useNotification();
+  const { probeStatus } = useKuvRoute<'ApplianceDashboard'>().params;
+  const isWanted = useAppSelector(selectors.getShowStartGuidedCookingNotification);
+  const hasFailed = useAppSelector((state) => !!appliancesSlice.selectors.getCommandProblemOf(state, macAddress));
+  const isTakenUp = useAppSelector((state) => isWanted && getIsTakenUp(state, macAddress));
+  const isSending = useIsSending(macAddress);
+
+  const tell = useEffectEvent(() => {
+    dispatch(actions.toggleShowStartGuidedCookingNotification(false));
+    if (hasFailed) return;
+    if (!isTakenUp) return toastMessageV2('', { text: translate('IH.START.NOT_BEGUN') });
+    toastMessageV2('', { text: translate(probeStatus ? 'IH.START.SENT_WITH_PROBE' : 'IH.START.SENT') });
+    onStarted();
+  });
+  useEffect(() => {
+    if (isWanted && !isSending) tell();
+  }, [isWanted, isSending]);
+  // Who has left meanwhile isn't told at the next visit.
+  useEffect(() => () => void dispatch(actions.toggleShowStartGuidedCookingNotification(false)), [dispatch]);
+}

@@ -1,0 +1,48 @@
+import { OptionDrawer } from '@/_shared/blocks/option-drawer/OptionDrawer';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { translate } from '@/app/core/translate';
+import { HobProbe } from '@/generated/icons/hob';
+import { DurationPicker } from '../../ovens/options/DurationPicker';
+import { ProbeWheel, USUAL_PROBE_TEMPERATURE } from '../manual/ProbeWheel';
+import { CookingTypeDrawer } from '../model/cookingDetail';
+
+interface CookingTypeDrawerViewProps {
+  kind: CookingTypeDrawer;
+  isVisible: boolean;
+  /** Minutes, or the probe's target; 0 is "without the probe". */
+  value: number;
+  maxMinutes: number;
+  onConfirm: (value: number) => void;
+  onClose: () => void;
+}
+
+/** What ends a cooking: a time, or the temperature at the probe. */
+export function CookingTypeDrawerView({ kind, maxMinutes, ...drawer }: CookingTypeDrawerViewProps) {
+  const isTime = kind === CookingTypeDrawer.TIME;
+  return (
+    <OptionDrawer
+      {...drawer}
+      title={translate(isTime ? 'IH.DETAIL.TIMER' : 'IH.DETAIL.PROBE')}
+      description={translate(isTime ? 'IH.POWER_TIME.ENDS_BY_TIME' : 'IH.POWER_TIME.ENDS_BY_PROBE')}
+      information={isTime ? undefined : [{ description: translate('IH.DETAIL.PROBE_INFO') }]}
+    >
+      {(tried, onChange) =>
+        isTime ? (
+          <DurationPicker value={tried ?? 1} onChange={onChange} range={{ min: 1, max: maxMinutes, step: 1 }} />
+        ) : (
+          <>
+            <Item.Semantic
+              title={translate('IH.COMMON.WITH_PROBE')}
+              leadingIcon={{ iconMonochromeName: HobProbe }}
+              interactionType="toggle"
+              isSelected={!!tried}
+              onPress={() => onChange(tried ? 0 : USUAL_PROBE_TEMPERATURE)}
+              testID="with-probe"
+            />
+            {!!tried && <ProbeWheel value={tried} onChange={onChange} />}
+          </>
+        )
+      }
+    </OptionDrawer>
+  );
+}

@@ -1,0 +1,37 @@
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { hobsSlice } from '../../cooking/state/hobsSlice';
+import { durationText, phaseListOf } from '../model/cookingDetail';
+import type { HobProgram } from '../model/HobProgram';
+import { isUsed } from '../model/phases';
+import type { CookingParams } from '../model/routes';
+import { zoneStatus } from '../model/zoneStatus';
+import { getCookings, getLastCommandSent, getShadow } from '../state/hobFacts';
+
+const { coilConfigSelector, getNumberPeople, getRecipeDetail, getUcreateRecipes } = hobsSlice.selectors;
+
+/** What the page of a cooking shows, from its route and from the zone on which it runs. */
+export function useCookingDetail(params: CookingParams, program: HobProgram) {
+  const { isUcreate, recipeId, fromDashboard, coilIndex, selectedCoil, durationGuidedCooking } = params;
+  const coil = selectedCoil ?? coilIndex;
+  const shadow = useAppSelector(getShadow);
+  const cooking = useAppSelector((state) => getCookings(state).find((running) => running.coil === coil));
+  const ownRecipe = useAppSelector((state) =>
+    isUcreate ? getUcreateRecipes(state).find(({ id }) => id === recipeId) : undefined,
+  );
+  const lastDetail = useAppSelector(getRecipeDetail);
+  const configuration = useAppSelector(coilConfigSelector);
+  const nPeople = useAppSelector(getNumberPeople);
+  const lastSent = useAppSelector(getLastCommandSent);
+
+  // The recipe that was looked at last may have nothing to do with this cooking.
+  const recipeDetail = lastDetail?.idRef === recipeId ? lastDetail : undefined;
+  const values = (recipeId && configuration[recipeId]) || (cooking?.command ?? program).parameters;
+  const phases = phaseListOf(values, ownRecipe).filter(isUsed);
+  const zone = coil ? zoneStatus(shadow?.parameters, coil) : undefined;
+  const command = fromDashboard ? lastSent : program;
+  const sources = { ownPhases: ownRecipe && phases, recipeDetail, nPeople, durationGuidedCooking, command, zone };
+  const duration = durationText(sources, translate('GENERAL.MIN')) ?? translate('IH.COMMON.DURATION_NOT_SET');
+  // Once it has ended, the route's command has only the program's defaults to show.
+  return { zone, cooking, phases: zone && !cooking ? [] : phases, duration };
+}

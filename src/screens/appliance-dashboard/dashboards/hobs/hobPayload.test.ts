@@ -1,0 +1,106 @@
+import { expect, test } from 'vitest';
+import { commandsOf } from '@/appliances/catalogue/commandsOf';
+import { hobs } from '@/appliances/catalogue/families/hobs';
+import { zoneOf } from '@/appliances/demo/simulations/hobZones';
+import { programOf, startRequest } from './hobPayload';
+import { hobOf } from './model/Hob';
+import { MANUAL_PROGRAM } from './model/HobProgram';
+import { withFirstPhase } from './model/manualProgram';
+import { powerLimitParameters } from './model/powerLevels';
+import { onCoil, takesCoil } from './model/zoneAddress';
+import { recipeProgram } from './recipe/recipeProgram';
+
+type Name = keyof typeof hobs;
+const hobNamed = (name: Name) => hobOf('02-00', hobs[name].record.series, commandsOf(hobs[name]));
+
+test.each<[Name, string, string]>([
+  ['kivra6', 'zone', '1 2 3 4'],
+  ['kivra4', 'zone', '1 2 3 4'],
+  ['skarn317', 'zone', '1 2 3 4'],
+  ['twoFlex', 'zone', '1 2 3 4'],
+  ['threeCoils', 'zone', '1 2 3'],
+  ['oneFlex', 'zone', '1 2 3'],
+  ['maxiCoil', 'zone', '3 1 2'],
+  ['sixZones', 'zone', '1 2 3 4 5 6'],
+  ['zoneMap', 'zoneMap', '02 01 08 10 04'],
+])('on %s the coil under the finger is the one that heats', (name, parameter, values) => {
+  const hob = hobNamed(name);
+  const program = programOf(hob, MANUAL_PROGRAM)!;
+  const sent = hob.zones.map((coil) => startRequest(hob, { program, coil }).sendCommandPayload.parameters);
+  expect(sent.map(({ zone, zoneMap }) => ({ zone, zoneMap }))).toEqual(
+    values.split(' ').map((value) => ({ [parameter]: value })),
+  );
+  expect(sent.map(zoneOf)).toEqual(hob.zones);
+});
+
+test.each<Name>(['nimbrel', 'double'])('%s is told no zone, and so offers no choice of one', (name) => {
+  const hob = hobNamed(name);
+  const program = programOf(hob, MANUAL_PROGRAM)!;
+  expect(takesCoil(program.parameters, hob)).toBe(false);
+  expect(zoneOf(startRequest(hob, { program, coil: 2 }).sendCommandPayload.parameters)).toBeUndefined();
+});
+
+test.each([
+  [{ zone: '1' }, 3, true, 'kivra6', { zoneMap: '04' }],
+  [{ zoneMap: '01' }, 6, true, 'kivra6', { zone: '6' }],
+  [{}, 2, true, 'nimbrel', { zoneMap: '02' }],
+  [{ zoneMap: '01' }, 5, false, 'kivra6', { zone: '5', zoneMap: '5' }],
+  [{ zoneMap: '01' }, 5, false, 'nimbrel', { zoneMap: '05' }],
+  [{ zone: '1' }, 2, false, 'nqs', { zone: '2' }],
+])('no preset outlives the choice: %o on coil %i', (preset, coil, zoneCombination, series, expected) => {
+  expect(onCoil(preset, coil, { zoneCombination, series })).toEqual(expected);
+});
+
+test('a program from the history goes out as a new command, with what was chosen', () => {
+  const hob = hobNamed('kivra6');
+  const old = { ...programOf(hob, MANUAL_PROGRAM)!, transactionId: 'old', macAddress: 'another' };
+  const program = withFirstPhase(old, { power: 0, duration: 120 });
+  const request = startRequest(hob, { program, coil: 2, ancillaries: { alarm: '0' } });
+  expect(request).toMatchObject({
+    applianceMacAddress: '02-00',
+    mpProgramSteps: 'single',
+    sendCommandPayload: {
+      transactionId: expect.stringMatching(/^02-00_/),
+      parameters: { prPhase1_Power: '6', prPhase1_Time: '120', probe: '0' },
+      ancillaryParameters: { alarm: '0', programFamily: '[standard]' },
+    },
+  });
+});
+
+test('a recipe brings its code and its phases, and without phases it cannot start', () => {
+  const hob = hobNamed('kivra6');
+  const recipe = { idRef: '12#IH', title: 'Risotto', prCode: '212', prName: 'IOT_RECIPE' };
+  const phases = { prPhase1_Power: '7', prPhase1_Time: '5', prPhase2_Power: '4', prPhase2_Time: '18' };
+  expect(startRequest(hob, { program: recipeProgram(hob, recipe, phases, 8)!, coil: 1 })).toMatchObject({
+    mpProgramSteps: 'multi',
+    sendCommandPayload: {
+      recipeId: '12#IH',
+      parameters: { ...phases, prCode: '212' },
+      ancillaryParameters: { portion: '8' },
+    },
+  });
+  expect(recipeProgram(hob, recipe, {}, 8)).toBeUndefined();
+});
+
+test.each<[Name, boolean, string, string]>([
+  ['kivra6', true, '1', '54'],
+  ['kivra6', false, '0', '160'],
+  ['kivra4', true, '0', '160'],
+])('on %s a recipe with probe %s never holds the pan at the temperature of the core', (name, probe, sent, degrees) => {
+  const steps = [{ temperature: 220 }, { temperature: 160, temperatureProbe: 54 }];
+  const recipe = { idRef: '14#IH', title: 'Steak', prCode: '214', prName: 'IOT_RECIPE', probe, steps };
+  const phases = { prPhase1_Power: '8', prPhase1_Temp: '220', prPhase2_Power: '5', prPhase2_Temp: '54' };
+  expect(recipeProgram(hobNamed(name), recipe, phases, 4)?.parameters).toMatchObject({
+    probe: sent,
+    prPhase1_Temp: '220',
+    prPhase2_Temp: degrees,
+  });
+});
+
+test('the power limit is all zeros but the level, and is not sent to a hob that knows none', () => {
+  const { powerManagement, ...others } = powerLimitParameters(hobNamed('kivra6'), '2')!;
+  expect([powerManagement, new Set(Object.values(others))]).toEqual(['2', new Set(['0'])]);
+  expect(
+    powerLimitParameters(hobOf('02-00', '', { startProgram: { A: { parameters: { prCode: {} } } } }), '2'),
+  ).toBeUndefined();
+});

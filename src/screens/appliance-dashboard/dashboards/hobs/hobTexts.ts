@@ -1,0 +1,38 @@
+import { hoursAndMinutes } from '@/app/core/durations';
+import { translate } from '@/app/core/translate';
+import { temperatureText } from '@/app/core/units';
+import { ancillaryOf, type HobProgram } from './model/HobProgram';
+import { isOpenEnded, isUsed, minutesOf, phasesOf, type CookingPhase } from './model/phases';
+import { IHPhase, phaseOfZone, type ZoneStatus } from './model/zoneStatus';
+
+export const joined = (...parts: (string | number | false | undefined)[]) => parts.filter(Boolean).join(' · ');
+
+export const powerText = (level: number | string | undefined) =>
+  Number(level) > 0 ? translate('IH.COMMON.POWER_LEVEL', { level: Number(level) }) : undefined;
+
+/** "Power 6 · 15m" */
+export const phaseText = ({ power, duration, temp }: Omit<CookingPhase, 'phase'>) =>
+  joined(powerText(power), temp && temperatureText(temp), duration && hoursAndMinutes(duration));
+
+/** The same of a whole program; of several phases only their number and their time. */
+export function programText({ parameters }: HobProgram) {
+  const phases = phasesOf(parameters).filter(isUsed);
+  const minutes = minutesOf(phases);
+  if (phases.length < 2) return phases[0] && phaseText(phases[0]);
+  const time = hoursAndMinutes(minutes);
+  const lasts = isOpenEnded(phases) ? translate('IH.COMMON.MORE_THAN', { time }) : time;
+  return joined(translate('IH.COMMON.STEP_COUNT', { count: phases.length }), minutes && lasts);
+}
+
+/** The name of an own recipe is shown as it was typed. */
+export const programTitle = (program: HobProgram, recipeTitle?: string) =>
+  ancillaryOf(program, 'uCreateName') ?? translate(recipeTitle ?? program.programName ?? '');
+
+/** What a zone does now, in a line. */
+export function zoneText(status: ZoneStatus) {
+  const phase = phaseOfZone(status);
+  const left =
+    status.minutesLeft > 0 && translate('IH.COMMON.TIME_LEFT', { time: hoursAndMinutes(status.minutesLeft) });
+  if (phase === IHPhase.HEATING) return joined(powerText(status.power), left);
+  return joined(translate(`IH.ZONE_PHASES.${phase}`, { code: status.error ?? '' }), phase === IHPhase.PAUSE && left);
+}

@@ -1,0 +1,68 @@
+import type { ShadowParameters } from '@/appliances/model/Appliance';
+import type { OwnRecipe, RecipeRecord } from '@/services/model/records/Recipe';
+import { ancillaryOf, type HobProgram } from './HobProgram';
+import { minutesOf, phasesOf, type CookingPhase, type PhaseValues } from './phases';
+import { isOn, zoneStatus } from './zoneStatus';
+
+export const USUAL_PEOPLE = 4;
+
+export const CookingTypeDrawer = { TIME: 'time', PROBE: 'probe' } as const;
+export type CookingTypeDrawer = (typeof CookingTypeDrawer)[keyof typeof CookingTypeDrawer];
+
+/** A zone's program code. What was switched on at the hob has none, and is told by its sensor or its power. */
+export function zonePrCode(prCode: string | undefined, power: string | undefined, sensorTemp: string | undefined) {
+  if (isOn(prCode)) return prCode;
+  if (isOn(sensorTemp)) return 'sensor';
+  return isOn(power) ? 'manual' : undefined;
+}
+
+/** An entry for each position of the drawing. */
+export const zoneListOf = (zones: readonly number[], command: HobProgram, parameters: ShadowParameters | undefined) =>
+  zones.map((coil, index) => {
+    const { prCode, power, sensorTemp } = zoneStatus(parameters, coil);
+    return {
+      zone: index + 1,
+      coil,
+      power,
+      prCode: zonePrCode(command.parameters[`prCodeZ${coil}`] ?? prCode, power, sensorTemp),
+    };
+  });
+
+/** Power and time are an own recipe's, where one is shown. */
+export const phaseListOf = (values: PhaseValues | undefined, ownRecipe?: OwnRecipe): CookingPhase[] =>
+  phasesOf(values).map((phase, index) =>
+    ownRecipe ? { ...phase, power: ownRecipe.steps[index]?.power, duration: ownRecipe.steps[index]?.duration } : phase,
+  );
+
+export interface DurationSources {
+  ownPhases?: readonly CookingPhase[];
+  recipeDetail?: RecipeRecord;
+  nPeople?: number;
+  durationGuidedCooking?: number;
+  command?: Partial<HobProgram>;
+  /** What the cooking's zone reports. */
+  zone?: { prCode?: string; minutesLeft: number };
+}
+
+function clockText(hours: number, minutes: number, seconds: number, secondsUnit: string) {
+  if (!hours && !minutes && !seconds) return undefined;
+  return `${hours ? `${hours}h` : ''} ${minutes}m ${seconds ? `${seconds}${secondsUnit}` : ''}`.trim();
+}
+
+/** How long a cooking takes, by the first source that knows; nothing where none does. */
+export function durationText(sources: DurationSources, minutesUnit: string) {
+  const { ownPhases, recipeDetail, nPeople, durationGuidedCooking, command = {}, zone } = sources;
+  if (ownPhases) return `${minutesOf(ownPhases)} m`;
+  if (recipeDetail) {
+    const seconds = Math.round((recipeDetail[`cookingTimex${nPeople || USUAL_PEOPLE}`] ?? 0) * 60);
+    return clockText(Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60, ' sec');
+  }
+  if (durationGuidedCooking) return `${durationGuidedCooking} ${minutesUnit}`;
+  if (command.ancillaryParameters && !command.parameters) return undefined;
+
+  const [hours, minutes, seconds] = ['hours', 'minutes', 'seconds'].map((name) => ancillaryOf(command, name));
+  // A timer that was set at the hob runs without a program.
+  return zone && (zone.prCode !== '0' || zone.minutesLeft > 0) && !(hours && minutes)
+    ? clockText(Math.floor(zone.minutesLeft / 60), zone.minutesLeft % 60, Number(seconds), 'sec')
+    : clockText(Number(hours), Number(minutes) || 0, Number(seconds), 'sec');
+}

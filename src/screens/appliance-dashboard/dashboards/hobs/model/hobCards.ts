@@ -1,0 +1,62 @@
+import type { CookedRecipe, OwnRecipe, Recipe } from '@/services/model/records/Recipe';
+import { ancillaryOf, isRecipeProgram, type HobProgram } from './HobProgram';
+import { IhProgramFamily } from './IhProgramFamily';
+import { recipeWithCode } from './runningCommands';
+import { isOn } from './zoneStatus';
+
+const LAST_CARDS = 8;
+
+/** A cooking on the dashboard: one that runs, or one of the last. */
+export interface HobCard {
+  command: HobProgram;
+  /** While it runs. */
+  coil?: number;
+  recipe?: { id_ref: string; title?: string };
+  ownRecipe?: { id: string; title: string; data?: OwnRecipe };
+}
+
+const isProgram = (command: unknown): command is HobProgram =>
+  typeof command === 'object' && command !== null && 'programName' in command && 'parameters' in command;
+
+const commandIn = (entry: unknown) => (typeof entry === 'object' && entry && 'command' in entry ? entry.command : null);
+
+/** The cookings among the last command and the history. Setting the power limit is a start too, but has no program. */
+export const startedPrograms = (lastSent: HobProgram | undefined, history: readonly unknown[] = []) =>
+  [lastSent, ...history.map(commandIn)].filter(isProgram).filter(({ parameters }) => isOn(parameters?.prCode));
+
+export function cardOf(command: HobProgram, recipes: readonly Recipe[], ownRecipes: readonly OwnRecipe[]): HobCard {
+  const id = ancillaryOf(command, 'uCreateId');
+  if (id) {
+    const data = ownRecipes.find((own) => own.id === id);
+    const title = data?.recipeName ?? data?.name ?? ancillaryOf(command, 'uCreateName') ?? '';
+    return { command, ownRecipe: { id, title, data } };
+  }
+  if (!isRecipeProgram(command)) return { command };
+  const known =
+    recipes.find(({ idRef }) => idRef === command.recipeId) ?? recipeWithCode(recipes, command.parameters.prCode);
+  const idRef = known?.idRef ?? command.recipeId;
+  return { command, recipe: idRef ? { id_ref: idRef, title: known?.title } : undefined };
+}
+
+function cardOfCooked({ recipe, id_ref, idRef, title = recipe?.title }: CookedRecipe): HobCard[] {
+  const reference = recipe?.id_ref ?? recipe?.idRef ?? idRef ?? id_ref;
+  if (!reference || !title) return [];
+  const command = { parameters: {}, ancillaryParameters: { programFamily: `[${IhProgramFamily.RECIPE}]` } };
+  return [{ command, recipe: { id_ref: reference, title } }];
+}
+
+export const keyOf = ({ ownRecipe, recipe, command, coil }: HobCard) =>
+  String(coil ?? ownRecipe?.id ?? recipe?.id_ref ?? command.programName);
+
+/** Each program and recipe once, as it was last cooked. An own recipe that has been deleted is left out. */
+export function lastCards(
+  started: readonly HobProgram[],
+  cooked: readonly CookedRecipe[],
+  recipes: readonly Recipe[],
+  ownRecipes: readonly OwnRecipe[],
+) {
+  return [...started.map((command) => cardOf(command, recipes, ownRecipes)), ...cooked.flatMap(cardOfCooked)]
+    .filter(({ ownRecipe }) => !ownRecipe || ownRecipe.data)
+    .filter((card, index, all) => all.findIndex((other) => keyOf(other) === keyOf(card)) === index)
+    .slice(0, LAST_CARDS);
+}

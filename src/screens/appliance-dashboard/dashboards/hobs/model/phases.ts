@@ -1,0 +1,34 @@
+export const PHASES = [1, 2, 3, 4, 5] as const;
+
+/** A command's parameters, or a recipe's coil configuration. */
+export type PhaseValues = Readonly<Record<string, string | number | undefined>>;
+
+export interface CookingPhase {
+  phase: number;
+  power?: number;
+  /** Minutes. */
+  duration?: number;
+  temp?: number;
+}
+
+export const phaseValue = (values: PhaseValues | undefined, phase: unknown, name: 'Power' | 'Time' | 'Temp') =>
+  Number(values?.[`prPhase${String(phase)}_${name}`]) || undefined;
+
+export const phasesOf = (values: PhaseValues | undefined): CookingPhase[] =>
+  PHASES.map((phase) => ({
+    phase,
+    power: phaseValue(values, phase, 'Power'),
+    duration: phaseValue(values, phase, 'Time'),
+    temp: phaseValue(values, phase, 'Temp'),
+  }));
+
+export const isUsed = ({ power, duration, temp }: CookingPhase) => Boolean(power || duration || temp);
+
+export const minutesOf = (phases: readonly CookingPhase[]) =>
+  phases.reduce((sum, { duration = 0 }) => sum + duration, 0);
+
+/** A phase without a time ends by the probe or by hand, so the minutes of the others are only the least. */
+export const isOpenEnded = (phases: readonly CookingPhase[]) =>
+  phases.some((phase) => isUsed(phase) && !phase.duration);
+
+export const getSumOfAllDurationPhase = (parameters: PhaseValues | undefined) => minutesOf(phasesOf(parameters));

@@ -1,0 +1,18 @@
+import type { Hob } from './Hob';
+
+export const POWER_LEVELS = ['1', '2', '3', '4', '5'] as const;
+export type PowerLevel = (typeof POWER_LEVELS)[number];
+
+const usual: Record<PowerLevel, number> = { 1: 2.5, 2: 3.5, 3: 4.5, 4: 5.5, 5: 7.2 };
+const combined: Record<PowerLevel, number> = { 1: 2, 2: 3, 3: 4.5, 4: 6.8, 5: 7.4 };
+
+/** What the hob draws in an hour at most, in kWh. */
+export const energyOf = (level: PowerLevel, { zoneCombination }: Hob) => (zoneCombination ? combined : usual)[level];
+
+/** A start in which all is "0" but the level; nothing for a hob whose programs don't know a limit. */
+export function powerLimitParameters({ programs }: Hob, level: PowerLevel) {
+  const [first] = Object.values(programs ?? {});
+  const names = Object.keys(first?.parameters ?? {});
+  if (!names.includes('powerManagement')) return undefined;
+  return { ...Object.fromEntries(names.map((name) => [name, '0'])), powerManagement: level };
+}

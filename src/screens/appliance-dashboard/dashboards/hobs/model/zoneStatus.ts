@@ -1,0 +1,73 @@
+import type { ShadowParameters } from '@/appliances/model/Appliance';
+import type { Named } from '@/appliances/model/ParameterName';
+
+type Stem =
+  | 'onOffStatus'
+  | 'panStatus'
+  | 'hotStatus'
+  | 'combiMode'
+  | 'prCode'
+  | 'prPhase'
+  | 'power'
+  | 'temp'
+  | 'error'
+  | 'sensorAlgoId'
+  | 'sensorTemp'
+  | 'remainingTimeHH'
+  | 'remainingTimeMM';
+
+declare module '@/appliances/model/ParameterName' {
+  interface StatusParameters extends Named<`${Stem}Z${number}` | 'powerManagement' | 'lockStatus'> {}
+}
+
+export const ZONES = [1, 2, 3, 4, 5, 6] as const;
+
+export const IHPhase = {
+  PAUSE: 'PAUSE',
+  ERROR: 'ERROR',
+  END: 'END',
+  UNKNOWN_STATUS: 'UNKNOWN_STATUS',
+  READY: 'READY',
+  HEATING: 'HEATING',
+  NOT_CONNECTED: 'NOTCONNECTED',
+  PROCESSING: 'PROCESSING',
+} as const;
+export type IHPhase = (typeof IHPhase)[keyof typeof IHPhase];
+
+/** A code or a level that is neither missing nor zero, however many digits it has. */
+export const isOn = (value: string | undefined) => /[^0]/.test(value ?? '');
+
+export function zoneStatus(parameters: ShadowParameters | undefined, zone: number) {
+  const read = (stem: Stem) => parameters?.[`${stem}Z${zone}`]?.parNewVal;
+  return {
+    zone,
+    onOffStatus: read('onOffStatus'),
+    panStatus: read('panStatus'),
+    hotStatus: read('hotStatus') ?? '0',
+    combiMode: read('combiMode'),
+    prCode: read('prCode'),
+    prPhase: read('prPhase'),
+    power: read('power'),
+    temp: read('temp'),
+    error: read('error'),
+    sensorAlgoId: read('sensorAlgoId'),
+    sensorTemp: read('sensorTemp'),
+    minutesLeft: (Number(read('remainingTimeHH')) || 0) * 60 + (Number(read('remainingTimeMM')) || 0),
+  };
+}
+
+export type ZoneStatus = ReturnType<typeof zoneStatus>;
+
+export const isBusy = ({ prCode, power }: ZoneStatus) => isOn(prCode) || isOn(power);
+
+/** A zone pauses while its pan is off, and has ended for as long as it's still hot. */
+export function phaseOfZone(status: ZoneStatus, isConnected = true): IHPhase {
+  if (!isConnected) return IHPhase.NOT_CONNECTED;
+  if (isOn(status.error)) return IHPhase.ERROR;
+  if (isBusy(status)) {
+    if (status.panStatus === '0') return IHPhase.PAUSE;
+    return isOn(status.power) ? IHPhase.HEATING : IHPhase.PROCESSING;
+  }
+  if (isOn(status.hotStatus)) return IHPhase.END;
+  return (status.power ?? status.prCode) === undefined ? IHPhase.UNKNOWN_STATUS : IHPhase.READY;
+}

@@ -1,0 +1,110 @@
+import { useEffect, useEffectEvent } from 'react';
+import { CardCarousel } from '@/_shared/design-system/components/contents/CardCarousel';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { Box } from '@/_shared/design-system/components/Box';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
+import { useNotification } from '@/notifications/useNotification';
+import type { RecipeStep } from '@/services/model/records/Recipe';
+import { stepsFor } from '../../cooking/detail/model/stepPrograms';
+import { CardStepRecipe } from '../../cooking/own/step-card/CardStepRecipe';
+import { cookingRequestsSlice } from '../../cooking/state/cookingRequestsSlice';
+import { hobsSlice } from '../../cooking/state/hobsSlice';
+import { CookingStepsTimeline } from '../detail/CookingStepsTimeline';
+import { USUAL_PEOPLE } from '../model/cookingDetail';
+import { isUsed, phasesOf } from '../model/phases';
+import { useSecondCookingPopUp } from '../start/useSecondCookingPopUp';
+import { useStartDrawer } from '../start/useStartDrawer';
+import { useHobObstacle } from '../start/useStartObstacle';
+import { useHob } from '../state/useHob';
+import { recipeProgram } from './recipeProgram';
+
+const { actions, selectors } = hobsSlice;
+const text = (name: string) => translate(`IH.COOKING_WALKTHROUGH.${name}`);
+
+function StepCard({ step, number }: { step: RecipeStep; number: number }) {
+  const { power, time: duration, temperatureProbe: probeTemperature } = step;
+  const item = { note: translate(step.description ?? step.descr ?? ''), power, duration, probeTemperature };
+  return <CardStepRecipe item={item} stepIndex={number} isIH isWalkthrough hideNoteHeader />;
+}
+
+/** The open recipe step by step, what the hob will do for it, and its start. */
+export function CookingWalkthrough() {
+  const dispatch = useAppDispatch();
+  const hob = useHob();
+  const { id, withoutProbe } = useKuvRoute<'CookingWalkthrough'>().params;
+  const opened = useAppSelector(selectors.getRecipeDetail);
+  const recipe = id === undefined || opened?.idRef === id ? opened : undefined;
+  const portion = useAppSelector(selectors.getNumberPeople) || USUAL_PEOPLE;
+  const values = useAppSelector((state) => recipe && selectors.coilConfigSelector(state)[recipe.idRef]);
+  const request = useAppSelector((state) =>
+    cookingRequestsSlice.selectors.getRequestState(state, recipe ? 'coilConfiguration' : 'recipeDetail'),
+  );
+  const { immersivePopupV2 } = useNotification();
+  const { getSecondCookingPopUp } = useSecondCookingPopUp();
+  const title = recipe && translate(recipe.title);
+  const { open, drawer } = useStartDrawer({ title, context: { originScreen: AnalyticsScreen.RECIPE_DETAILS } });
+
+  function load() {
+    if (recipe) dispatch(actions.retrieveCoilConfig({ recipeIds: [recipe.idRef], portion }));
+    else if (id) dispatch(actions.retrieveRecipeDetail({ id }));
+  }
+  const ask = useEffectEvent(load);
+  useEffect(() => ask(), [id, recipe?.idRef, portion]);
+
+  // Until the answer has come, the stored phases may be those of other portions.
+  const waiting = request === 'failed' ? 'failed' : 'loading';
+  const status = recipe && request === 'done' ? undefined : waiting;
+  const program =
+    recipe && values && recipeProgram(hob, withoutProbe ? { ...recipe, probe: false } : recipe, values, portion);
+  const obstacle = useHobObstacle() ?? (program ? undefined : translate('IH.OBSTACLES.NO_PROGRAM'));
+
+  const askIfReady = () =>
+    immersivePopupV2('', {
+      illustrationName: 'GROCERIES',
+      contents: [{ title: text('READY_TITLE'), description: text('READY') }],
+      primaryButton: { label: text('READY_YES'), onPress: () => open(program) },
+      secondaryButton: { label: translate('GLOBALS.GENERAL.CANCEL'), onPress: () => {} },
+    });
+
+  return (
+    <PageFrame
+      title={text('TITLE')}
+      status={recipe || id ? status : 'empty'}
+      onRetry={load}
+      emptyState={{
+        title: text('NO_RECIPE_TITLE'),
+        description: text('NO_RECIPE'),
+        button: { label: translate('GLOBALS.GENERAL.BACK'), onPress: NavigationService.goBack },
+      }}
+      buttons={
+        recipe && {
+          buttonPrimary: {
+            label: text('START'),
+            isDisabled: obstacle !== undefined || status !== undefined,
+            disabledReason: obstacle,
+            onPress: () => getSecondCookingPopUp(askIfReady),
+            testID: 'start-recipe',
+          },
+        }
+      }
+    >
+      <Box gap={16}>
+        <CardCarousel
+          title={title}
+          data={recipe ? stepsFor(recipe, portion) : []}
+          showPageControls
+          renderItem={(step, index) => <StepCard step={step} number={index + 1} />}
+        />
+        <PageSection title={text('ON_THE_HOB')}>
+          <CookingStepsTimeline phases={phasesOf(program?.parameters ?? values).filter(isUsed)} />
+        </PageSection>
+      </Box>
+      {drawer}
+    </PageFrame>
+  );
+}

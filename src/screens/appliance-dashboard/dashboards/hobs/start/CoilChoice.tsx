@@ -1,0 +1,48 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { translate } from '@/app/core/translate';
+import { WaitingPan } from '@/generated/icons/hob';
+import { SvgComponent } from '../map/SvgComponent';
+import { needsOf, type CoilNeeds } from '../model/coilObstacle';
+import { placeKeyOf } from '../model/Hob';
+import type { HobProgram } from '../model/HobProgram';
+import { takesCoil } from '../model/zoneAddress';
+import { useHob } from '../state/useHob';
+
+export interface CoilChoiceProps {
+  /** What is to be started: it may need the probe, or a sensor. */
+  program?: HobProgram;
+  /** In place of the program's own. */
+  needs?: CoilNeeds;
+  selectedCoil: number | undefined;
+  onSelect: (coil: number) => void;
+}
+
+/** The coil map for choosing where to cook. A hob that can't be told a zone says so instead. */
+export function CoilChoice({ program, needs = needsOf(program), selectedCoil, onSelect }: CoilChoiceProps) {
+  const hob = useHob();
+  if (!takesCoil(program?.parameters ?? {}, hob)) {
+    return (
+      <InfoBox.Standalone
+        variant="outlined"
+        iconMonochromeName={WaitingPan}
+        title={translate('IH.START.OWN_ZONE_TITLE')}
+        description={translate('IH.START.OWN_ZONE')}
+      />
+    );
+  }
+  return (
+    <Box gap={4}>
+      <SvgComponent
+        {...needs}
+        coilMode="choice"
+        selectedCoil={selectedCoil}
+        onCoilPressed={(_, zone) => onSelect(zone)}
+      />
+      <Typography variant="body_md_bold" textAlign="center" testID="chosen-coil">
+        {translate(selectedCoil ? placeKeyOf(hob, selectedCoil) : 'IH.COMMON.COIL_DESC')}
+      </Typography>
+    </Box>
+  );
+}

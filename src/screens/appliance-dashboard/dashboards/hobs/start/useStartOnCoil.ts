@@ -1,0 +1,41 @@
+import { useAppDispatch } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { useStart } from '@/appliances/hooks/useStart';
+import type { SendCommandRequest } from '@/appliances/model/CommandPayload';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { hobsSlice } from '../../cooking/state/hobsSlice';
+import { startRequest, type CoilStart } from '../hobPayload';
+import { cooksWithProbe } from '../model/HobProgram';
+import { useHob } from '../state/useHob';
+
+const { selectedCoil, toggleShowStartGuidedCookingNotification } = hobsSlice.actions;
+
+export interface StartOptions {
+  /** Takes the request in place of the store. */
+  onCommandSend?: (request: SendCommandRequest) => void;
+  hasProbeSelected?: boolean;
+  /** The dashboard is told nothing of the start beside the flag for its notice. */
+  withoutParams?: boolean;
+}
+
+/** Starts a program on a coil of the open hob, and leads to the dashboard, which tells what has become of it. */
+export function useStartOnCoil({ onCommandSend, hasProbeSelected, withoutParams }: StartOptions = {}) {
+  const dispatch = useAppDispatch();
+  const hob = useHob();
+  return useStart<CoilStart>({
+    send(start) {
+      const request = startRequest(hob, start);
+      dispatch(selectedCoil(start.coil));
+      if (onCommandSend) onCommandSend(request);
+      else dispatch(appliancesSlice.actions.sendApplianceCommand(request));
+      dispatch(toggleShowStartGuidedCookingNotification(true));
+      NavigationService.navigate(Screen.ApplianceDashboardWithTab, {
+        screen: 'ApplianceDashboard',
+        params: withoutParams
+          ? undefined
+          : { showModalStartGuidedCooking: true, probeStatus: hasProbeSelected ?? cooksWithProbe(start.program) },
+      });
+    },
+  });
+}

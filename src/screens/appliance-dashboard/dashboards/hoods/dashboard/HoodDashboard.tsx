@@ -1,0 +1,85 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { ToastView } from '@/notifications/components/ToastView';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useNotification } from '@/notifications/useNotification';
+import { ProgramsNote } from '../../../components/ProgramsNote';
+import { ReachNotes } from '../../../components/ReachNotes';
+import { useReach } from '../../../components/useReach';
+import { useScrollToNews } from '../../../components/useScrollToNews';
+import { DashboardContainer } from '../../../frame/components/DashboardContainer';
+import type { DashboardBodyProps } from '../../../model/dashboardBodies';
+import { HoodDelay } from '../delay/HoodDelay';
+import { useRunOut } from '../delay/useRunOut';
+import { ColouredLightRow } from '../lights/ColouredLightRow';
+import { WhiteLightRow } from '../lights/WhiteLightRow';
+import { getHoodSettings } from '../state/hoodSelectors';
+import { hoodSlice } from '../state/hoodSlice';
+import { TolviSyncCard } from '../sync/TolviSyncCard';
+import { HOODTutorials } from '../tutorials/HOODTutorials';
+import { HoodControlAirExtraction } from './HoodControlAirExtraction';
+import { HoodHeader } from './HoodHeader';
+import { useHoodLocks } from './useHoodLocks';
+import { useHoodToast } from './useHoodToast';
+import { WatchdogRow } from './WatchdogRow';
+
+const { actions, selectors } = hoodSlice;
+
+function OpenHood({ macAddress }: { macAddress: string }) {
+  const reach = useReach(macAddress);
+  const isFocused = useIsFocused();
+  const settings = useAppSelector(getHoodSettings);
+  const watchdog = useAppSelector(selectors.getWatchdog);
+  const scrollView = useScrollToNews(macAddress);
+  const { currentNotification, toastMessageV2 } = useNotification();
+  const { toast, raise } = useHoodToast();
+  const locks = useHoodLocks(reach, raise);
+  useRunOut();
+
+  const tellNotImplemented = () =>
+    toastMessageV2(NotificationIds.GENERAL_ID.COMING_SOON, { text: translate('HO.DASHBOARD.NOT_IMPLEMENTED') });
+
+  return (
+    <>
+      <DashboardContainer ref={scrollView} style={styles.content}>
+        <HoodHeader isStale={reach === 'STALE'} setShowNotImplemented={tellNotImplemented} />
+        <ReachNotes macAddress={macAddress} reach={reach} />
+        {settings ? (
+          <View style={styles.card}>
+            <HoodControlAirExtraction {...locks.extraction} />
+            <WhiteLightRow {...locks.lights} />
+            <ColouredLightRow {...locks.lights} />
+            {settings.delayTime && <HoodDelay {...locks.extraction} />}
+            {(settings.fromWatchdog || watchdog) && <WatchdogRow {...locks.watchdog} />}
+          </View>
+        ) : (
+          <ProgramsNote macAddress={macAddress} />
+        )}
+        <TolviSyncCard macAddress={macAddress} raise={raise} />
+        <HOODTutorials isVisible={isFocused} />
+      </DashboardContainer>
+      {/* It has no end of its own, so it lets the app's passing notices go first. */}
+      {toast && isFocused && !currentNotification && <ToastView key={toast.message} {...toast} />}
+    </>
+  );
+}
+
+/** Draws nothing of a hood while the store still tells of another. */
+export function HoodDashboard({ macAddress }: DashboardBodyProps) {
+  const dispatch = useAppDispatch();
+  const isKnown = useAppSelector((state) => selectors.getKnownHood(state) === macAddress);
+  useEffect(() => {
+    dispatch(actions.getTolviSync(macAddress));
+    dispatch(actions.readWatchdog());
+  }, [dispatch, macAddress]);
+  return isKnown && <OpenHood key={macAddress} macAddress={macAddress} />;
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, paddingHorizontal: 16 },
+  // Dark, but not the grey of the toasts that lie over it.
+  card: { borderRadius: 16, paddingVertical: 4, backgroundColor: '#0B3B52' },
+});

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { Spinner } from '@/_shared/design-system/components/Spinner';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import type { SettingState } from '@/_shared/design-system/model/SettingState';
+import { translate } from '@/app/core/translate';
+
+export interface HoodRowTextsProps {
+  icon: AnyIcon;
+  title: string;
+  description?: string;
+  disabled: boolean;
+  state?: SettingState;
+}
+
+/** How a control on the dark card begins: its icon, what it is, and what has become of its last change. */
+export function HoodRowTexts({ icon, title, description, disabled, state }: HoodRowTextsProps) {
+  const color = disabled ? colors.grayNormal : colors.solidWhite;
+  return (
+    <View style={styles.row}>
+      <IconMonochrome name={icon} size="md" color={color} />
+      <View style={styles.texts}>
+        <Typography variant="body_md_bold" color={color}>
+          {title}
+        </Typography>
+        {!!description && (
+          <Typography variant="body_sm_regular" color={color}>
+            {description}
+          </Typography>
+        )}
+        {state === 'failed' && (
+          <View role="alert">
+            <Typography variant="body_sm_regular" color={colors.salmonRed}>
+              {translate('DS.SETTING.FAILED')}
+            </Typography>
+          </View>
+        )}
+      </View>
+      {state === 'waiting' && <Spinner size={18} color={color} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,53 @@
+import { use, useState } from 'react';
+import { lazyOverlay } from '@/_shared/design-system/components/overlay/lazyOverlay';
+import { TellReasonContext } from '@/_shared/design-system/components/TellReasonContext';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { numberOf } from '@/app/core/units';
+import { useHoodControl } from '../dashboard/useHoodControl';
+import type { Lock } from '../dashboard/useHoodLocks';
+import { useSpeed } from '../dashboard/useSpeed';
+import { getDelayTimeIncrementValue, getMaxDelayTime, getMinDelayTime } from '../state/hoodSelectors';
+import { HoodTimerButton } from './HoodTimerButton';
+
+const HoodTimerSpinner = lazyOverlay(
+  'HoodTimerSpinner',
+  async () => (await import('./HoodTimerSpinner')).HoodTimerSpinner,
+);
+
+/** Lets the extraction go on for some minutes, and then stop by itself. */
+export function HoodDelay({ disabled, onDisablePress }: Lock) {
+  const tellReason = use(TellReasonContext);
+  const delay = useHoodControl('delayTimeStatus');
+  const minutes = useHoodControl('delayTime');
+  const extracts = Number(useSpeed()) > 0;
+  const minDelayTime = Number(useAppSelector(getMinDelayTime));
+  const maxDelayTime = Number(useAppSelector(getMaxDelayTime));
+  const delayTimeIncrementValue = Number(useAppSelector(getDelayTimeIncrementValue));
+  const [isVisible, setIsVisible] = useState(false);
+  const [timerValue, setTimerValue] = useState(Number(minutes.definition?.defaultValue) || minDelayTime);
+
+  function press() {
+    if (disabled) onDisablePress?.();
+    else if (delay.isOn) delay.choose('0');
+    else if (extracts) setIsVisible(true);
+    else tellReason(translate('HO.DASHBOARD.TIMER_NEEDS_EXTRACTION'));
+  }
+  const left = delay.state === 'waiting' ? timerValue : numberOf(minutes.value);
+
+  return (
+    <>
+      <HoodTimerButton
+        isRunning={delay.isOn}
+        minutesLeft={delay.isOn ? left : undefined}
+        state={delay.state}
+        disabled={disabled || !(delay.isOn || extracts)}
+        onPress={press}
+      />
+      <HoodTimerSpinner
+        {...{ isVisible, setIsVisible, timerValue, setTimerValue, minDelayTime, maxDelayTime, delayTimeIncrementValue }}
+        onConfirmPress={() => delay.choose('1', { delayTime: String(timerValue) })}
+      />
+    </>
+  );
+}

@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { Spinner } from '@/_shared/design-system/components/Spinner';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import type { SettingState } from '@/_shared/design-system/model/SettingState';
+import { hoursAndMinutes } from '@/app/core/durations';
+import { translate } from '@/app/core/translate';
+import { NO_VALUE } from '@/app/core/units';
+
+interface HoodTimerButtonProps {
+  isRunning: boolean;
+  minutesLeft: number | undefined;
+  state: SettingState | undefined;
+  /** It's still pressed, to tell why. */
+  disabled: boolean;
+  onPress: () => void;
+}
+
+export function HoodTimerButton({ isRunning, minutesLeft, state, disabled, onPress }: HoodTimerButtonProps) {
+  const color = isRunning ? colors.solidWhite : colors.veniceBlu;
+  return (
+    <View style={styles.control}>
+      <View style={styles.row}>
+        <CustomPressable
+          accessibilityRole="button"
+          accessibilityState={{ busy: state === 'waiting' }}
+          onPress={onPress}
+          style={[styles.button, isRunning && styles.running, disabled && styles.dim]}
+          testID="delay"
+        >
+          {state === 'waiting' && <Spinner size={18} color={color} />}
+          {state !== 'waiting' && !isRunning && <IconMonochrome name="icon.cross.time" size="sm" color={color} />}
+          <Typography variant="body_md_bold" color={color}>
+            {translate(isRunning ? 'HO.DASHBOARD.TIMER_CANCEL' : 'HO.DASHBOARD.TIMER_SET')}
+          </Typography>
+        </CustomPressable>
+        <View style={styles.counter}>
+          <Typography variant="body_sm_regular" textAlign="center" color={colors.silverChalice}>
+            {translate('HO.DASHBOARD.TIMER_LEFT')}
+          </Typography>
+          <Typography variant="body_md_bold" textAlign="center" color={colors.solidWhite} testID="delay-left">
+            {minutesLeft === undefined ? NO_VALUE : hoursAndMinutes(minutesLeft)}
+          </Typography>
+        </View>
+      </View>
+      {state === 'failed' && (
+        <View role="alert">
+          <Typography variant="body_sm_regular" color={colors.salmonRed}>
+            {translate('DS.SETTING.FAILED')}
+          </Typography>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  control: {
+    gap: 4,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderTopWidth: 1,
+    borderTopColor: colors.lightGrayAlpha2,
+  },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  button: {
+    flex: 2,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: 48,
+    borderRadius: 12,
+    backgroundColor: colors.solidWhite,
+  },
+  running: { backgroundColor: colors.thunderbird },
+  dim: { opacity: 0.5 },
+  counter: { flex: 1 },
+});

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { OptionDrawer } from '@/_shared/blocks/option-drawer/OptionDrawer';
+import { translate } from '@/app/core/translate';
+import { DurationPicker } from '../../ovens/options/DurationPicker';
+
+interface HoodTimerSpinnerProps {
+  isVisible: boolean;
+  setIsVisible: (isVisible: boolean) => void;
+  /** Minutes. Each turn of the wheel is kept, also without a confirmation. */
+  timerValue: number;
+  setTimerValue: (minutes: number) => void;
+  minDelayTime: number;
+  maxDelayTime: number;
+  delayTimeIncrementValue: number;
+  onConfirmPress: () => void;
+}
+
+export function HoodTimerSpinner(props: HoodTimerSpinnerProps) {
+  const { isVisible, setIsVisible, timerValue, setTimerValue, onConfirmPress } = props;
+  const range = { min: props.minDelayTime, max: props.maxDelayTime, step: props.delayTimeIncrementValue };
+  return (
+    <OptionDrawer
+      isVisible={isVisible}
+      title={translate('HO.DASHBOARD.TIMER').toUpperCase()}
+      description={translate('HO.DASHBOARD.TIMER_DESCRIPTION')}
+      value={timerValue || undefined}
+      onConfirm={onConfirmPress}
+      onClose={() => setIsVisible(false)}
+    >
+      {() => (
+        <View style={styles.wheel}>
+          <DurationPicker isOneWheel range={range} value={timerValue} onChange={setTimerValue} />
+        </View>
+      )}
+    </OptionDrawer>
+  );
+}
+
+const styles = StyleSheet.create({
+  wheel: { width: '75%', height: 266, alignSelf: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,78 @@
+import type { Action } from '@reduxjs/toolkit';
+import { expect, test, vi } from 'vitest';
+import { withCloud } from '../../../../../cloud/test/withCloud';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { getHoodSettings } from './state/hoodSelectors';
+import { hoodSlice } from './state/hoodSlice';
+
+const world = withCloud();
+const { actions } = hoodSlice;
+const { getAppliances } = appliancesSlice.selectors;
+
+const send = (...all: Action[]) => all.forEach((action) => world.store.dispatch(action));
+const known = () => hoodSlice.select(world.store.getState());
+const until = (part: object) => vi.waitFor(() => expect(known()).toMatchObject(part), 10_000);
+const addressOf = (type: string) =>
+  Object.values(getAppliances(world.store.getState())).find(({ applianceTypeName }) => applianceTypeName === type)!
+    .macAddress;
+
+async function control(path: string, body?: object) {
+  const answer = await fetch(
+    `${world.cloud.url}/control/${path}`,
+    body && { method: 'POST', body: JSON.stringify(body) },
+  );
+  return answer.json();
+}
+
+async function speedOf(hood: string) {
+  const all: { macAddress: string; status: Record<string, string> }[] = await control(
+    `appliances?email=${world.cloud.email}`,
+  );
+  return all.find(({ macAddress }) => macAddress === hood)?.status.windSpeed;
+}
+
+test('a paired hood follows its hob until that is paused, and a refused change leaves what was', async () => {
+  const [hood, hob] = [addressOf('HO'), addressOf('IH')];
+  const cook = (powerZ1: number) => control(`appliances/${hob}/status`, { powerZ1 });
+  send(actions.getTolviSync(hood), actions.setTolviSync({ hood, hob, on: true }));
+  await until({ syncHob: hob, tolviSyncStatus: true, tolviSyncActivation: true, syncOutcome: 'read' });
+  await cook(9);
+  expect(await speedOf(hood)).toBe('3');
+
+  await control('faults', { path: 'tolvisync/activation', status: 400 });
+  send(actions.setTolviSync({ hood, on: false }));
+  await until({ syncOutcome: 'notSaved', tolviSyncActivation: true, tolviSyncLoader: false });
+
+  send(actions.setTolviSync({ hood, on: false }));
+  await until({ syncOutcome: 'read', tolviSyncStatus: true, tolviSyncActivation: false });
+  await cook(0);
+  expect(await speedOf(hood)).toBe('3');
+});
+
+test.each([
+  ['windSpeed', { windSpeed: '2', onOffStatus: '1', lightStatus: null }, { windSpeed: '2', onOffStatus: '1' }],
+  ['delayTimeStatus', { delayTimeStatus: '1', delayTime: '25' }, { delayTimeStatus: '1', delayTime: '25' }],
+  ['rgbLightColors', { rgbLightColors: '732927' }, { rgbLightColors: '732927' }],
+] as const)('%s goes to the open hood with just what was stored beside it', async (name, stored, parameters) => {
+  const hood = addressOf('HO');
+  send(appliancesSlice.actions.setActiveApplianceId(hood));
+  await vi.waitFor(() => expect(getHoodSettings(world.store.getState())).toBeDefined(), 10_000);
+  send(actions.storeSendCommandParameters(stored), actions.sendCommandHood(name));
+  await expect
+    .poll(async () => (await control('commands')).at(-1)?.command.parameters, { timeout: 10_000 })
+    .toEqual(parameters);
+  expect(known().sendCommand).toEqual({});
+});
+
+test('reading the watchdog sends nothing, and another hood knows nothing of the first one', async () => {
+  const hood = addressOf('HO');
+  await control(`appliances/${hood}/status`, { fromWatchdog: 1 });
+  send(appliancesSlice.actions.setActiveApplianceId(hood), actions.getTolviSync(hood), actions.readWatchdog());
+  await until({ watchdog: true });
+  expect(appliancesSlice.selectors.getWishesOf(world.store.getState(), hood)?.fromWatchdog).toBeUndefined();
+
+  send(actions.storeTimerIsOver(true), actions.setTolviSync({ hood, hob: addressOf('IH'), on: false }));
+  send(actions.getTolviSync('another'));
+  await until({ syncOutcome: 'read', tolviSyncLoader: false });
+  expect(known()).toMatchObject({ macAddress: 'another', syncHob: undefined, watchdog: false, timerIsOver: false });
+});

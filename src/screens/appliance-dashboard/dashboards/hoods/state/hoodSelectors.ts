@@ -1,0 +1,42 @@
+import type { AppState } from '@/app/core/AppState';
+import { isContentsOnly } from '@/appliances/model/Appliance';
+import { getApplianceLabel } from '@/appliances/model/applianceNames';
+import { isIH } from '@/appliances/model/ApplianceType';
+import { getSettingsSetParameters } from '@/appliances/state/activeAppliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { isHobCooking } from '../../hobs/model/getIHcommandRunning';
+import { hoodSlice } from './hoodSlice';
+
+const { getSyncHob, getTolviSyncActivation, getTolviSyncStatus } = hoodSlice.selectors;
+
+/** What the open hood can be told. */
+export const getHoodSettings = (state: AppState) => getSettingsSetParameters(state)?.parameters;
+
+export const getSettingsSetParametersDelayTime = (state: AppState) => getHoodSettings(state)?.delayTime;
+export const getMinDelayTime = (state: AppState) => getSettingsSetParametersDelayTime(state)?.minimumValue;
+export const getMaxDelayTime = (state: AppState) => getSettingsSetParametersDelayTime(state)?.maximumValue;
+export const getDelayTimeIncrementValue = (state: AppState) => getSettingsSetParametersDelayTime(state)?.incrementValue;
+
+/** The hobs that a hood can follow, by their MAC addresses. */
+export const getHobNames = (state: AppState) =>
+  Object.fromEntries(
+    Object.values(appliancesSlice.selectors.getAppliances(state))
+      .filter((appliance) => isIH(appliance.applianceTypeName) && !isContentsOnly(appliance))
+      .map((hob) => [hob.macAddress, getApplianceLabel(hob)]),
+  );
+
+export const getPairedHob = (state: AppState) => appliancesSlice.selectors.getAppliance(state, getSyncHob(state) ?? '');
+
+export function getIsHobCooking(state: AppState) {
+  const hob = getPairedHob(state);
+  return hob !== undefined && isHobCooking([hob]);
+}
+
+/** `waiting` for the hob to be switched on; `following` it while it cooks. */
+export type SyncStage = 'off' | 'paused' | 'waiting' | 'following';
+
+export function getSyncStage(state: AppState): SyncStage {
+  if (!getTolviSyncStatus(state) || !getPairedHob(state)) return 'off';
+  if (!getTolviSyncActivation(state)) return 'paused';
+  return getIsHobCooking(state) ? 'following' : 'waiting';
+}
