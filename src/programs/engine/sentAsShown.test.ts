@@ -31,6 +31,7 @@ const refusalOf = ({ commands }: Machine, programName: string, parameters: Recor
     status: {},
     endsByItself: true,
     startsLaundry: true,
+    startsOver: false,
     parameters,
     definitions: commands.startProgram?.[programName]?.parameters,
   });

@@ -44,6 +44,7 @@ export function useStartProgram(host: StartHost, options: Options = {}) {
     send(agreed) {
       const { selected, badWeather = false } = agreed;
       const { minutes } = subjectOf(agreed, { macAddress, getState: () => store.getState() });
+      dispatch(washingSlice.actions.setDemoParameters({ macAddress, parameters: selected.command.parameters }));
       dispatch(sendLaundryCommand('startProgram', selected, { originScreen, badWeather, minutes }));
       checkTDPurchaseProposal(badWeather);
       onSent();

@@ -4,6 +4,7 @@ import { ListItem } from '@/_shared/design-system/components/items/ListItem';
 import { ItemCore } from '@/_shared/design-system/components/lists/ItemCore';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
 import { translate } from '@/app/core/translate';
+import { mapCommandIdToCommandDesc } from '../../engine/model/labels/optionTitles';
 import type { ParameterView } from '../../engine/model/options/ParameterView';
 
 export const OPTIONS_MEANINGS = 'DW_CMD&CTRL.PROGRAM_CYCLE_DETAIL_OTHER_OPTIONS.OPTIONS_MEANINGS';
@@ -18,10 +19,10 @@ interface DrawerInfoOptionsProps {
 export const DrawerInfoOptions = ({ rows, isOpen, onClose }: DrawerInfoOptionsProps) => (
   <BottomSheet.Standard isVisible={isOpen} title={translate(OPTIONS_MEANINGS)} onClose={onClose}>
     <ListItem>
-      {rows.map(({ key, icon, label, description }) => (
+      {rows.map(({ key, icon, description }) => (
         <ItemFrame key={key}>
           <IconMonochrome name={icon} size="md" colorKey="kuv_sem_color_accent_primary" />
-          <ItemCore title={translate(label)} description={translate(description)} />
+          <ItemCore title={mapCommandIdToCommandDesc(key)} description={translate(description)} />
         </ItemFrame>
       ))}
     </ListItem>

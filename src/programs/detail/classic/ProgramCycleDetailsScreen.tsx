@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { isDW, isNC, isTD } from '@/appliances/model/ApplianceType';
+import { isDW, isNC } from '@/appliances/model/ApplianceType';
 import { Brand } from '@/appliances/model/Brand';
 import type { Cycle } from '../../engine/model/draft/ProgramDraft';
 import { rowsOf } from '../../engine/model/draft/readDraft';
@@ -14,22 +14,23 @@ import { DetailFrame } from '../components/DetailFrame';
 import { ProgramHeading } from '../components/ProgramHeading';
 import { WithOpenProgram } from '../components/WithOpenProgram';
 import { useOptions } from '../hooks/useOptions';
-import { canSetBestIroningFunc } from '../model/canSetBestIroningFunc';
+import { canSetBestIroningFunc, hasBestIronValueTD } from '../model/canSetBestIroningFunc';
 import { pickedCommand } from '../model/pickedCommand';
 import { resultFigures } from '../model/resultFigures';
 import type { ProgramDetailParams } from '../model/routes';
 import { DoseSuggestionRow } from '../options/DoseSuggestionRow';
-import { MoreOptions } from '../options/MoreOptions';
+import { MoreOptionsContainerView } from '../options/MoreOptionsContainerView';
 import { OptionRows } from '../options/OptionRows';
 import { useValueDrawer } from '../options/useValueDrawer';
 import { ProgramGuide } from '../tutorial/ProgramGuide';
 import { MainOptions } from './MainOptions';
 import { useDemoLoad } from './useDemoLoad';
+import { useStarCycleChanges } from './useStarCycleChanges';
 
 const AGAINST_CREASES = ['anticrease', 'permanentPressStatus', 'bestIroning'];
 
-const offersBestIroning = ({ type, appliance, program }: Cycle) =>
-  isTD(type) && appliance.brand !== Brand.tresk && canSetBestIroningFunc(program);
+const offersBestIroning = ({ type, appliance, program }: Cycle, value: string | null) =>
+  hasBestIronValueTD(type, value) && appliance.brand !== Brand.tresk && canSetBestIroningFunc(program);
 
 const asGuided = (open: OpenProgram): OpenProgram => ({
   ...open,
@@ -38,7 +39,7 @@ const asGuided = (open: OpenProgram): OpenProgram => ({
 
 function Detail({ open, params }: { open: OpenProgram; params: ProgramDetailParams }) {
   const { draft, cycle, figures } = open;
-  const options = useOptions(open, params);
+  const options = useOptions(useStarCycleChanges(open, !!params.toastMessageStar), params);
   const { press, drawer } = useValueDrawer(options);
   const load = useDemoLoad(figures.loadCapacity);
   const told = {
@@ -51,7 +52,7 @@ function Detail({ open, params }: { open: OpenProgram; params: ProgramDetailPara
   const others = [...rowsOf(draft, 'options'), ...rowsOf(draft, 'more')];
   const cards = [...rowsOf(draft, 'main'), ...(isDW(cycle.type) ? others : [])];
   const toggles = others.filter(
-    ({ key }) => AGAINST_CREASES.includes(key) && (key !== 'bestIroning' || offersBestIroning(cycle)),
+    ({ key, value }) => AGAINST_CREASES.includes(key) && (key !== 'bestIroning' || offersBestIroning(cycle, value)),
   );
 
   return (
@@ -72,7 +73,7 @@ function Detail({ open, params }: { open: OpenProgram; params: ProgramDetailPara
       />
       <MainOptions options={options} rows={cards} onPress={press} />
       <OptionRows options={options} rows={[...rowsOf(draft, 'autodose'), ...toggles]} onPress={press} />
-      <MoreOptions options={options} placed={[...cards.map(({ key }) => key), ...AGAINST_CREASES]} />
+      <MoreOptionsContainerView options={options} placed={[...cards.map(({ key }) => key), ...AGAINST_CREASES]} />
       <DoseSuggestionRow command={draft.command} />
       <ProgramGuide cycle={cycle} programName={draft.command.programName} />
       {drawer}

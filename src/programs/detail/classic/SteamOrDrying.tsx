@@ -6,6 +6,7 @@ import { GlyphMap } from '@/generated/icons/glyphs';
 import { useNotification } from '@/notifications/useNotification';
 import { rowText } from '../../engine/model/draft/readDraft';
 import type { ParameterView } from '../../engine/model/options/ParameterView';
+import { getSelectedIndexMainOptions, rightDryTimeValue } from '../../engine/model/options/steamAndDrying';
 import { isOn } from '../../engine/model/values';
 import type { Options } from '../hooks/useOptions';
 import { detailText } from '../model/detailText';
@@ -22,7 +23,14 @@ interface SteamOrDryingProps {
 export function SteamOrDrying({ options, steam, drying, onPress }: SteamOrDryingProps) {
   const { toastMessageV2 } = useNotification();
   const { cycle, draft } = options.open;
-  const chosen = [steam, drying].find(({ value }) => isOn(value));
+  const { dryLevel, dryTime } = draft.command.parameters;
+  const selectedIndex = getSelectedIndexMainOptions(
+    draft,
+    dryLevel,
+    rightDryTimeValue(draft, dryTime),
+    isOn(drying.value),
+  );
+  const chosen = selectedIndex === undefined ? undefined : [steam, drying][selectedIndex];
   const way = drying.selectedDependency;
   const dryingGlyph = (way && glyphOf(cycle, way, draft.command.parameters[way] ?? null)) || 'vokra317-extra-dry';
 
@@ -42,7 +50,7 @@ export function SteamOrDrying({ options, steam, drying, onPress }: SteamOrDrying
         <ButtonSwitch
           description={chosen ? detailText('AFTER_WASH', { value: rowText(chosen) }) : detailText('AFTER_WASH_NOTHING')}
           items={[segment(steam, 'vokra317-steam-on'), segment(drying, dryingGlyph)]}
-          selectedIndex={chosen && [steam, drying].indexOf(chosen)}
+          selectedIndex={selectedIndex}
         />
       </Box>
     </View>

@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { useStore } from 'react-redux';
 import { Box } from '@/_shared/design-system/components/Box';
+import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch } from '@/app/core/hooks';
@@ -14,6 +15,7 @@ import { programsSlice } from '../../state/programsSlice';
 import { markSavedAs } from '../favourite/markSavedAs';
 import { useOpenFavourite } from '../favourite/useOpenFavourite';
 import { useFavoriteModal } from '../hooks/useFavoriteModal';
+import { detailText } from '../model/detailText';
 import { showReminder } from '../model/programKinds';
 
 interface DetailFrameProps {
@@ -48,6 +50,9 @@ export function DetailFrame({ open: { draft, cycle }, foot, children }: DetailFr
           onPress: () => (favourite ? setRemovedId(favourite.id) : setIsNaming(true)),
         }}
       >
+        {draft.isRunning && (
+          <InfoBoxStandalone title={detailText('RUNNING_TITLE')} description={detailText('RUNNING_DESCRIPTION')} />
+        )}
         {children}
         {favourite && showReminder(cycle.type, cycle.type !== 'NC') && (
           <FavouriteReminderRow key={favourite.id} favoriteId={favourite.id} />

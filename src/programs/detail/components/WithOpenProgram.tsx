@@ -10,6 +10,7 @@ import { useHygienicCheck } from '../../engine/useHygienicCheck';
 import { useOpenProgram } from '../../engine/useOpenProgram';
 import { useProgramDraft, type OpenProgram } from '../../engine/useProgramDraft';
 import { useProgramsStatus } from '../../list/hooks/useProgramsStatus';
+import { useReopenAfterRun } from '../hooks/useReopenAfterRun';
 import { detailText } from '../model/detailText';
 
 interface WithOpenProgramProps {
@@ -22,6 +23,7 @@ interface WithOpenProgramProps {
 /** Opens a program for a detail, which is drawn once there is one. Until then the page tells why there isn't. */
 export function WithOpenProgram({ picked, isOnlyWashing, children }: WithOpenProgramProps) {
   useOpenProgram(picked, { isOnlyWashing });
+  useReopenAfterRun();
   useHygienicCheck();
   const open = useProgramDraft();
   const waiting = useProgramsStatus();

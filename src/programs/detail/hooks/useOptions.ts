@@ -23,7 +23,14 @@ export function useOptions(open: OpenProgram, { readOnly, toastMessageStar }: Lo
   const { showOptionModal, showTempModal } = useOptionModalManager();
   const { updateProgramFunction } = useUpdateProgramFunction();
   const doseOptions = useAppSelector(getDoseOptions);
-  const lockedReason = readOnly ? getRightToastMessage(toastMessageStar, false, true) : undefined;
+  const lockedReason = getRightToastMessage(
+    readOnly ? toastMessageStar : undefined,
+    false,
+    readOnly,
+    undefined,
+    false,
+    open.draft.isRunning,
+  );
 
   return {
     open,

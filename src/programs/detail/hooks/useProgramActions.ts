@@ -1,10 +1,12 @@
 import { translate } from '@/app/core/translate';
+import { ActionCycle } from '@/screens/appliance-dashboard/dashboards/laundry/model/vocabulary';
 import type { OpenProgram } from '../../engine/useProgramDraft';
 import type { StartHost } from '../../start/startQuestions';
 import { useAutodoseCheck } from '../../start/useAutodoseCheck';
 import { useStartObstacle } from '../../start/useStartObstacle';
 import { useStartProgram } from '../../start/useStartProgram';
 import { getDurationValue, hasDuration } from '../model/resultFigures';
+import { useEStrovaTutorial } from '../tutorial/useEStrovaTutorial';
 import { useSchedule } from './useSchedule';
 
 /** The two buttons of every detail: start now, and start later where the program can wait. */
@@ -12,8 +14,15 @@ export function useProgramActions(open: OpenProgram, host: StartHost, toldDurati
   const disabledReason = useStartObstacle();
   const schedule = useSchedule(open);
   const { start, isStarting } = useStartProgram(host, { postpone: schedule });
+  const tutorial = useEStrovaTutorial();
   const { minutes } = open.figures;
   const scheduleAfterCheck = useAutodoseCheck((selected) => schedule?.(false, selected, minutes));
+
+  function press(action: ActionCycle) {
+    tutorial.hide();
+    if (action === ActionCycle.START) start(open.command(), minutes);
+    else scheduleAfterCheck(open.command());
+  }
 
   const duration = toldDuration ?? (hasDuration(minutes) && getDurationValue(minutes));
   const state = { isDisabled: !!disabledReason || isStarting, disabledReason };
@@ -22,14 +31,14 @@ export function useProgramActions(open: OpenProgram, host: StartHost, toldDurati
       ...state,
       // The duration follows every change, so it stands where it's always seen.
       label: [translate('WASHING_CMD&CTRL.COMMANDS.START'), duration].filter(Boolean).join(' · '),
-      onPress: () => start(open.command(), minutes),
+      onPress: () => press(ActionCycle.START),
       testID: 'StartBtn',
     },
     scheduleButton: schedule && {
       ...state,
       iconMonochromeName: 'icon.cross.schedule' as const,
       accessibilityLabel: translate('GLOBALS.GENERAL.SCHEDULE'),
-      onPress: () => scheduleAfterCheck(open.command()),
+      onPress: () => press(ActionCycle.SCHEDULE),
       testID: 'ScheduleBtn',
     },
   };

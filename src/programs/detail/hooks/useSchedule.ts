@@ -5,6 +5,7 @@ import { Screen } from '@/app/core/Screen';
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
 import { getCurrentApplianceTypeOptions } from '@/appliances/state/activeAppliance';
 import type { ScheduleParams } from '@/scheduling/delayed-start/model/routes';
+import { washingSlice } from '@/screens/appliance-dashboard/dashboards/laundry/state/washingSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import type { ProgramCommand } from '../../engine/model/ProgramCommand';
 import { payloadOfStart } from '../../engine/payloadOfStart';
@@ -14,17 +15,21 @@ import { scheduleRoute } from '../model/scheduleRoute';
 import { getEnergyFacts } from '../state/getEnergyFacts';
 
 /** Hands the program, as the person has agreed to it, to the page on which its time is chosen. */
-export function useSchedule({ draft, machine, cycle }: OpenProgram) {
+export function useSchedule({ draft, machine, cycle, figures }: OpenProgram) {
   const store = useStore<AppState>();
 
   function schedule(badWeatherProp: boolean, selectedCommand: ProgramCommand, minutes: number | undefined) {
+    const { macAddress } = machine.appliance;
+    const parameters = { ...selectedCommand.command.parameters, loadCapacity: figures.loadCapacity };
+    store.dispatch(washingSlice.actions.setDemoParameters({ macAddress, parameters }));
+
     const state = store.getState();
     const facts = getEnergyFacts(state, cycle.type);
     const route = scheduleRoute(facts);
     const assets = configSlice.selectors.getAssets(state);
     const params: ScheduleParams = {
       activeCommandId: selectedCommand.command.programName,
-      activeApplianceId: machine.appliance.macAddress,
+      activeApplianceId: macAddress,
       applianceType: machine.appliance.applianceTypeName,
       originScreen: AnalyticsScreen.PROGRAM_DETAIL,
       selectedCommand,

@@ -1,4 +1,9 @@
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import { isTD } from '@/appliances/model/ApplianceType';
+import { isGiven } from '../../engine/model/values';
+
+export const hasBestIronValueTD = (type: string | undefined, value: unknown) => isTD(type) && isGiven(value);
+export const hasAnticreaseValueTD = hasBestIronValueTD;
 
 /** Easy ironing works by choosing a dryness, so the program has to leave that open. */
 export function canSetBestIroningFunc({ parameters }: Pick<CommandDefinition, 'parameters'>) {

@@ -9,12 +9,33 @@ const MinimumDetergentTemperature = { LIQUID: 60, POWDER: 40 } as const;
 
 export const FULL_DOSE = 4;
 
-interface Dose {
+export interface Dose {
   kind: 'LIQUID' | 'POWDER';
   /** Up to `FULL_DOSE`. */
   score: number;
   suitsTemperature: boolean;
 }
+
+/** The sign of liquid detergent, where that suits. */
+export const getIconValue = (liquid: number | undefined, temperature: number, suitsAnyway: boolean) =>
+  (liquid !== undefined && temperature <= MinimumDetergentTemperature.LIQUID) || suitsAnyway
+    ? 'vokra317-powerbutton'
+    : undefined;
+
+/** Whether there is a dose to suggest. There is none while the appliance has a tank and doses from it. */
+export const isDetergentLiquidOrPowder = (
+  hasTank: boolean,
+  liquid: number | undefined,
+  powder: number | undefined,
+  temperature: number,
+  liquidSuitsAnyway: boolean,
+  powderSuitsAnyway: boolean,
+  usesTank: boolean,
+) =>
+  !(hasTank && usesTank) &&
+  ((liquid !== undefined &&
+    (liquidSuitsAnyway || (temperature > 0 && temperature <= MinimumDetergentTemperature.LIQUID))) ||
+    (powder !== undefined && (powderSuitsAnyway || temperature >= MinimumDetergentTemperature.POWDER)));
 
 const dosesItself = ([key, value]: [string, string | undefined]) =>
   (key === 'autoDetergentStatus' || key === 'detergentPercent' || isAutodoseMultiTankParam(key)) &&
@@ -23,13 +44,17 @@ const dosesItself = ([key, value]: [string, string | undefined]) =>
 
 /** How much detergent to put in by hand. A program that names one kind only means it at any temperature. */
 export function suggestedDoses({ parameters, ancillaryParameters }: CommandValues): Dose[] {
-  if (Object.entries(parameters).some(dosesItself)) return [];
   const liquid = numberOf(firstGiven(ancillaryParameters.liquidDetergentDose));
   const powder = numberOf(firstGiven(ancillaryParameters.powderDetergentDose));
   const temperature = numberOf(parameters.temp) ?? 0;
+  const usesTank = Object.entries(parameters).some(dosesItself);
+  // Cold water takes liquid.
+  const takesLiquid = powder === undefined || temperature === 0;
+  const takesPowder = liquid === undefined;
+  if (!isDetergentLiquidOrPowder(usesTank, liquid, powder, temperature, takesLiquid, takesPowder, usesTank)) return [];
   const kinds = [
-    ['LIQUID', liquid, powder === undefined || temperature <= MinimumDetergentTemperature.LIQUID],
-    ['POWDER', powder, liquid === undefined || temperature >= MinimumDetergentTemperature.POWDER],
+    ['LIQUID', liquid, !!getIconValue(liquid, temperature, takesLiquid)],
+    ['POWDER', powder, takesPowder || temperature >= MinimumDetergentTemperature.POWDER],
   ] as const;
   return kinds.flatMap(([kind, score, suitsTemperature]) =>
     score === undefined ? [] : [{ kind, score, suitsTemperature }],

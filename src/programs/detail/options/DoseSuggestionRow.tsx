@@ -9,10 +9,31 @@ import { Drop, Tips } from '@/generated/icons/signs';
 import { otherText } from '../../engine/model/labels/textKeys';
 import type { CommandValues } from '../../engine/model/ProgramCommand';
 import { detailText } from '../model/detailText';
-import { FULL_DOSE, listedDoses, suggestedDoses } from '../model/doses';
+import { FULL_DOSE, listedDoses, suggestedDoses, type Dose } from '../model/doses';
 import { RoundedLevelIndicator } from './RoundedLevelIndicator';
 
 const icons = { LIQUID: Drop, POWDER: Detergent };
+
+const DoseSuggection = ({ doses }: { doses: readonly Dose[] }) => (
+  <>
+    <Box flexDirection="row" justifyContent="space-evenly" paddingVertical={12}>
+      {doses.map(({ kind, score }) => (
+        <RoundedLevelIndicator
+          key={kind}
+          title={detailText(`DOSE_${kind}`)}
+          icon={icons[kind]}
+          score={score}
+          total={FULL_DOSE}
+        />
+      ))}
+    </Box>
+    <InfoBoxStandalone
+      variant="outlined"
+      iconMonochromeName={Tips}
+      description={translate(otherText('DRAWER_AUTODOSE_DESCRIPTION'))}
+    />
+  </>
+);
 
 /** How much detergent the program needs, for whoever puts it in by hand. */
 export function DoseSuggestionRow({ command }: { command: CommandValues }) {
@@ -38,22 +59,7 @@ export function DoseSuggestionRow({ command }: { command: CommandValues }) {
         title={translate(otherText('DRAWER_AUTODOSE_TITLE'))}
         onClose={() => setIsVisible(false)}
       >
-        <Box flexDirection="row" justifyContent="space-evenly" paddingVertical={12}>
-          {doses.map(({ kind, score }) => (
-            <RoundedLevelIndicator
-              key={kind}
-              title={detailText(`DOSE_${kind}`)}
-              icon={icons[kind]}
-              score={score}
-              total={FULL_DOSE}
-            />
-          ))}
-        </Box>
-        <InfoBoxStandalone
-          variant="outlined"
-          iconMonochromeName={Tips}
-          description={translate(otherText('DRAWER_AUTODOSE_DESCRIPTION'))}
-        />
+        <DoseSuggection doses={doses} />
       </BottomSheet.Standard>
     </Box>
   );

@@ -10,9 +10,12 @@ import { translate } from '@/app/core/translate';
 import type { Cycle } from '../../engine/model/draft/ProgramDraft';
 import { iconWithValue } from '../../engine/model/labels/optionIcons';
 import { mainText } from '../../engine/model/labels/textKeys';
+import { isHalfLoadOption } from '../../engine/model/options/halfLoad';
+import { isOn } from '../../engine/model/values';
 import { detailText } from '../model/detailText';
 import { glyphOf } from '../model/glyphOf';
 import { isStainKey, type OptionChoice, type OptionChoices } from '../model/optionChoices';
+import { mapParametersToIconAndsSvg } from './mapParametersToIconAndsSvg';
 
 interface OptionChooserProps {
   offer: OptionChoices;
@@ -24,10 +27,11 @@ interface OptionChooserProps {
   isCompact?: boolean;
 }
 
-/** Only values that have a picture of their own get one. */
+/** Only values that have a picture of their own get one. What a level of dryness means depends on the series. */
 function iconOf({ key, value }: OptionChoice, cycle: Cycle) {
-  const name = iconWithValue[key] && glyphOf(cycle, key, value);
-  return name ? GlyphMap[name] : undefined;
+  if (!iconWithValue[key]) return undefined;
+  const ofSeries = key === 'dryLevel' && glyphOf(cycle, key, value);
+  return ofSeries ? GlyphMap[ofSeries] : mapParametersToIconAndsSvg(key, value);
 }
 
 /** The choices of one option. Drying has a switch and a tab for each way to dry, and stains can be searched. */
@@ -40,7 +44,12 @@ export function OptionChooser({ offer, value, onChange, cycle, isCompact }: Opti
 
   const isOff = !!off && value?.id === off.id;
   const found = list.choices.filter(({ label }) => label.toLowerCase().includes(search.trim().toLowerCase()));
-  const choose = (id: string) => found.filter((choice) => choice.id === id).forEach((choice) => onChange(choice));
+  const choose = (id: string) => {
+    // A half load that is chosen again is taken back.
+    const isTakenBack = isHalfLoadOption(list.key) && id === value?.id;
+    const chosen = found.find((choice) => (isTakenBack ? !isOn(choice.value) : choice.id === id));
+    if (chosen) onChange(chosen);
+  };
   const switchOn = () => {
     setTab(undefined);
     if (proposed) onChange(proposed);

@@ -1,9 +1,10 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { isPlovendar } from '@/appliances/model/laundryTraits';
 import { rowsOf, rowText } from '../../engine/model/draft/readDraft';
 import type { ParameterView } from '../../engine/model/options/ParameterView';
 import { treskValueLabel } from '../../engine/model/tresk/treskValueLabel';
-import { isOn } from '../../engine/model/values';
+import { firstGiven, isOn } from '../../engine/model/values';
 import type { OpenProgram } from '../../engine/useProgramDraft';
 import { ActionBar } from '../components/ActionBar';
 import { CycleResultInfo } from '../components/CycleResultInfo';
@@ -11,11 +12,13 @@ import { DetailFrame } from '../components/DetailFrame';
 import { ProgramHeading } from '../components/ProgramHeading';
 import { WithOpenProgram } from '../components/WithOpenProgram';
 import { useOptions } from '../hooks/useOptions';
+import { isStainKey } from '../model/optionChoices';
+import { plovendarMainOptions } from '../model/plovendarMainOptions';
 import { isEStrovaProgram } from '../model/programKinds';
 import { resultFigures } from '../model/resultFigures';
 import type { ProgramDetailParams } from '../model/routes';
 import { DoseSuggestionRow } from '../options/DoseSuggestionRow';
-import { MoreOptions } from '../options/MoreOptions';
+import { MoreOptionsContainerView } from '../options/MoreOptionsContainerView';
 import { OptionCard, OptionGrid } from '../options/OptionCard';
 import { OptionRows } from '../options/OptionRows';
 import { useValueDrawer } from '../options/useValueDrawer';
@@ -24,6 +27,17 @@ import { TRESK_SWITCHES, TreskSwitches } from './TreskSwitches';
 
 /** What is done to the laundry besides washing has a card; the other main options have a cell. */
 const isAction = ({ key }: ParameterView) => key === 'drying' || key === 'steamLevel' || key === 'eStrova';
+
+/** The plovendar series has its own order. What that doesn't name comes last. */
+function mainRowsOf({ draft, cycle: { type, appliance } }: OpenProgram) {
+  const rows = rowsOf(draft, 'main');
+  if (!isPlovendar(appliance.series)) return rows;
+  const washingType = firstGiven(draft.command.ancillaryParameters.programType);
+  const isTextureMode = rows.some(({ key }) => key === 'texture');
+  const order: readonly string[] = plovendarMainOptions(washingType, type, appliance.series, isTextureMode);
+  const placeOf = ({ key }: ParameterView) => order.indexOf(isStainKey(key) ? 'stain' : key) + 1 || order.length + 1;
+  return rows.sort((one, other) => placeOf(one) - placeOf(other));
+}
 
 function cellText({ cycle, draft: { command } }: OpenProgram, row: ParameterView) {
   const { parameters, programName, parametersUIScreen } = command;
@@ -41,7 +55,7 @@ function Detail({ open, params }: { open: OpenProgram; params: ProgramDetailPara
   const { draft, cycle, figures } = open;
   const options = useOptions(open, params);
   const { press, drawer } = useValueDrawer(options);
-  const main = rowsOf(draft, 'main');
+  const main = mainRowsOf(open);
   // The temperature has its cell, and steam its card.
   const summary = resultFigures({ type: cycle.type, command: draft.command, figures }).filter(
     ({ icon }) => icon !== 'vokra317-temp-on' && icon !== 'vokra317-steam-on',
@@ -73,7 +87,7 @@ function Detail({ open, params }: { open: OpenProgram; params: ProgramDetailPara
           )}
         </Box>
       )}
-      <MoreOptions options={options} placed={TRESK_SWITCHES} />
+      <MoreOptionsContainerView options={options} placed={TRESK_SWITCHES} />
       <TreskSwitches options={options} />
       <OptionRows options={options} rows={rowsOf(draft, 'autodose')} onPress={press} />
       <DoseSuggestionRow command={draft.command} />

@@ -8,6 +8,7 @@ import type { Cycle } from '../../engine/model/draft/ProgramDraft';
 import { detailText } from '../model/detailText';
 import { isEStrovaProgram, isPetsProgram } from '../model/programKinds';
 import { getEStrovaProTutorialData, getPetTutorialData, hasImagesWithFullSize } from './tutorialSlides';
+import { useEStrovaTutorial } from './useEStrovaTutorial';
 
 const CommonTutorialSlides = lazyPart(
   'CommonTutorialSlides',
@@ -22,7 +23,10 @@ function slidesFor(type: string, programName: string) {
 /** The way to the slides of a program that needs explaining. */
 export function ProgramGuide({ cycle: { type, appliance }, programName }: { cycle: Cycle; programName: string }) {
   const assets = useAppSelector(configSlice.selectors.getAssets);
-  const [isShown, setIsShown] = useState(false);
+  const eStrova = useEStrovaTutorial();
+  const [isOpen, setIsOpen] = useState(false);
+  const own = { isShown: isOpen, show: () => setIsOpen(true), hide: () => setIsOpen(false) };
+  const { isShown, show, hide } = isEStrovaProgram(programName) ? eStrova : own;
   const slides = slidesFor(type, programName)?.(assets);
   if (!slides) return null;
   return (
@@ -31,14 +35,14 @@ export function ProgramGuide({ cycle: { type, appliance }, programName }: { cycl
         title={detailText('HOW_IT_WORKS')}
         leadingIcon={{ iconMonochromeName: 'icon.cross.info' }}
         interactionType="navigation"
-        onPress={() => setIsShown(true)}
+        onPress={show}
         testID="program-guide"
       />
       {isShown && (
         <CommonTutorialSlides
           slides={slides}
           hasFullSizeImages={hasImagesWithFullSize(appliance.seriesVersion, type)}
-          onCloseTutorial={() => setIsShown(false)}
+          onCloseTutorial={hide}
         />
       )}
     </>

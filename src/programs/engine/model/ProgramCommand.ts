@@ -15,11 +15,19 @@ export type CommandValues = {
 /** A program with a value for each of its parameters: what a person picks, changes and starts. */
 export type ProgramCommand = { id?: string; SK?: string; favouriteName?: string; command: CommandValues };
 
+export interface RunningCommand {
+  parameters?: Values;
+  /** The channel "appliance" marks a cycle that was started on the machine itself. */
+  attributes?: { channel?: string; prStr?: string };
+}
+
 /** The same as it comes from the store, a route, a favourite or the history, where anything may be missing. */
 export interface CommandSource {
   id?: string;
   SK?: string;
   favouriteName?: string;
+  /** Where it's the cycle that is running. */
+  currentRunCommand?: RunningCommand;
   command?: {
     programName?: string;
     suggestedProgramName?: unknown;

@@ -41,7 +41,7 @@ export function JollyCycleListScreen() {
   const appliance = useApplianceRecord();
   const sources = useAppSelector(getListSources);
   const isReachable = canDrive(useReach());
-  const { star, options, selection, choose, isWaiting, hasFailed } = useStarCycle();
+  const { star, options, selection, choose, changed, forgetChanges, isWaiting, hasFailed } = useStarCycle();
   const page = useProgramsStatus();
   const [drawer, setDrawer] = useState<'program_list' | 'program_edit'>();
   useReloadProgramList(useAppliancePrograms().setProgramFiltersAndList);
@@ -62,12 +62,14 @@ export function JollyCycleListScreen() {
   const current = withValues(starEntryOf(programs, star, options, selection), starParameters(star, options));
   const proposed = programs.find(({ key, isFavorite }) => key === suggested?.programName && !isFavorite);
 
-  const openDetails = ({ favoriteId: id, favouriteName, title, command }: ProgramListEntry) =>
+  const openDetails = ({ favoriteId: id, favouriteName, title, command }: ProgramListEntry) => {
+    forgetChanges();
     NavigationService.navigate(Screen.ProgramCycleDetails, {
       readOnly: false,
       toastMessageStar: 'WASHING_CMD&CTRL.PROGRAM_CYCLE_DETAIL.TOAST_MESSAGE_STAR_READ_ONLY',
       selectedCommandValues: { id, favouriteName: favouriteName ?? title, command },
     });
+  };
 
   const buttons = {
     buttonPrimary: {
@@ -98,6 +100,16 @@ export function JollyCycleListScreen() {
           description={translate('STAR_CYCLE.FAILED_DESCRIPTION')}
         />
       )}
+      {changed && current && isReachable && !isWaiting && (
+        <InfoBoxStandalone
+          title={translate('STAR_CYCLE.CHANGED_TITLE')}
+          description={translate('STAR_CYCLE.CHANGED_DESCRIPTION')}
+          button={{
+            label: translate('STAR_CYCLE.KEEP_CHANGES'),
+            onPress: () => choose(changed, { programName: current.key }),
+          }}
+        />
+      )}
       {current && appliance ? (
         <View>
           <FavoriteCard
@@ -122,9 +134,10 @@ export function JollyCycleListScreen() {
           current={drawer === 'program_edit' ? withValues(proposed, suggested?.parameters) : current}
           opensEditing={drawer === 'program_edit'}
           names={starParameterNames(options)}
-          onConfirm={({ favoriteId: id, key: programName, favouriteName }, { command }) =>
-            choose(toStarCycle(command, options), { id, programName, favouriteName })
-          }
+          onConfirm={({ favoriteId: id, key: programName, favouriteName }, { command }) => {
+            forgetChanges();
+            choose(toStarCycle(command, options), { id, programName, favouriteName });
+          }}
           onClose={() => setDrawer(undefined)}
         />
       )}

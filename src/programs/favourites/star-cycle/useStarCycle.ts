@@ -5,9 +5,10 @@ import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { getActiveApplianceCommands, getCurrentApplianceTypeOptions } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import type { ProgramCommand } from '../../engine/model/ProgramCommand';
 import { paramsChanged } from '../../model/paramsChanged';
 import { getStarCycle, type StarCycle } from './model/getStarCycle';
-import { starSettings, type StarSelection } from './model/starSlots';
+import { starSettings, toStarCycle, type StarSelection } from './model/starSlots';
 
 const { actions, selectors } = appliancesSlice;
 
@@ -22,6 +23,8 @@ export function useStarCycle() {
     (state) => getActiveApplianceCommands(state)?.options ?? getCurrentApplianceTypeOptions(state) ?? NO_OPTIONS,
   );
   const selection = useAppSelector(selectors.getStarCycleParams) as StarSelection | undefined;
+  const updated = useAppSelector(selectors.getUpdatedStarCycle) as ProgramCommand | undefined;
+  const changed = updated && toStarCycle(updated.command, options);
   // All slots go in one command. The wish of one that changes tells how it fares.
   const [sent, setSent] = useState<{ name: string; wanted: StarCycle }>();
   const stage = useAppSelector((state) => sent && selectors.getWishOf(state, macAddress, sent.name)?.stage);
@@ -29,10 +32,10 @@ export function useStarCycle() {
   function choose(wanted: StarCycle, chosen: StarSelection) {
     dispatch(actions.setStarCycleParams(chosen));
     const [choices, reported] = [starSettings(wanted), starSettings(star)];
-    const changed = Object.entries(choices).find(([name, value]) => value !== (reported[name] ?? '0'));
-    setSent(changed && { name: changed[0], wanted });
-    if (!changed) return;
-    const [name, value] = changed;
+    const differing = Object.entries(choices).find(([name, value]) => value !== (reported[name] ?? '0'));
+    setSent(differing && { name: differing[0], wanted });
+    if (!differing) return;
+    const [name, value] = differing;
     dispatch(actions.chooseSetting({ id: nanoid(), macAddress, name, value, details: { choices } }));
   }
 
@@ -42,6 +45,9 @@ export function useStarCycle() {
     options,
     selection,
     choose,
+    /** What was changed in its detail, for as long as the appliance hasn't got that. */
+    changed: changed?.prStr === star.prStr && paramsChanged(changed, star) ? changed : undefined,
+    forgetChanges: () => void dispatch(actions.updateStarCycle(undefined)),
     isWaiting: isOpen && stage !== 'failed',
     hasFailed: isOpen && stage === 'failed',
   };

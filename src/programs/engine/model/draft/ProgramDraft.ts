@@ -6,6 +6,7 @@ import { Brand } from '@/appliances/model/Brand';
 import { PlaftormWashing } from '@/appliances/model/PlaftormWashing';
 import { remapProgramTitleLc } from '@/programs/model/remapProgramTitleLc';
 import { strippedProgram } from '../definitions';
+import { hasHalfLoadProOption } from '../options/halfLoad';
 import type { ParameterViews } from '../options/ParameterView';
 import type { CommandValues, ProgramCommand } from '../ProgramCommand';
 
@@ -17,6 +18,8 @@ export type ProgramDraft = ProgramCommand & {
   command: CommandValues & { parametersUIScreen: ParameterViews };
   /** The appliance that it was opened on. */
   draftFor: string;
+  /** It shows the cycle that runs or waits, which can't be changed. */
+  isRunning?: boolean;
 };
 
 /** The appliance that a program is prepared for, with its dictionary. */
@@ -35,13 +38,14 @@ export function cycleOf({ appliance, commands }: Machine, programName: string) {
     program: strippedProgram(commands.startProgram?.[programName]),
     /** Of a laundry centre, the unit that runs the program. */
     type: isLC(applianceTypeName) ? unitOfProgram(remapProgramTitleLc(programName)) : applianceTypeName,
+    hasHalfLoadPro: hasHalfLoadProOption(commands.applianceModel),
     isTresk: brand === Brand.tresk && attributes.platform === PlaftormWashing.VQP,
   };
 }
 export type Cycle = ReturnType<typeof cycleOf>;
 
 /** A draft without what only its page needs: as it's saved as a favourite or handed on. */
-export function commandOf({ draftFor: _, command, ...favourite }: ProgramDraft): ProgramCommand {
+export function commandOf({ draftFor: _, isRunning: __, command, ...favourite }: ProgramDraft): ProgramCommand {
   const { parametersUIScreen: _records, ...values } = command;
   return { ...favourite, command: values };
 }

@@ -4,6 +4,7 @@ import {
   getCompatibleOptionsByOptCompatibilityQ42,
   getCompatibleOptionsByRemainingTimesQ42,
 } from '../options/dishOptions';
+import { isDiverterLevelOption, isHalfLoadOption } from '../options/halfLoad';
 import type { Info } from '../rules/ParameterMaps';
 import { UpdateCommandParametersManager, type Changes } from '../rules/UpdateCommandParametersManager';
 import { entryAt, isOn, OFF } from '../values';
@@ -20,7 +21,9 @@ export function blockedOptions(machine: Machine, draft: ProgramDraft): string[] 
   const compatible = entryAt(program.remainingTimes, 'opts')
     ? [getCompatibleOptionsByRemainingTimesQ42(draft, program, keys, commands)]
     : getCompatibleOptionsByOptCompatibilityQ42(program.ancillaryParameters, commands.applianceModel, draft, keys);
-  return keys.filter((key) => !isOn(parameters[key]) && !compatible.some((options) => options[key]));
+  const blocked = keys.filter((key) => !isOn(parameters[key]) && !compatible.some((options) => options[key]));
+  const halving = Object.keys(parameters).filter((key) => isHalfLoadOption(key) || isDiverterLevelOption(key));
+  return blocked.includes('halfLoad') ? [...new Set([...blocked, ...halving])] : blocked;
 }
 
 export const canSwitchDryingOff = (machine: Machine, draft: ProgramDraft) =>
@@ -32,6 +35,7 @@ function changeOne(machine: Machine, draft: ProgramDraft, key: string, value: st
   const record = command.parametersUIScreen[key];
   const isRefused =
     !record ||
+    draft.isRunning ||
     isFixed(record) ||
     !takes(cycle, key, value) ||
     (key === 'drying' && value === OFF && mustDry(cycle)) ||

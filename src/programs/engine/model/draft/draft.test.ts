@@ -6,7 +6,7 @@ import { washerDryers, washingMachines } from '@/appliances/catalogue/families/w
 import { payloadOfStart } from '../../payloadOfStart';
 import { machineOf } from '../../test/machineOf';
 import { COMMAND_PROGRAMS_MAP } from '../options/commandProgramsMap';
-import type { Values } from '../ProgramCommand';
+import type { CommandSource, Values } from '../ProgramCommand';
 import type { Changes } from '../rules/UpdateCommandParametersManager';
 import { defeatsHygiene, givingUpHygiene, keepingHygiene } from '../tresk/hygienicOption';
 import { blockedOptions, changeDraft } from './changeDraft';
@@ -18,9 +18,17 @@ import { speakEnglish } from '../../test/speakEnglish';
 
 beforeAll(speakEnglish);
 
-function prepare(model: Model, name: string, changes: Changes[] = [], parameters = {}, opening?: Opening) {
+type Running = Pick<CommandSource, 'currentRunCommand'>;
+
+function prepare(
+  model: Model,
+  name: string,
+  changes: Changes[] = [],
+  parameters = {},
+  opening: Opening & Running = {},
+) {
   const machine = machineOf(model);
-  const opened = openDraft(machine, { command: { programName: `PROGRAMS.${name}`, parameters } }, opening)!;
+  const opened = openDraft(machine, { ...opening, command: { programName: `PROGRAMS.${name}`, parameters } }, opening)!;
   const draft = changes.reduce((before, change) => changeDraft(machine, before, change), opened);
   const records = draft.command.parametersUIScreen;
   const reads = Object.fromEntries(
@@ -268,4 +276,33 @@ test('the catalogue of options is the same after any draft', () => {
   const before = structuredClone(COMMAND_PROGRAMS_MAP);
   prepare(plovendar, COTTON, [{ temp: '20' }, { stainType: '2' }, { dryLevel: '1' }, { extraRinse1: '1' }]);
   expect(COMMAND_PROGRAMS_MAP).toEqual(before);
+});
+
+test.each<[string, Model, Changes[], Values, Values]>([
+  ['a basket is a half load', dishwashers.halfLoadPro, [{ halfLoadPro: '2' }], {}, { halfLoad: '1', halfLoadPro: '2' }],
+  ['no basket is none', dishwashers.halfLoadPro, [{ halfLoadPro: '2' }, { halfLoadPro: '0' }], {}, { halfLoad: '0' }],
+  ['a suggested one is in both', dishwashers.halfLoadPro, [], { halfLoad: '1' }, { halfLoad: '1', halfLoadPro: '6' }],
+  ['the diverter halves the load', dishwashers.q42, [{ diverterLevel: '1' }], {}, { halfLoad: '1' }],
+  ['a full load needs both', dishwashers.q42, [{ diverterLevel: '1' }, { halfLoad: '0' }], {}, { diverterLevel: '6' }],
+  [
+    'power wash rules one basket out',
+    dishwashers.q42,
+    [{ powerWash: '1' }, { diverterLevel: '1' }],
+    {},
+    { halfLoad: '0', diverterLevel: '6' },
+  ],
+])('half load: %s', (_, model, changes, parameters, sent) => {
+  expect(prepare(model, 'DW.INTENSIVE', changes, parameters).payload.parameters).toMatchObject(sent);
+});
+
+test('a running cycle takes no change, and leaves no mark on what is saved of it', () => {
+  const { draft } = prepare(
+    washer,
+    COTTON,
+    [{ temp: '30' }],
+    {},
+    { currentRunCommand: { parameters: { temp: '60' } } },
+  );
+  expect(draft.command.parameters.temp).toBe('60');
+  expect(Object.keys(commandOf(draft))).toEqual(['command']);
 });

@@ -9,8 +9,8 @@ import { OFF_TEXT } from '../labels/textKeys';
 import { SET_ASIDE } from '../options/multiTank';
 import { optionOf, parameterOptions } from '../options/parameterOptions';
 import { getOptionSelectedValue, type ParameterViews } from '../options/ParameterView';
-import type { CommandSource, ProgramCommand, Values } from '../ProgramCommand';
-import { normalizeCommandParameters, type RunningCommand } from '../rules/normalizeCommandParameters';
+import type { CommandSource, ProgramCommand, RunningCommand, Values } from '../ProgramCommand';
+import { normalizeCommandParameters } from '../rules/normalizeCommandParameters';
 import { ParameterMaps } from '../rules/ParameterMaps';
 import { stainText } from '../rules/ruleTables';
 import { BY_TIME } from '../tresk/drying';
@@ -24,8 +24,6 @@ export interface Opening {
   isOnlyWashing?: boolean;
   /** The filter of the list that the program was picked from. */
   washingType?: string;
-  /** Shows the cycle that is running, with its options only. */
-  currentRunCommand?: RunningCommand;
 }
 
 /** What a command brings that its program still takes. Drying that it leaves out stays out. */
@@ -100,7 +98,7 @@ export const asOpened = (records: ParameterViews): ParameterViews =>
     ]),
   );
 
-/** The draft of a program, a favourite or an earlier start; nothing when the appliance has no such program. */
+/** The draft of a program, a favourite, an earlier start or the running one; nothing when the appliance has no such program. */
 export function openDraft(machine: Machine, source: CommandSource, opening: Opening = {}): ProgramDraft | undefined {
   const { appliance, commands } = machine;
   const picked = toProgramCommand(source);
@@ -109,7 +107,8 @@ export function openDraft(machine: Machine, source: CommandSource, opening: Open
 
   const cycle = cycleOf(machine, programName);
   const { program, type, isTresk } = cycle;
-  const { isOnlyWashing, washingType = isOnlyWashing ? WashingTypes.WASH : undefined, currentRunCommand } = opening;
+  const { isOnlyWashing, washingType = isOnlyWashing ? WashingTypes.WASH : undefined } = opening;
+  const { currentRunCommand } = source;
   const keepsDrying = Boolean(picked.favouriteName ?? picked.command.suggestedProgramName);
   const entered = isTresk && !isTD(type) ? enterTreskProgram(cycle, picked, { washingType, keepsDrying }) : picked;
   const kept = currentRunCommand ? {} : valuesToKeep(cycle, entered);
@@ -142,6 +141,7 @@ export function openDraft(machine: Machine, source: CommandSource, opening: Open
   return {
     ...picked,
     draftFor: appliance.macAddress,
+    ...(currentRunCommand && { isRunning: true }),
     command: { ...picked.command, ...values, parametersUIScreen: asOpened(parametersUIScreen) },
   };
 }

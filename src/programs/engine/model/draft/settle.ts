@@ -4,6 +4,7 @@ import { WashingTypes } from '@/appliances/model/durations/WashingTypes';
 import { isPlovendar } from '@/appliances/model/laundryTraits';
 import { DRY_KEYS, isDryKey, isFixed, ownValueOf, valuesOf } from '../definitions';
 import { badgesAt } from '../options/badges';
+import { BOTH_BASKETS } from '../options/halfLoad';
 import { enforceCompatibility } from '../options/multiTank';
 import { IRON_DRY } from '../rules/changeRules';
 import type { ParameterMaps } from '../rules/ParameterMaps';
@@ -87,6 +88,21 @@ const timeCare: Step = (maps) => {
   maps.updateParam('cycleTime', minutes);
 };
 
+/** Where the basket can be named, that row stands for the switch. A half load that names none is spread over both. */
+const placeHalfLoad: Step = (maps, { hasHalfLoadPro }, chosen) => {
+  if (!hasHalfLoadPro || !maps.records.halfLoadPro) return;
+  const isUnplaced = isOn(maps.parameters.halfLoad) && !isOn(maps.parameters.halfLoadPro);
+  if (isUnplaced && !('halfLoadPro' in chosen)) maps.updateParam('halfLoadPro', BOTH_BASKETS);
+  maps.updateParam('halfLoad', isOn(maps.parameters.halfLoadPro) ? ON : OFF);
+  maps.changeRecord('halfLoad', () => ({ isVisible: false }));
+};
+
+/** One basket alone is a half load, and a full one needs both. */
+const divertHalfLoad: Step = (maps, _, { halfLoad, diverterLevel }) => {
+  if (isOn(diverterLevel) && diverterLevel !== BOTH_BASKETS) maps.updateParam('halfLoad', ON);
+  if (halfLoad === OFF) maps.updateParam('diverterLevel', BOTH_BASKETS);
+};
+
 const keepTanksCompatible: Step = (maps, cycle, chosen) => {
   const tanks = Object.entries(maps.records).flatMap(([key, record]) => {
     if (!record?.isVisible || !isAutodoseMultiTankParam(key)) return [];
@@ -124,6 +140,8 @@ const steps = [
   sumUpRinses,
   timeTumbling,
   timeCare,
+  placeHalfLoad,
+  divertHalfLoad,
   keepTanksCompatible,
   obeyProgramRules,
   keepWithinProgram,

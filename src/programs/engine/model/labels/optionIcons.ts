@@ -3,6 +3,7 @@ import { TumbleDryerSeriesVersion } from '@/appliances/model/laundrySeries';
 import { isJvPlus, isKW5, isKW63, isTD529 } from '@/appliances/model/laundryTraits';
 import type { GlyphName } from '@/media/icons/model/glyphs';
 import { optionRows } from '../options/optionRows';
+import { isOn } from '../values';
 import { byOption } from './valueLabels';
 
 type Icons = Readonly<Record<string, GlyphName | undefined>>;
@@ -37,6 +38,9 @@ const washerDryerIcons: Icons = {
 const dryerIcons: Icons = { ...dryLevels, ...dryTimes, ...icons('dryLevel', { 12: IRON, 13: CUPBOARD, 14: HANGER }) };
 const rentalDryerIcons: Icons = { ...dryerIcons, ...icons('dryLevel', { 11: EXTRA }) };
 const kw63DryerIcons: Icons = { ...dryerIcons, ...icons('dryLevel', { 13: HANGER, 14: CUPBOARD }) };
+
+/** By option and value: "dryLevel-3". */
+export const iconValueMapping = washerDryerIcons;
 
 /** The washing options whose icon tells their value. */
 export const iconWithValue: Readonly<Record<string, true | undefined>> = {
@@ -81,3 +85,5 @@ function washingIcon({ commandId: id, value, series, ...shown }: ShownOption) {
 /** The glyph of an option at its value. */
 export const mapCommandIconNames = (shown: ShownOption): GlyphName | undefined =>
   isTD(shown.applianceType) ? dryerIcon(shown) : washingIcon(shown);
+
+export const getIconFromDryTime = (dryTime: string | undefined): GlyphName => (isOn(dryTime) ? 'clock' : NONE);

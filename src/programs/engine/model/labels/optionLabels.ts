@@ -53,6 +53,7 @@ const namedValues: Labels = {
   ...byOption('dirtyLevel', dirtyLevels),
   ...byOption('windSpeedLevel', windSpeedLevels),
   ...byOption('diverterLevel', diverterLevels),
+  ...byOption('halfLoadPro', diverterLevels),
   ...byOption('tresk_SoakPrewashSelection', soakLevels),
   'temp-0': valueText('COLD'),
   'spinSpeed-0': valueText('NO_SPIN'),

@@ -11,16 +11,10 @@ import { NOT_REGISTERED, parameterRecord } from '../options/buildParameter';
 import { COMMAND_PROGRAMS_MAP } from '../options/commandProgramsMap';
 import { getBoxLiquid } from '../options/multiTank';
 import type { ParameterView, ParameterViews } from '../options/ParameterView';
-import type { Values } from '../ProgramCommand';
+import type { RunningCommand, Values } from '../ProgramCommand';
 import { firstGiven } from '../values';
 import { CommandParameter } from './CommandParameter';
 import { applySpecificChecks } from './openingRules';
-
-export interface RunningCommand {
-  parameters?: Values;
-  /** The channel "appliance" marks a cycle that was started on the machine itself. */
-  attributes?: { channel?: string; prStr?: string };
-}
 
 interface ProgramToShow {
   dictionaryParameters: ParameterDefinitions;

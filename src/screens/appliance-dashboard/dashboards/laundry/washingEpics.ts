@@ -11,7 +11,6 @@ import { httpClients } from '@/services/httpClients';
 import type { Answer } from '@/services/model/endpoint';
 import type { EcoDelayAppliances } from '@/services/model/records/ecoDelay';
 import { utilsSlice } from '@/services/state/utilsSlice';
-import { commandIgnoredEpic } from './commandIgnoredEpic';
 import { stringIsNumeric } from './model/figures/stringIsNumeric';
 import { isProgramPG } from './model/isProgramPG';
 import { washingSlice } from './state/washingSlice';
@@ -52,8 +51,6 @@ function surveyAfter({ programName, ancillaryParameters }: CommandPayload, state
 }
 
 export const washingEpics = [
-  commandIgnoredEpic,
-
   // Who has just put the check-up off isn't asked for it again by the dashboard.
   defineEpic('checkUpTold', maintenanceSlice.actions.setCheckupRequired, 'inTurn', ({ payload }) => [
     actions.storeCheckUpTold(payload.macAddress),

@@ -15,6 +15,14 @@ export const airQuality: Subsystem = {
       load: async () => (await import('./allergy/AllergicProfileIntroScreen')).AllergicProfileIntro,
       subject,
     },
+    AllergicChoicePage: {
+      load: async () => (await import('./allergy/AllergicChoiceScreen')).AllergicChoicePage,
+      subject,
+    },
+    AllergicLevelPage: {
+      load: async () => (await import('./allergy/AllergicLevelScreen')).AllergicLevelPage,
+      subject: { ...subject, params: { allergyIds: 'object' } },
+    },
     AllergicOptions: {
       load: async () => (await import('./allergy/AllergicProfileOptionsScreen')).AllergicProfileOptions,
       subject,

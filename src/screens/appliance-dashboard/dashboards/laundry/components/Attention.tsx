@@ -13,7 +13,7 @@ import type { Reach } from '../../../model/reach';
 import { useRcOffToast } from '../hooks/useRcOffToast';
 import { checkUpProgramOf } from '../model/checkUpPrograms';
 import { dashboardPopups, openWaterTankHelp, type PopupFacts } from '../popups/dashboardPopups';
-import { DuePopup } from '../popups/DuePopup';
+import { DuePopup } from '../../../components/DuePopup';
 import { explainDishwasherRemoteControl } from '../popups/explanations';
 import type { Starter } from '../start/useLaundryStart';
 import type { DashboardFacts } from '../state/dashboardFacts';

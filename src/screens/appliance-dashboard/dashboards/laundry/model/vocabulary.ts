@@ -1,5 +1,9 @@
 import { members } from '@/appliances/model/phases/members';
 
+/** What a program's command does: start now, or later. */
+export const ActionCycle = members('START', 'SCHEDULE');
+export type ActionCycle = keyof typeof ActionCycle;
+
 export const TdFabric = {
   WOOL: 'Wool',
   DELICATE: 'Delicate',

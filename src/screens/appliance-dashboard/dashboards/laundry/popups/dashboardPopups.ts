@@ -7,10 +7,10 @@ import { applianceTimeoutModalContent } from '@/appliances/live/model/applianceT
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { packagedAddress } from '@/media/pictures/model/contentPicture';
 import { noticePicture } from '@/notifications/model/noticePicture';
-import type { NoticeProps } from '@/notifications/model/notices';
-import { NotificationIds, type NotificationId } from '@/notifications/model/NotificationIds';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { TutorialParamsApplianceHelp } from '@/notifications/model/TutorialParamsApplianceHelp';
 import type { Assets } from '@/services/configuration/model/Configuration';
+import type { DashboardPopup } from '../../../model/DashboardPopup';
 import { isIdle } from '../model/runningCycle';
 import { errorModalText } from '../model/smartGridTexts';
 import type { ErrorTypesEnum } from '../model/vocabulary';
@@ -22,15 +22,6 @@ export interface PopupFacts extends DashboardFacts {
   dispatch: (action: Action) => unknown;
   /** Absent while the appliance's check-up program isn't known. */
   startCheckUp?: () => void;
-}
-
-/** A popup that a dashboard raises by itself: once each time that it becomes due, and it goes when it no longer is. */
-export interface DashboardPopup {
-  id: NotificationId;
-  isDue: (facts: PopupFacts) => boolean;
-  /** Only the first time while the dashboard is open. */
-  isOnce?: boolean;
-  content: (facts: PopupFacts) => NoticeProps['immersivePopup'];
 }
 
 const { WASH_ID } = NotificationIds;
@@ -46,7 +37,7 @@ function smartGridErrorOf({ isOffline, phase, remoteControlDisabled }: Dashboard
   return phase === 'ERROR' ? 'ERROR' : undefined;
 }
 
-export const dashboardPopups: readonly DashboardPopup[] = [
+export const dashboardPopups: readonly DashboardPopup<PopupFacts>[] = [
   {
     id: WASH_ID.APPLIANCE_TIMEOUT_ERROR,
     isDue: ({ timeoutError }) => !!timeoutError,

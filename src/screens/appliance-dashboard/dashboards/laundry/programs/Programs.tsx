@@ -8,18 +8,18 @@ import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { GlyphMap } from '@/generated/icons/glyphs';
 import { ProgramsNote } from '../../../components/ProgramsNote';
+import { useShelves } from '../../../components/useShelves';
 import { useNavigateToProgramList } from '../../../frame/useNavigateToProgramList';
 import { canDrive, type Reach } from '../../../model/reach';
 import { phaseTitleOf, waitsForSmartGrid } from '../model/headerRules';
 import { isIdle } from '../model/runningCycle';
-import { favouriteLike } from '../model/shelfCommands';
+import { favouriteLike, lastCommandsToShow } from '../model/shelfCommands';
 import type { Starter } from '../start/useLaundryStart';
 import type { DashboardFacts } from '../state/dashboardFacts';
 import { FavoriteCard, toProgramCard } from './FavoriteCard';
 import { FirstPrograms } from './FirstPrograms';
 import { useDryingProposal } from './useDryingProposal';
 import { useProgramCard } from './useProgramCard';
-import { useShelves } from './useShelves';
 import { washDashboardTabs } from './washDashboardTabs';
 
 interface Props {
@@ -39,7 +39,7 @@ function obstacleOf(facts: DashboardFacts, reach: Reach) {
 export function Programs({ facts, reach, starter }: Props) {
   const { goToProgramList } = useNavigateToProgramList();
   const programs = useAppSelector(getStartProgram);
-  const { last, favourites } = useShelves(facts);
+  const { last, favourites } = useShelves(facts.macAddress, facts.unit);
   const proposal = useDryingProposal(facts);
   const cardOf = useProgramCard();
 
@@ -57,7 +57,7 @@ export function Programs({ facts, reach, starter }: Props) {
     return { ...cardOf(entry), button, testID: `card-${programName}` };
   }
 
-  const lastCards = last.commands.map((command) => ({
+  const lastCards = lastCommandsToShow(last.history, facts.unit).map((command) => ({
     ...startable(favouriteLike(command, favourites.commands) ?? { command }),
     textContent: nearDayText(command.timestamp),
   }));

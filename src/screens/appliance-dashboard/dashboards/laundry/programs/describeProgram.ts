@@ -3,6 +3,7 @@ import { checkTranslationAccuracy, translate } from '@/app/core/translate';
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
 import { specialProgramsDescription } from '@/appliances/model/phases/specialPrograms';
+import { getTemperature } from '@/programs/engine/model/commands/getTemperature';
 import { toProgramCommand } from '@/programs/engine/model/commands/toProgramCommand';
 import type { CommandSource } from '@/programs/engine/model/ProgramCommand';
 import { isCheckUpCycle } from '../model/checkUpPrograms';
@@ -20,7 +21,7 @@ export function describeProgram(
   programs: ApplianceCommands['startProgram'],
 ): ProgramDescription {
   const { favouriteName, command } = toProgramCommand(source);
-  const { programName, parameters, ancillaryParameters } = command;
+  const { programName, parameters } = command;
   const applianceType = toLaundryType(unitName ?? applianceTypeName);
   const program = programs?.[programName];
   const figures = program && cycleFigures(applianceType, program, parameters);
@@ -38,14 +39,14 @@ export function describeProgram(
     : specialProgramsDescription[programName]?.description;
   if (special) return { ...card, textContent: translate(special) };
 
-  const { temp } = ancillaryParameters;
+  const temp = getTemperature({ command }, program);
   return {
     ...card,
     textContent: favouriteName ? name : undefined,
     applianceType,
     series,
     hasDryTimeMM: hasDryTimeMMFunc(applianceType, brand),
-    data: { ...parameters, ...(typeof temp === 'string' && { temp }), loadCapacity: figures?.loadCapacity },
+    data: { ...parameters, temp, loadCapacity: figures?.loadCapacity },
     energyValue: String(figures?.energy ?? ''),
     waterEfficiency: applianceType === 'DW' ? String(figures?.water ?? '') : undefined,
   };

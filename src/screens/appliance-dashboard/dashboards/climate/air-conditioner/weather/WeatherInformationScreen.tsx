@@ -10,6 +10,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { nearDayText, timeText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import { NO_VALUE, withUnit } from '@/app/core/units';
+import { StaleWhileOffline } from '../../../../components/StaleWhileOffline';
 import { skyOf, timeOfSeconds, type ForecastEntry } from '../model/sky';
 import { useOpenUnit } from '../useOpenUnit';
 import { CurrentWeather } from './CurrentWeather';
@@ -40,6 +41,7 @@ export function WeatherInformation() {
       onRetry={retry}
       emptyState={{ illustrationName: 'CLOUDY_DAY', title: translate('AC.WEATHER.NO_FORECAST') }}
     >
+      <StaleWhileOffline />
       {now && (
         <Box gap={16}>
           <CurrentWeather {...skyOf(now, city)} />

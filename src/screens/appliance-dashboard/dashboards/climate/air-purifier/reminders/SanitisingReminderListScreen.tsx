@@ -39,7 +39,7 @@ export function SanitisingReminderList() {
 
   return (
     <PageFrame
-      status={status ?? (rooms.length === 0 ? 'empty' : undefined)}
+      status={status ?? (rooms.length > 0 ? undefined : isStale ? 'offline' : 'empty')}
       onRetry={onRetry}
       emptyState={{
         illustrationName: 'NO_SCHEDULES',

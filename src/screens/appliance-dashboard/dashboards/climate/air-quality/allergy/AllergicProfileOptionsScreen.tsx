@@ -2,6 +2,7 @@ import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { StaleWhileOffline } from '../../../../components/StaleWhileOffline';
 import { answersOf } from '../model/allergicProfile';
 import { useAllergicProfile } from '../useAllergicProfile';
 import { AllergyQuestions } from './AllergyQuestions';
@@ -25,6 +26,7 @@ export function AllergicProfileOptions() {
         saveLabel={translate('AP.ALLERGIC_PROFILE.SAVE')}
         onSave={save}
       >
+        <StaleWhileOffline />
         <AllergyQuestions answers={draft.values} onChange={draft.change} />
       </DraftPage>
     </WithConsent>

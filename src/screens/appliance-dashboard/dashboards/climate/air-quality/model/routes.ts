@@ -11,6 +11,8 @@ declare module '@/app/core/Routes' {
     /** `open` explains the index. */
     AQIParameters: { open?: boolean };
     AllergicProfile: AllergyParams;
+    AllergicChoicePage: AllergyParams;
+    AllergicLevelPage: AllergyParams & { allergyIds: readonly string[] };
     AllergicOptions: AllergyParams;
     /** `completion` is in per cent. */
     AllergicSuccess: AllergyParams & { completion: number };

@@ -6,6 +6,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { StaleWhileOffline } from '../../../../../components/StaleWhileOffline';
 import { AcTutorialsType } from '../../../tutorials/AcTutorialsType';
 import { AcTips } from '../../components/AcTips';
 import { AirConditionerGroupsTab, HUB_TABS, isAirConditionersTab, isGroupsTab } from '../model/AirConditionerGroupsTab';
@@ -31,6 +32,7 @@ export function AirConditionerHub() {
         onSelect={(id) => NavigationService.setParams<'AirConditionerHub'>({ tabView: HUB_TABS.indexOf(id) })}
         markStyle={styles.mark}
       />
+      <StaleWhileOffline />
       {isAirConditionersTab(tab) && (
         <AirConditionerSingleList
           airConditioners={units}

@@ -15,6 +15,7 @@ import { airConditionerSlice } from '@/scheduling/state/airConditionerSlice';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
 import { useMinute } from '@/screens/home/cards/useMinute';
 import type { HolidayMode as Holiday } from '@/services/model/records/schedules';
+import { StaleWhileOffline } from '../../../../../components/StaleWhileOffline';
 import { getSchedulesOfGroups } from '../../state/unitFacts';
 import { AlertLine } from '../AlertLine';
 import { heldBackBy, holidayProblem, holidayStage, proposedHoliday, type HolidayTimes } from '../model/holidayRules';
@@ -73,6 +74,7 @@ function HolidayForm({ macAddress, holiday }: { macAddress: string; holiday: Hol
       hasFailed={hasFailed}
       removeButton={holidayStage(holiday, now) === 'none' ? undefined : switchOff}
     >
+      <StaleWhileOffline />
       <TabBar
         tabs={ends.map(({ id, label }) => ({ id, label: translate(label).toLocaleUpperCase() }))}
         selected={turned}

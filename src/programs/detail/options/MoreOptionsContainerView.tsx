@@ -35,7 +35,7 @@ const ProgramOptionItem = ({ title, disabledReason, onIconPress }: ProgramOption
 );
 
 /** The way to the options that have no place on the page, and a chip for each that was added. */
-export function MoreOptions({ options, placed }: { options: Options; placed: readonly string[] }) {
+export function MoreOptionsContainerView({ options, placed }: { options: Options; placed: readonly string[] }) {
   const { open, lockedReason } = options;
   const [isVisible, setIsVisible] = useState(false);
   const extras = extraOptions(open.draft, placed);

@@ -1,0 +1,20 @@
+import { useEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
+import { getRunningCycle } from '@/screens/appliance-dashboard/dashboards/laundry/state/dashboardFacts';
+import { commandOf } from '../../engine/model/draft/ProgramDraft';
+import { getProgramDraft } from '../../engine/state/programDraft';
+
+/** When the cycle that a detail shows is over, it becomes a program again that can be changed and started. */
+export function useReopenAfterRun() {
+  const dispatch = useAppDispatch();
+  const ended = useAppSelector((state) => {
+    const draft = getProgramDraft(state);
+    return draft?.isRunning && getRunningCycle(state, draft.draftFor)?.programName !== draft.command.programName
+      ? draft
+      : undefined;
+  });
+  useEffect(() => {
+    if (ended) dispatch(selectedCommandSlice.actions.setSelectedCommand(commandOf(ended)));
+  }, [dispatch, ended]);
+}

@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import type { Allergen } from '@/services/model/records/air';
+import { AllergicProfileType, withChosen } from '../model/allergicProfile';
+import { AllergenLevels } from './AllergenLevels';
+import { ProfileStep } from './ProfileStep';
+
+/** How strongly, for each allergen that was chosen. */
+export function AllergicLevelPage() {
+  const { allergyIds, ...params } = useKuvRoute<'AllergicLevelPage'>().params;
+  const [pollens, setPollens] = useState<readonly Allergen[]>(() => withChosen([], allergyIds));
+  return (
+    <ProfileStep
+      step="levels"
+      title={translate('AP.ALLERGIC_PROFILE.HOW_ALLERGIC_QUESTION')}
+      params={params}
+      answers={{ val: AllergicProfileType.allergic, pollens }}
+    >
+      <AllergenLevels
+        allergens={pollens}
+        titleOf={({ question }) => question}
+        hint={translate('AP.ALLERGIC_PROFILE.SWIPE_TO_SELECT_LEVEL')}
+        onChange={setPollens}
+      />
+    </ProfileStep>
+  );
+}
