@@ -38,13 +38,13 @@ journey(
     await page.getByTestId('give-consent').click();
 
     await shown(page, "Yes, I'm allergic").click();
-    await page.getByTestId('next').click();
+    await page.getByTestId('next-status').click();
     await shown(page, 'Grass').click();
-    await page.getByTestId('next').click();
+    await page.getByTestId('next-allergens').click();
     await control('faults', { path: 'allergic-profile', status: 500 });
-    await page.getByTestId('next').click();
+    await page.getByTestId('next-levels').click();
     await page.getByRole('alert').waitFor();
-    await page.getByTestId('next').and(page.locator(':not([aria-busy="true"])')).click();
+    await page.getByTestId('next-levels').and(page.locator(':not([aria-busy="true"])')).click();
     await page.getByTestId('done').click();
 
     await shown(page, 'Air quality').click();

@@ -1,67 +1,125 @@
-import type { Page } from 'playwright';
+import type { Locator, Page } from 'playwright';
 import { expect } from 'vitest';
-import { journey, startCard } from './journey';
+import { answerStart, journey } from './journey';
 
 /** These only tell something: there is nothing to drive. */
 const tellers = ['Air scanner', 'Solar inverter', 'Cordless vacuum', 'Cooking probe'];
 
-const cards = (page: Page) => page.locator('[data-testid^="appliance-"]');
-const idsOf = (page: Page) => cards(page).evaluateAll((found) => found.map((card) => card.dataset.testid!));
+/** The home's cards are dealt out to so many journeys, to keep each of them short. */
+const SHARES = 8;
+const LEAST_CARDS = 33;
 
-/** The next card that hasn't been opened. Only those in sight are drawn. */
-async function nextCard(page: Page, seen: ReadonlySet<string>) {
-  await cards(page).first().waitFor();
-  for (let turn = 0; turn < 12; turn++) {
-    const next = (await idsOf(page)).find((id) => !seen.has(id));
-    if (next) return next;
-    await page.mouse.move(200, 500);
-    await page.mouse.wheel(0, 600);
-    await page.waitForTimeout(100);
-  }
-  return undefined;
+async function pressIfThere(button: Locator) {
+  if (await button.count()) await button.click();
 }
 
-async function open(page: Page, card: string) {
-  await page.getByTestId(card).click();
-  await page.getByTestId(/^(about|dust|diffuser)$/).waitFor();
-  await page.getByTestId('phase').waitFor();
+async function chooseMode(page: Page) {
+  await page.getByRole('radio', { name: /^Super (cool|freeze)/ }).click();
+  await page.getByTestId('confirm-option').click();
 }
 
-/** What the page says of the appliance: its phase, and which of its switches are on. */
-const told = async (page: Page) => [
-  await page.getByTestId('phase').textContent(),
-  ...(await page.getByTestId(/^(setting|mode)-/).evaluateAll((found) => found.map((row) => row.ariaChecked))),
+async function startOnCoil(page: Page) {
+  await page.getByText('Simmering', { exact: true }).last().click();
+  await page.getByTestId('confirm-coil').click();
+}
+
+/** A dashboard is driven by the first of these controls that it has. A family that has none of them adds a row. */
+const ways: [control: string, afterwards?: (page: Page) => Promise<void>][] = [
+  ['[data-testid^="start-PROGRAMS."]', answerStart],
+  ['[data-testid^="setting-"]'],
+  ['[data-testid^="mode-"][aria-checked="false"]'],
+  ['[data-testid^="program-"][role="radio"]', (page) => pressIfThere(page.getByTestId('start-program'))],
+  ['[data-testid="extraction"] [aria-checked="false"]'],
+  ['[data-testid$="-MODE_SELECTION"]', chooseMode],
+  ['[data-testid="coil-3"]', startOnCoil],
+  // An air conditioner's power is in the middle of the bar.
+  ['body:has([data-testid="room-temperature"]) [data-testid="ACTION_BUTTON"]'],
 ];
 
-journey(
-  'every appliance of the demo can be opened and driven',
-  async ({ page }) => {
-    await page.goto('/');
-    await page.getByTestId('TRY_DEMO_BTN').click();
-    const seen = new Set<string>();
-    for (let card = await nextCard(page, seen); card; card = await nextCard(page, seen)) {
-      seen.add(card);
-      const name = (await page.getByTestId(card).innerText()).split('\n')[0];
-      await open(page, card);
-      const control = page
-        .locator('[data-testid^="setting-"], [data-testid^="program-"], [data-testid^="mode-"][aria-checked="false"]')
-        .first();
-      if (tellers.includes(name!)) {
-        expect(await control.count(), name).toBe(0);
-      } else {
-        await control.waitFor();
-        const before = await told(page);
-        const isLaundry = await page.getByTestId('upkeep').count();
-        await (isLaundry ? startCard(page) : control.click());
-        if (await page.getByTestId('start-program').count()) await page.getByTestId('start-program').click();
-        // The page shows a choice ahead of the appliance's word; opened anew it knows nothing but that.
-        await page.getByTestId('back').click();
-        await open(page, card);
-        await expect.poll(() => told(page), { message: name, timeout: 5000 }).not.toEqual(before);
-      }
-      await page.getByTestId('back').click();
-    }
-    expect(seen.size).toBeGreaterThan(30);
+const cards = (page: Page) => page.locator('[data-testid^="appliance-"]:visible');
+const controls = (page: Page) => page.locator(ways.map(([control]) => control).join());
+
+/** What the page says of the appliance: its phase, its modes, and which of its switches are on. */
+const told = (page: Page) =>
+  page
+    .getByTestId(/^(phase$|setting-|mode-)|-MODE_SELECTION$/)
+    .evaluateAll((found) =>
+      Object.fromEntries(found.map((part) => [part.dataset.testid!, part.ariaChecked ?? part.textContent])),
+    );
+
+async function enterDemo(page: Page) {
+  // Only the cards in sight are drawn.
+  await page.setViewportSize({ width: 390, height: 5000 });
+  const tip = page.getByTestId('tutorial');
+  await page.addLocatorHandler(tip, async () => {
+    const next = tip.getByRole('button', { name: 'Next' });
+    while (await next.count()) await next.click();
+    await tip.getByRole('button').last().click();
+  });
+  await page.goto('/');
+  await page.getByTestId('TRY_DEMO_BTN').click();
+}
+
+async function drive(page: Page) {
+  for (const [selector, afterwards] of ways) {
+    const control = page.locator(selector).first();
+    if (!(await control.count())) continue;
+    await control.click();
+    return afterwards?.(page);
+  }
+}
+
+/** A dashboard's way back leads home; `toCard` goes on from there, for a card that lies elsewhere. */
+async function openAndDrive(page: Page, id: string, toCard?: () => Promise<void>) {
+  const card = page.getByTestId(id);
+  const [name = ''] = (await card.innerText()).split('\n');
+  async function open() {
+    await card.click();
+    await page.getByTestId('phase').waitFor();
+  }
+  async function leave() {
+    await page.locator('[data-testid="back"]:visible').last().click();
+    await toCard?.();
+  }
+
+  await open();
+  if (tellers.includes(name)) {
+    expect(await controls(page).count(), name).toBe(0);
+    return leave();
+  }
+  await expect.poll(() => controls(page).count(), { message: name }).toBeGreaterThan(0);
+  const before = await told(page);
+  // A part that is still to be drawn is no change.
+  const hasChanged = async () => Object.entries(await told(page)).some(([part, now]) => now !== (before[part] ?? now));
+  await drive(page);
+  // The page shows a choice ahead of the appliance's word; opened anew it knows nothing but that.
+  await leave();
+  await open();
+  await expect.poll(hasChanged, { message: name }).toBe(true);
+  await leave();
+}
+
+async function idsOfCards(page: Page, least: number) {
+  await expect.poll(() => cards(page).count()).toBeGreaterThanOrEqual(least);
+  return (await cards(page).evaluateAll((found) => found.map((card) => card.dataset.testid!))).toSorted();
+}
+
+journey.for(Array.from({ length: SHARES }, (_, share) => share))(
+  'every appliance of the demo can be opened and driven, share %i',
+  async (share, { page }) => {
+    await enterDemo(page);
+    const ids = await idsOfCards(page, LEAST_CARDS);
+    for (const id of ids.filter((_, place) => place % SHARES === share)) await openAndDrive(page, id);
   },
-  240_000,
 );
+
+journey('so can its air conditioners, which have one card together', async ({ page }) => {
+  await enterDemo(page);
+  const together = page.getByTestId('air-conditioners');
+  async function toCards() {
+    await together.click();
+    await together.waitFor({ state: 'hidden' });
+  }
+  await toCards();
+  for (const id of await idsOfCards(page, 2)) await openAndDrive(page, id, toCards);
+});

@@ -39,6 +39,12 @@ journey('options follow each other, and the washer runs what was shown', async (
   expect(await control('commands')).toMatchObject([
     { command: { parameters: { temp: '20', prewash: '1', extraRinse1: '0', extraRinse2: '1' } } },
   ]);
+
+  await page.getByTestId('current-cycle').click();
+  await page.getByText('Your current program').waitFor();
+  await page.getByTestId('option-stainType').getByText('Blood').waitFor();
+  await page.getByTestId('option-temp').click();
+  await page.getByText('A program is already running.').waitFor();
 });
 
 journey(

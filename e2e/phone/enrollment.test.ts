@@ -3,18 +3,9 @@ import { describe, expect, onTestFinished, test } from 'vitest';
 import { startCloud } from '../../scripts/cloud.mjs';
 import { platforms, type Platform } from './bundles';
 import { openPhone, type Phone } from './openPhone';
+import { DOUBLE_TAP_MS, pressInTurn } from './pressInTurn';
 
-/** Two taps on one spot within this time count as one. */
-const DOUBLE_TAP_MS = 600;
 const WIFI_PASSWORD = 'Grüße & 100% Küche';
-
-async function pressInTurn(phone: Phone, ...names: string[]) {
-  for (const name of names) {
-    await phone.see(name);
-    await pause(DOUBLE_TAP_MS);
-    await phone.press(name);
-  }
-}
 
 /** From the sign-in until the phone searches for the washing machine that waits nearby. */
 async function beginAdding(platform: Platform) {

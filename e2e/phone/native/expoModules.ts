@@ -61,6 +61,7 @@ export function expoGlobal({ cloud, secrets }: { cloud?: string; secrets: Map<st
       setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
       deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
     },
+    ExpoKeepAwake: { activate: async () => {}, deactivate: async () => {} },
     ExpoSQLite: sqliteModule,
     ExpoStoreReview: { isAvailableAsync: async () => true, requestReview: async () => {} },
     ExpoTaskManager: { EVENT_NAME: 'executeTask' },

@@ -1,0 +1,37 @@
+import { expect } from 'vitest';
+import { enterHome, journey } from './journey';
+
+journey("a drink timer from the home's widget calls after a restart", async ({ page, served }) => {
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  async function answer(field: string, name: RegExp) {
+    await page.getByRole('radio', { name }).click();
+    await page.getByTestId(`next-${field}`).click();
+  }
+  await enterHome(page, served);
+  await page.getByText('See all').first().click();
+  await page.getByTestId('other-widget-HUBS.WIDGET.SMART_DRINK').click();
+  await press('Activate');
+  await press('Open widget');
+
+  await answer('technology', /^Total no frost/);
+  await answer('type', /^Beer/);
+  await answer('container', /^Can/);
+  await answer('capacity', /^330/);
+  await answer('temperature', /^7/);
+  await page.getByTestId('drink-timer').getByText('28', { exact: true }).waitFor();
+  await press('Start timer');
+  await page.getByText('Your drinks').waitFor();
+  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toContain('timerEndDate');
+
+  await page.goto('/');
+  await page.getByTestId('widget-HUBS.WIDGET.SMART_DRINK').click();
+  await page.getByText('Your drinks').waitFor();
+  // Half an hour later, as after the phone has slept: the clock has moved, and no timeout has fired.
+  await page.evaluate(() => {
+    const { now } = Date;
+    Date.now = () => now() + 30 * 60_000;
+  });
+  await page.getByRole('dialog').getByText('Beer, 330 ml').waitFor();
+  await press('Got it');
+  await page.getByText('Nothing is chilling').waitFor();
+});

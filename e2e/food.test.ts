@@ -1,0 +1,39 @@
+import type { Page } from 'playwright';
+import { expect } from 'vitest';
+import { enterHome, findAppliance, journey } from './journey';
+
+const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).last();
+const rowOf = (page: Page, name: string) => page.getByTestId('inventory-item').filter({ hasText: name });
+
+/** By the button that lies behind the row, as the keyboard reaches it. */
+const swipeAway = (page: Page, name: string) =>
+  page
+    .getByTestId('inventory-list')
+    .locator('div', { has: page.getByRole('button', { name: 'Delete' }), hasText: name })
+    .last()
+    .getByRole('button', { name: 'Delete' })
+    .press('Enter');
+
+journey('food is filtered and deleted, also once the question is switched off', async ({ page, served, control }) => {
+  await enterHome(page, served);
+  await page.getByTestId(`appliance-${await findAppliance(control, served.email, 'REF')}`).click();
+  await shown(page, 'Food').click();
+
+  await page.getByLabel('Filter and sort').click();
+  await shown(page, 'Expires first').click();
+  await page.getByRole('checkbox', { name: 'Organic' }).click();
+  await page.getByTestId('apply-filters').click();
+  await expect.poll(() => page.getByTestId('inventory-item').count()).toBe(3);
+  expect((await page.getByTestId('inventory-item').allInnerTexts()).join()).toMatch(/Spinach[^]*Carrots[^]*Eggs/);
+
+  await control('faults', { path: 'items/remove', status: 500 });
+  await swipeAway(page, 'Spinach');
+  await shown(page, 'Delete “Spinach”?').waitFor();
+  await page.getByRole('dialog').getByRole('checkbox').click();
+  await shown(page, 'Yes, confirm').click();
+  await page.getByText('That didn’t work').waitFor();
+
+  await swipeAway(page, 'Carrots');
+  await rowOf(page, 'Carrots').waitFor({ state: 'detached' });
+  expect(await rowOf(page, 'Spinach').count()).toBe(1);
+});

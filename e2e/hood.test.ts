@@ -1,0 +1,61 @@
+import { expect } from 'vitest';
+import { closeTip, enterHome, findAppliance, journey } from './journey';
+
+journey(
+  'a hood extracts, announces each delay that runs out, and follows the hob',
+  async ({ page, served, control }) => {
+    const hood = await findAppliance(control, served.email, 'HO');
+    const hob = await findAppliance(control, served.email, 'IH');
+    const report = (values: object) => control(`appliances/${hood}/status`, values);
+    const level = (name: string) => page.getByTestId('extraction').getByRole('radio', { name });
+    const tipsNext = page.getByTestId('tutorial').getByRole('button', { name: 'Next' });
+    const runOut = page.getByText('Time is up.');
+    await enterHome(page, served);
+    await page.setViewportSize({ width: 390, height: 4400 });
+    await page.getByTestId(`appliance-${hood}`).click();
+    await tipsNext.click();
+    await tipsNext.click();
+    await closeTip(page);
+    await page.setViewportSize({ width: 390, height: 844 });
+
+    await level('2').click();
+    await page.getByTestId('figure').getByText('Level 2').waitFor();
+    await page.getByTestId('delay').click();
+    const sent = page.waitForRequest(
+      (request) => request.method() === 'POST' && request.url().includes('commands/send'),
+    );
+    await page.getByTestId('confirm-option').click();
+    expect((await sent).postDataJSON().parameters).toEqual({ delayTime: '15', delayTimeStatus: '1' });
+    await page.locator('[data-testid="delay"][aria-busy="true"]').waitFor({ state: 'detached' });
+    await report({ delayTime: 0, delayTimeStatus: 0, windSpeed: 0 });
+    await page.getByRole('button', { name: 'Got it' }).click();
+    await runOut.waitFor({ state: 'detached' });
+
+    await report({ delayTime: 30, delayTimeStatus: 1, windSpeed: 1 });
+    await page.getByText('Cancel timer').waitFor();
+    await report({ delayTime: 0, delayTimeStatus: 0, windSpeed: 0 });
+    await runOut.waitFor();
+
+    // The toast stays until it's closed: it must not keep a sheet from being confirmed.
+    await report({ lightStatus: 1 });
+    await page.getByTestId('white-light-more').click();
+    await page.getByRole('radio', { name: 'Warm' }).click();
+    await page.getByTestId('confirm-option').click();
+    await page.getByText('Warm white').waitFor();
+    await page.getByRole('button', { name: 'Got it' }).click();
+
+    await page.getByTestId('sync-card').click();
+    await page.getByTestId('sync-switch').click();
+    await page.getByText('The hob under this hood').waitFor();
+    await page.goBack();
+    await control(`appliances/${hob}/status`, { powerZ1: 9 });
+    await page.getByTestId('figure').getByText('Level 3').waitFor();
+    await page.getByTestId('sync-card').getByText('Following').waitFor();
+    await level('1').click();
+    const hint = page.getByText('The hob is setting the level.');
+    await hint.waitFor();
+    await control(`appliances/${hob}/status`, { powerZ1: 0 });
+    await hint.waitFor({ state: 'detached' });
+    await page.getByTestId('phase').getByText('Ready').waitFor();
+  },
+);

@@ -1,0 +1,42 @@
+import type { Page } from 'playwright';
+import { expect } from 'vitest';
+import { enterHome, findAppliance, journey } from './journey';
+
+const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).last();
+
+async function inDrawer(page: Page, parameter: string, act: () => Promise<void>) {
+  await page.getByTestId(`setting-${parameter}`).last().click();
+  await act();
+  await page.getByTestId('confirm-option').click();
+  await page.getByTestId('confirm-option').waitFor({ state: 'hidden' });
+}
+
+const turnUp = (page: Page, wheel: string) => () => page.getByRole('slider', { name: wheel }).press('ArrowUp');
+
+journey('an oven program is found, set and started, and changed while it cooks', async ({ page, served, control }) => {
+  await enterHome(page, served);
+  await page.getByTestId(`appliance-${await findAppliance(control, served.email, 'OV')}`).click();
+  await shown(page, 'See all').click();
+  await page.getByTestId('inputBar').fill('sears');
+  await shown(page, 'Roast meat').click();
+
+  await inDrawer(page, 'prTime', turnUp(page, 'Hours'));
+  await inDrawer(page, 'tempSelEmployedProbe1', () => shown(page, 'With probe').click());
+  await shown(page, 'On, 70 °C').waitFor();
+  await page.getByTestId('setting-preheatStatus').click();
+  await page.getByTestId('Start').click();
+  await shown(page, 'Yes, I have').click();
+
+  await shown(page, 'Cooking').waitFor();
+  await page.getByTestId('change-program').click();
+  await inDrawer(page, 'tempSel', turnUp(page, 'Temperature'));
+  await page.getByTestId('Start').click();
+
+  const probe = { tempSelEmployedProbe1: '70', idEmployedProbe1: '7' };
+  await expect
+    .poll(() => control('commands'), { timeout: 15_000 })
+    .toMatchObject([
+      { answer: 'ACCEPTED', command: { parameters: { tempSel: '190', prTime: '135', preheatStatus: '0', ...probe } } },
+      { answer: 'ACCEPTED', command: { commandName: 'setParameters', parameters: { tempSel: '195' } } },
+    ]);
+});

@@ -1,0 +1,43 @@
+import type { Page } from 'playwright';
+import { expect } from 'vitest';
+import { enterHome, findAppliance, journey } from './journey';
+
+const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).last();
+const inSight = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true }).last();
+
+async function inDrawer(page: Page, row: string, choice?: string) {
+  await inSight(page, row).click();
+  if (choice) await shown(page, choice).click();
+  await page.getByTestId('confirm-option').click();
+  await page.getByTestId('confirm-option').waitFor({ state: 'hidden' });
+}
+
+journey('an own recipe outlives a refusal in the editor, is saved, and starts', async ({ page, served, control }) => {
+  await enterHome(page, served);
+  await page.getByTestId(`appliance-${await findAppliance(control, served.email, 'OV')}`).click();
+  await shown(page, 'Recipes').click();
+  await shown(page, 'My recipes').click();
+  await page.getByTestId('create-recipe').click();
+
+  await page.getByTestId('recipe-name').click();
+  await page.getByTestId('Edit').fill('Sunday roast');
+  await page.getByTestId('Save').click();
+  await inDrawer(page, 'step-1-PROGRAM', 'Roast meat');
+  await inDrawer(page, 'step-1-TEMPERATURE');
+  await inDrawer(page, 'step-1-DURATION');
+
+  await control('faults', { path: 'user-recipes', status: 400 });
+  await page.getByTestId('save').click();
+  await shown(page, 'That didn’t work').waitFor();
+  await page.getByTestId('save').click();
+  await page.getByTestId('save').waitFor({ state: 'detached' });
+
+  await shown(page, 'Sunday roast').click();
+  await inSight(page, 'Start').click();
+  await page.getByTestId('running-program').getByText('Sunday roast').waitFor();
+  await expect
+    .poll(() => control('commands'), { timeout: 15_000 })
+    .toMatchObject([
+      { answer: 'ACCEPTED', command: { parameters: { recipeId: 'uCreate', tempSel: '190', prTime: '75' } } },
+    ]);
+});

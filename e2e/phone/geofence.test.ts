@@ -1,0 +1,70 @@
+import { describe, expect, onTestFinished, test } from 'vitest';
+import { startCloud } from '../../scripts/cloud.mjs';
+import { platforms, type Platform } from './bundles';
+import { openPhone, type Phone } from './openPhone';
+import { pressInTurn } from './pressInTurn';
+
+const email = 'home@kuv.example';
+const ENTER = 1;
+
+/** A phone whose person allows the location when asked, and that tells which regions it watches. */
+function openLocatedPhone(platform: Platform, options: Parameters<typeof openPhone>[1]) {
+  const phone = openPhone(platform, options);
+  const allowed = async () => ({ status: 'granted', granted: true, canAskAgain: true });
+  const watched = { regions: [] as { identifier: string }[] };
+  const allow = (kind: string) => () => {
+    Object.assign(phone.modules.ExpoLocation!, { [`get${kind}PermissionsAsync`]: allowed });
+    return allowed();
+  };
+  Object.assign(phone.modules.ExpoLocation!, {
+    requestForegroundPermissionsAsync: allow('Foreground'),
+    requestBackgroundPermissionsAsync: allow('Background'),
+    getCurrentPositionAsync: async () => ({ coords: { latitude: 45.46, longitude: 9.18 } }),
+    startGeofencingAsync: async (_: string, { regions }: typeof watched) => void (watched.regions = regions),
+    stopGeofencingAsync: async () => void (watched.regions = []),
+    hasStartedGeofencingAsync: async () => watched.regions.length > 0,
+  });
+  const arriveAt = (region: object | undefined) =>
+    phone.modules.ExpoTaskManager!.emit('executeTask', {
+      data: { eventType: ENTER, region },
+      executionInfo: { eventId: '1', taskName: 'kuv-geofence' },
+    });
+  return { ...phone, regions: () => watched.regions, arriveAt };
+}
+
+const keptPlaces = ({ memory }: Phone) => [...memory.secrets.keys()].filter((key) => key.includes('geofence'));
+
+describe.each(platforms)('on %s', (platform) => {
+  test('an arrival at a chosen supermarket cools the fridge, also with the app closed, until the sign-out', async () => {
+    const { cloud, password, close } = await startCloud();
+    onTestFinished(close);
+    const control = async (path: string) => (await fetch(`${cloud}/control/${path}`)).json();
+    const commands = () => expect.poll(() => control('commands'));
+    const cooling = { command: { parameters: { tempSelZ1: '2' } }, answer: 'ACCEPTED' };
+    const appliances: { macAddress: string; type: string }[] = await control(`appliances?email=${email}`);
+    const card = `appliance-${appliances.find(({ type }) => type === 'REF')?.macAddress}`;
+
+    const phone = openLocatedPhone(platform, { cloud });
+    await phone.fill('EMAIL_FIELD', email);
+    await phone.fill('PASSWORD_FIELD', password);
+    await pressInTurn(phone, 'Sign in', card, 'walkthrough-skip', 'Cool ahead of your shopping', 'Agree and continue');
+    await pressInTurn(phone, 'Market Hall', 'Next', 'Next', 'Automatic', 'Save');
+    await expect.poll(phone.regions).toMatchObject([{ latitude: 45.463, longitude: 9.182, radius: 100 }]);
+    const [market] = phone.regions();
+    phone.arriveAt(market);
+    await commands().toMatchObject([cooling]);
+    phone.close();
+
+    const closed = openLocatedPhone(platform, { cloud, memory: phone.memory, isHeadless: true });
+    closed.arriveAt(market);
+    await commands().toMatchObject([cooling, cooling]);
+    closed.close();
+
+    const later = openLocatedPhone(platform, { cloud, memory: phone.memory });
+    later.regions().push(market!);
+    await pressInTurn(later, 'user-profile-button', 'Sign out');
+    await later.see('EMAIL_FIELD');
+    expect([...later.regions(), ...keptPlaces(later)]).toEqual([]);
+    expect([...phone.problems, ...closed.problems, ...later.problems]).toEqual([]);
+  });
+});

@@ -1,0 +1,45 @@
+import { describe, expect, onTestFinished, test } from 'vitest';
+import { startCloud } from '../../scripts/cloud.mjs';
+import { platforms, type Platform } from './bundles';
+import { openPhone } from './openPhone';
+import { pressInTurn } from './pressInTurn';
+
+const PATIENCE = { timeout: 15_000 };
+
+/** From the sign-in, over the pairing, until the probe cooks towards 60 °C. */
+async function beginCooking(platform: Platform) {
+  const { cloud, password, close } = await startCloud();
+  onTestFinished(close);
+  const setProbe = (condition: object) =>
+    fetch(`${cloud}/control/probes/02-4b-55-56-7c-01`, { method: 'POST', body: JSON.stringify(condition) });
+  await setProbe({ temperature: 12, warming: 0 });
+
+  const phone = openPhone(platform, { cloud });
+  await phone.fill('EMAIL_FIELD', 'empty@kuv.example');
+  await phone.fill('PASSWORD_FIELD', password);
+  await pressInTurn(phone, 'Sign in', 'Add an appliance', 'type-SP', 'SP-7C01', 'Connect', 'Skip');
+  await phone.see('12 °C');
+  await pressInTurn(phone, 'Start cooking', 'Next', 'Keep the screen on', 'Start cooking', 'Got it');
+  return { phone, setProbe };
+}
+
+describe.each(platforms)('on %s', (platform) => {
+  test('a probe is paired, and calls with the app in the background: when its link drops, and at its goal', async () => {
+    const { phone, setProbe } = await beginCooking(platform);
+    const calls: object[] = [];
+    Object.assign(phone.modules.ExpoNotificationScheduler ?? {}, {
+      scheduleNotificationAsync: async (_id: string, content: object) => String(calls.push(content)),
+    });
+
+    phone.emit('appStateDidChange', { app_state: 'background' });
+    await setProbe({ isSilent: true });
+    await expect.poll(() => calls, PATIENCE).toMatchObject([{ title: 'No word from the probe', sound: true }]);
+    await setProbe({ isSilent: false, temperature: 61 });
+    await expect.poll(() => calls[1], PATIENCE).toMatchObject({ title: 'Your food is ready', sound: true });
+
+    phone.emit('appStateDidChange', { app_state: 'active' });
+    await pressInTurn(phone, 'Finish cooking');
+    await phone.see('Time beyond the goal');
+    expect(phone.problems).toEqual([]);
+  });
+});

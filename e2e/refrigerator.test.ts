@@ -1,0 +1,40 @@
+import { enterHome, findAppliance, journey } from './journey';
+
+journey(
+  'a refrigerator takes a temperature and a mode, and a temperature ends that mode',
+  async ({ page, served, control }) => {
+    const macAddress = await findAppliance(control, served.email, 'REF');
+    await enterHome(page, served);
+    await page.setViewportSize({ width: 390, height: 4400 });
+    await page.getByTestId(`appliance-${macAddress}`).click();
+    await page.setViewportSize({ width: 390, height: 844 });
+
+    const temperature = page.getByTestId('fridge-TEMPERATURE');
+    const mode = page.getByTestId('fridge-MODE_SELECTION');
+    async function confirm() {
+      await page.getByTestId('confirm-option').click();
+      await page.getByTestId('confirm-option').waitFor({ state: 'detached' });
+      await page.getByTestId('zoneCard_fridge').locator('[aria-busy="true"]').first().waitFor({ state: 'detached' });
+    }
+
+    await temperature.click();
+    // A sheet takes the focus as it opens. Hovering waits until it has come to rest.
+    await page.getByRole('slider').hover();
+    await page.getByRole('slider').press('End');
+    await confirm();
+    await temperature.getByText('8° C').waitFor();
+
+    await mode.click();
+    await page.getByRole('radio', { name: /^Super cool/ }).click();
+    await confirm();
+    await temperature.getByText('- - ° C').waitFor();
+
+    await temperature.click();
+    await page.getByText('Super cool chooses this temperature now').waitFor();
+    await confirm();
+    await mode.getByText('No mode').waitFor();
+
+    await control(`appliances/${macAddress}/disconnect`, {});
+    await mode.getByText('Not connected').waitFor();
+  },
+);

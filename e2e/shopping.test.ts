@@ -1,0 +1,34 @@
+import type { Page } from 'playwright';
+import { expect } from 'vitest';
+import { enterHome, findAppliance, journey } from './journey';
+
+const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).last();
+
+journey('a new list is written, ticked off and put away into the inventory', async ({ page, served, control }) => {
+  await enterHome(page, served);
+  await page.getByTestId(`appliance-${await findAppliance(control, served.email, 'REF')}`).click();
+  await shown(page, 'Food').click();
+  await shown(page, 'Shopping lists').click();
+  await page.getByTestId('tutorial').getByRole('button', { name: 'Close' }).click();
+
+  await page.getByTestId('new-list').click();
+  await page.getByTestId('list-name').fill('Market');
+  await page.getByTestId('save-list').click();
+  await shown(page, 'Market').click();
+  await shown(page, 'Add items').click();
+  await shown(page, 'Apples').click();
+  await shown(page, 'Broccoli').click();
+  await page.getByLabel('Back to the list').click();
+  await page.getByRole('checkbox', { name: 'Broccoli' }).click();
+  await page.getByTestId('complete-or-repeat').click();
+
+  await control('faults', { path: 'items/bulk', status: 500 });
+  await page.getByTestId('put-away').click();
+  await page.getByText('That didn’t work').waitFor();
+  await page.getByTestId('put-away').click();
+  await page.getByText('Your shopping is in the inventory').waitFor();
+
+  const rows = page.getByTestId('inventory-item');
+  await rows.filter({ hasText: 'Broccoli' }).waitFor();
+  expect(await rows.filter({ hasText: /Broccoli|Apples/ }).count()).toBe(1);
+});
