@@ -12,6 +12,22 @@ async function inDrawer(page: Page, row: string, choice?: string) {
   await page.getByTestId('confirm-option').waitFor({ state: 'hidden' });
 }
 
+journey('why a button is disabled is told on its page only', async ({ page, served, control }) => {
+  await enterHome(page, served);
+  await page.getByTestId(`appliance-${await findAppliance(control, served.email, 'OV')}`).click();
+  await shown(page, 'Recipes').click();
+  await shown(page, 'My recipes').click();
+  await page.getByTestId('create-recipe').click();
+
+  const reason = page.getByText('Give your recipe a name first.');
+  await page.getByTestId('save').click();
+  await reason.waitFor();
+  await page.getByRole('button', { name: 'Back', exact: true }).last().click();
+  await page.getByTestId('save').waitFor({ state: 'detached' });
+  // By itself it would stay for five seconds.
+  await reason.waitFor({ state: 'detached', timeout: 1000 });
+});
+
 journey('an own recipe outlives a refusal in the editor, is saved, and starts', async ({ page, served, control }) => {
   await enterHome(page, served);
   await page.getByTestId(`appliance-${await findAppliance(control, served.email, 'OV')}`).click();

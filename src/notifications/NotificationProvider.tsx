@@ -1,4 +1,5 @@
-import { useEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
+import { NavigationContainerRefContext } from '@react-navigation/native';
+import { use, useEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { lazyPart } from '@/_shared/design-system/components/lazyPart';
 import { TellReasonContext } from '@/_shared/design-system/components/TellReasonContext';
 import { authSlice } from '@/account/state/authSlice';
@@ -20,13 +21,27 @@ const isVisible = async (id: NotificationId) => {
   return NotificationRepository.isVisible(id);
 };
 
+const { DISABLED_REASON } = NotificationIds.GENERAL_ID;
+
 /** The newest reason takes the place of the one before. */
 const reasonTeller = (queue: NotificationQueue) => (text: string) => {
-  const id = NotificationIds.GENERAL_ID.DISABLED_REASON;
   const { closeNotificationsByTypeId, toastMessageV2 } = notificationsOf(queue, queue.getNotices());
-  closeNotificationsByTypeId(id);
-  toastMessageV2(id, { text, icon: { name: 'icon.cross.info' }, isVisible: true });
+  closeNotificationsByTypeId(DISABLED_REASON);
+  toastMessageV2(DISABLED_REASON, { text, icon: { name: 'icon.cross.info' }, isVisible: true });
 };
+
+/** A reason belongs to its page, whether it's on screen or still waits behind another bar. */
+function useReasonEndsWithPage(queue: NotificationQueue) {
+  const navigator = use(NavigationContainerRefContext);
+  useEffect(() => {
+    let page: string | undefined;
+    return navigator?.addListener('state', () => {
+      const former = page;
+      page = navigator.getCurrentRoute()?.key;
+      if (page !== former) queue.remove(({ id }) => id === DISABLED_REASON);
+    });
+  }, [navigator, queue]);
+}
 
 /** Shows the notices that the components below it raise, above everything else. */
 export function NotificationProvider({ children }: { children: ReactNode }) {
@@ -38,6 +53,7 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
 
   // What one person was told is nothing for the next.
   useEffect(() => () => queue.remove(() => true), [queue, isLoggedIn, isDemoMode]);
+  useReasonEndsWithPage(queue);
 
   const notifications = notificationsOf(queue, notices);
   return (

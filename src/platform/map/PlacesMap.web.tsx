@@ -85,6 +85,7 @@ export function PlacesMap(props: PlacesMapProps) {
       marker(pointOf(each.coordinate), { icon: iconOf(each), title: each.title }).on('click', () => press(each.id)),
     );
     const layer = layerGroup(pins).addTo(view);
+    for (const pin of pins) pin.getElement()?.setAttribute('aria-label', pin.options.title ?? '');
     return () => void layer.remove();
   }, [view, markers]);
 

@@ -1,8 +1,9 @@
 import { CommonActions, useIsFocused, useNavigation, useNavigationState } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { TellReasonContext } from '@/_shared/design-system/components/TellReasonContext';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -10,7 +11,6 @@ import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import { useNotification } from '@/notifications/useNotification';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { programOf } from '../hobPayload';
 import { placeKeyOf } from '../model/Hob';
@@ -34,7 +34,7 @@ export function HobProgramsScreen() {
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const favourites = useAppSelector(programsSlice.selectors.getFavoriteCommands);
   const obstacle = useHobObstacle();
-  const { toastMessageV2 } = useNotification();
+  const tellReason = use(TellReasonContext);
   const { getSecondCookingPopUp } = useSecondCookingPopUp();
   const { open, drawer } = useStartDrawer({ preSelectedCoil: selectedCoil });
   const [tab, setTab] = useState<ProgramTab>('ALL');
@@ -52,7 +52,7 @@ export function HobProgramsScreen() {
 
   function choose({ programName, program }: ProgramItem) {
     const refusal = obstacle ?? (!isDemoMode && !isRemoteActionable(program) && translate('IH.OBSTACLES.AT_HOB_ONLY'));
-    if (refusal) toastMessageV2('', { text: refusal });
+    if (refusal) tellReason(refusal);
     else getSecondCookingPopUp(() => open(programOf(hob, programName)));
   }
   const openManual = () => NavigationService.navigate(Screen.HobManualProgram, { selectedCoil });

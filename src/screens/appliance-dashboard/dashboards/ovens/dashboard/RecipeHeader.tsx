@@ -24,7 +24,9 @@ interface RecipeHeaderProps {
   setShowDemoToast?: (isShown: boolean) => void;
 }
 
-/** The bar that lies over a dish's picture. The page's colour fades out below it, so that its words can be read. */
+const FADE = { x1: '0%', y1: '35%', x2: '0%', y2: '50%' };
+
+/** The bar above a dish's picture. The page's colour fades out below it, into the picture's upper edge. */
 export function RecipeHeader(props: RecipeHeaderProps) {
   const { title, hasLeftArrowIcon = true, removeLinearGradient, hideFavourite, idRef, isFavorite, isDemoMode } = props;
   const page = useDesignSystem().semanticTkn.colors.kuv_sem_color_surface_low;
@@ -38,7 +40,7 @@ export function RecipeHeader(props: RecipeHeaderProps) {
     <View>
       {!removeLinearGradient && (
         <View style={styles.gradient}>
-          <LinearGradientBox colors={[page, 'transparent']} orientation="vertical" height={200} />
+          <LinearGradientBox colors={[page, 'transparent']} customOrientationConfig={FADE} height={200} />
         </View>
       )}
       <PageBar
@@ -63,12 +65,13 @@ export function RecognisedProgramHeader(props: { tolvitasteImage?: string; isGen
   if (isGenericProgram) return bar;
   return (
     <View>
+      <View style={styles.inFront}>{bar}</View>
       <Picture source={contentPicture('recipe', tolvitasteImage)} height={220} />
-      <View style={StyleSheet.absoluteFill}>{bar}</View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   gradient: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
+  inFront: { zIndex: 1 },
 });

@@ -25,6 +25,8 @@ export function CookingFiltersModal({ section, catalogue, filters, onChange, onC
   const [chosen, setChosen] = useState([...filters[group]]);
   const [search, setSearch] = useState('');
   const title = translate(titleKey);
+  // The title of the intolerances is no noun that could follow "Search".
+  const searched = section === 'INTOLERANCES' ? '' : title.toLowerCase();
   const rows = usableOptions(catalogue?.[options])
     .map((option) => ({ option, label: optionLabel(option) }))
     .filter(({ label }) => label.toLowerCase().includes(search.trim().toLowerCase()))
@@ -51,7 +53,7 @@ export function CookingFiltersModal({ section, catalogue, filters, onChange, onC
       <SearchBar
         value={search}
         onChange={setSearch}
-        placeholder={`${translate('FILTERS_IH_OV.FILTERS.SEARCH')} ${title.toLowerCase()}`}
+        placeholder={`${translate('FILTERS_IH_OV.FILTERS.SEARCH')} ${searched}`.trim()}
       />
       <Box gap={4}>
         {rows.map(({ option, label }) => (
