@@ -4,7 +4,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 
 /** Stored programs are there before anybody could read this. */
-const LATE_MS = 400;
+const LATE_MS = 800;
 
 /** Says that the programs are on their way, when they take long enough to wonder. */
 export function LoadingNote() {

@@ -141,7 +141,7 @@ export const DateAndTime: StoryObj = {
 
     canvas.getAllByRole('slider', { name: 'Day' })[2]!.focus();
     await userEvent.keyboard('{ArrowDown}');
-    await expect(onDateChange).toHaveBeenCalledWith(new Date(2026, 8, 9));
+    await waitFor(() => expect(onDateChange).toHaveBeenCalledWith(new Date(2026, 8, 9)));
     await wheelsAtRest(canvasElement);
   },
 };
