@@ -19,8 +19,16 @@ async function chooseMode(page: Page) {
 }
 
 async function startOnCoil(page: Page) {
-  await page.getByText('Simmering', { exact: true }).last().click();
-  await page.getByTestId('confirm-coil').click();
+  // The dashboard has a card of this name too, hidden below the programs.
+  await page.getByText('Manual program').waitFor();
+  const program = page.getByText('Simmering', { exact: true }).filter({ visible: true }).last();
+  // The page's tip may come just in time to take the tap.
+  const confirm = page.getByTestId('confirm-coil');
+  for (let taps = 0; taps < 3 && !(await confirm.count()); taps += 1) {
+    await program.click();
+    await confirm.waitFor({ timeout: 5000 }).catch(() => undefined);
+  }
+  await confirm.click();
 }
 
 /** A dashboard is driven by the first of these controls that it has. A family that has none of them adds a row. */

@@ -20,7 +20,7 @@ journey(
     await page.getByTestId('manual-program').click();
     await page.getByTestId('choose-coil').getByText('Back right').waitFor();
     await page.getByRole('button', { name: 'Back', exact: true }).last().click();
-    await page.getByText('Simmering', { exact: true }).last().click();
+    await page.getByText('Simmering', { exact: true }).filter({ visible: true }).last().click();
     await page.getByTestId('chosen-coil').getByText('Back right').waitFor();
     const sent = page.waitForRequest(
       (request) => request.method() === 'POST' && request.url().includes('commands/send'),
