@@ -4,9 +4,11 @@ import { logger } from '@/app/core/logger';
 import { AuthScreen, CoreScreen } from '@/app/core/Screen';
 import { startSession } from '@/app/core/session';
 import type { AppThunk } from '@/app/core/storeHandle';
+import { askAhead } from '@/appliances/firstAnswers';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { authBrowser } from '@/platform/auth-browser/authBrowser';
 import { fits } from '@/services/model/shape';
+import { promiseWithTimeout } from '@/services/promiseWithTimeout';
 import { AuthDataService } from './AuthDataService';
 import { forgetLeftovers, leaveSession } from './leaveSession';
 import { authDataShape, userShape } from './model/AuthData';
@@ -46,14 +48,21 @@ const restoreSession = (): AppThunk<Promise<FirstScreen>> => async (dispatch) =>
   return home;
 };
 
+/** How long the first screen waits for its cards, rather than being drawn twice. */
+const CARDS_MS = 250;
+
 /** Decides whether the app opens at the appliances, with their session begun, or at the sign-in. */
 export const findFirstScreen = (): AppThunk<Promise<FirstScreen>> => async (dispatch, getState) => {
-  const first = demoSlice.selectors.getIsDemoMode(getState())
+  const isDemoMode = demoSlice.selectors.getIsDemoMode(getState());
+  const first = isDemoMode
     ? home
     : await dispatch(restoreSession()).catch((error: unknown) => {
         logger.warn('[auth] the stored session is not readable', error);
         return signIn;
       });
-  if (first === home) await dispatch(startSession());
+  if (first !== home) return first;
+  const cards = isDemoMode ? undefined : askAhead();
+  await dispatch(startSession());
+  await promiseWithTimeout(Promise.resolve(cards), CARDS_MS).catch(() => undefined);
   return first;
 };

@@ -8,6 +8,7 @@ import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { httpClients } from '@/services/httpClients';
+import { askFirst } from './firstAnswers';
 import { ApplianceStatusHandlerService } from './live/ApplianceStatusHandlerService';
 import { liveSlice } from './live/state/liveSlice';
 import { isContentsOnly, isPairedWithPhone, type Appliance } from './model/Appliance';
@@ -40,7 +41,7 @@ function updatedRecord(received: ListedAppliance | undefined, macAddress: string
 export const listEpics = [
   requestEpic('retrieveAppliancesList', {
     on: [sessionStarted, actions.retrieveAppliances, actions.retrieveInitialAppliances],
-    call: () => client.appliancesList(),
+    call: () => askFirst('appliancesList'),
     store: ({ payload }, _, state) => storeList(payload.appliances, state),
     loader: 'retrieveAppliances',
     onFailure: () => [actions.setHttpError(true)],

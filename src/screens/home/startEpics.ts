@@ -4,8 +4,8 @@ import { sessionStarted } from '@/app/core/session';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
+import { askFirst } from '@/appliances/firstAnswers';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import { httpClients } from '@/services/httpClients';
 import { hubsSlice } from './state/hubsSlice';
 import { readArrangement } from './storedArrangement';
 
@@ -27,7 +27,7 @@ export const startEpics = [
 
   requestEpic('retrievePinnedAppliances', {
     on: sessionStarted,
-    call: () => httpClients.appliancesMicroService.retrievePinnedAppliances(),
+    call: () => askFirst('retrievePinnedAppliances'),
     store: ({ payload }) => hubs.storePinnedAppliances(payload),
   }),
 ];
