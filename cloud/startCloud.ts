@@ -33,6 +33,7 @@ import { Broker } from './mqtt/Broker';
 import { reportsTo } from './mqtt/reports';
 import { rulesFor } from './mqtt/rulesFor';
 import { createNearby } from './nearby/createNearby';
+import { serveReceipts } from './receipts/serveReceipts';
 
 interface Options {
   /** 0 takes any free one. */
@@ -83,6 +84,7 @@ export async function startCloud({ port = 0, onMail }: Options = {}) {
     assets: serveAssets,
     camera: serveCavityPictures,
     manuals: serveManuals,
+    receipts: serveReceipts,
     firmware: serveFirmware,
     o: serveOpenContents,
   });

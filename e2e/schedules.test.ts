@@ -35,16 +35,19 @@ journey('a water heater is given a schedule, which the cloud carries out', async
   await page.getByTestId('save').click();
   const planned = page.getByTestId('schedule').filter({ hasText: 'Hygiene' });
   await planned.waitFor();
+  await page.getByText('Schedule saved: Hygiene').waitFor();
 
   await planEveryDay(page, 'Eco');
   await page.getByText('Two schedules at the same time').waitFor();
   await page.getByRole('button', { name: 'Cancel' }).click();
   await page.getByText('Two schedules at the same time').waitFor({ state: 'detached' });
-  await page.getByRole('button', { name: 'Close' }).click();
+  // While the page's clock stands still, the toast about the first one stays, with a button of the same name.
+  await page.getByRole('button', { name: 'Close' }).first().click();
   await page.getByRole('button', { name: 'Confirm' }).click();
 
   await control('clock', { minutes: 24 * 60 });
-  expect(await control('commands')).toMatchObject([
+  const commands = await control<{ macAddress: string }[]>('commands');
+  expect(commands.filter(({ macAddress }) => macAddress === heater)).toMatchObject([
     { answer: 'ACCEPTED', command: { programName: 'PROGRAMS.WH.BPS' } },
   ]);
 

@@ -1,6 +1,7 @@
 // Makes what the app is built with but nobody writes by hand. Runs before start, test, check and build.
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { generateFlags } from './generate/flags.mjs';
 import { generateIcons } from './generate/icons.mjs';
 import { generatePictures } from './generate/pictures.mjs';
 import { generateTexts } from './generate/texts.mjs';
@@ -9,5 +10,6 @@ const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 const target = join(root, 'src/generated');
 
 generateTexts(root, target);
+generateFlags(root, target);
 await generateIcons(root, target);
 await generatePictures(root, target);

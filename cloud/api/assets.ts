@@ -63,7 +63,7 @@ const uploads = new Map<string, { body: Buffer; contentType: string }>();
 
 /** Keeps a picture where anybody can see it, and tells where. */
 export async function publish(file: File, cloudUrl: string): Promise<string> {
-  const address = `assets/uploads/${crypto.randomUUID()}`;
+  const address = `assets/uploads/${crypto.randomUUID()}${extname(file.name)}`;
   uploads.set(address, { body: Buffer.from(await file.arrayBuffer()), contentType: file.type });
   return `${cloudUrl}/${address}`;
 }

@@ -22,11 +22,11 @@ const chapter = (title: string, steps: readonly (readonly [string, string, ...un
 ];
 
 /** "manuals/CODE.pdf": the manual of the model with that code, made of the guides and remedies for its type. */
-export const serveManuals: Area = ({ address }) => {
+export const serveManuals: Area = async ({ address }) => {
   const model = catalogue.find(({ modelName }) => address === `manuals/${modelName.replaceAll(' ', '')}.pdf`);
   if (!model) throw new Refusal(404, { error: 'No such manual' });
   const { applianceTypeName: type, brand = '' } = model.record;
-  const body = pdfOf([
+  const body = await pdfOf([
     ['title', `${brand.charAt(0).toUpperCase()}${brand.slice(1)} ${model.modelName}`],
     ['lead', 'User manual'],
     ...safety,

@@ -18,6 +18,8 @@ export interface Behaviour {
   minutes?: (program: CommandDefinition, values: Status) => number;
   /** It takes a new start while a program runs, in the place of that one. */
   startsOver?: boolean;
+  /** It reads numbers too, where all others refuse what isn't a text. */
+  takesNumbers?: boolean;
   phases?: (values: Status) => Phase[];
   /** What the start of a program makes it report, where that isn't `values`: the program's own under those `sent`. */
   reports?: (values: Status, sent: Status, status: Status) => Status;

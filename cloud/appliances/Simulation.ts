@@ -15,8 +15,13 @@ const USUAL_MINUTES = 30;
 
 export type Command = Pick<CommandPayload, 'commandName'> & Partial<CommandPayload>;
 
-const given = (values: Record<string, string | undefined> = {}): Status =>
-  Object.fromEntries(Object.entries(values).flatMap(([name, value]) => (value == null ? [] : [[name, value]])));
+/** What a command sets, as the appliance reports it. */
+const given = ({ behaviour }: Unit, values: Record<string, string | number | undefined> = {}) =>
+  Object.fromEntries(
+    Object.entries(values).flatMap(([name, value]) =>
+      value == null ? [] : [[name, behaviour.takesNumbers ? String(value) : value]],
+    ),
+  ) as Status;
 
 const obstacleOf = (unit: Unit, command: Command) =>
   obstacleTo({
@@ -25,7 +30,7 @@ const obstacleOf = (unit: Unit, command: Command) =>
     status: unit.status,
     endsByItself: !!unit.behaviour.minutes,
     startsOver: !!unit.behaviour.startsOver && command.commandName === 'startProgram',
-    parameters: given(command.parameters),
+    parameters: given(unit, command.parameters),
     definitions: definitionsFor(unit, command),
     startsLaundry: command.commandName === 'startProgram' && isWashing(unit.appliance.record.applianceTypeName),
   });
@@ -90,7 +95,7 @@ export class Simulation {
   execute(appliance: HomeAppliance, command: Command) {
     const unit = unitFor(appliance, command);
     const { states, minutes, obeys } = unit.behaviour;
-    const parameters = given(command.parameters);
+    const parameters = given(unit, command.parameters);
     // Without an end of its own, a stop tells what it switches off.
     const switchedOff = Object.entries(parameters).filter(([name]) => !minutes && name in appliance.status);
     const actions: Partial<Record<string, () => void>> = {
@@ -123,7 +128,7 @@ export class Simulation {
   private start(unit: Unit, { programName, parameters, attributes }: Command) {
     const { appliance, behaviour } = unit;
     const program = appliance.commands.startProgram?.[programName ?? ''] ?? {};
-    const sent = unit.withoutPrefix(given(parameters));
+    const sent = unit.withoutPrefix(given(unit, parameters));
     const values = { ...unit.withoutPrefix(mapCommandParameters(program.parameters)), ...sent };
     const minutes = behaviour.minutes && (behaviour.minutes(program, values) || USUAL_MINUTES);
     if (minutes) values.remainingTimeMM = String(minutes);

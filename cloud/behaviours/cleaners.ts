@@ -1,21 +1,43 @@
+import { robots } from '@/appliances/catalogue/families/cleaners';
 import { RVCMachModes } from '@/appliances/model/phases/homePhases';
 import type { Behaviours } from '../appliances/Behaviour';
+import type { Status } from '../appliances/HomeAppliance';
 import { isOn, towards } from '../appliances/usualBehaviours';
 
-const { AUTO_CLEAN, SPOT_CLEAN, FULL_GO, PAUSE, CHARGING } = RVCMachModes;
+const { STANDBY, AUTO_CLEAN, SPOT_CLEAN, FULL_GO, PAUSE, CHARGING } = RVCMachModes;
 const cleaningModes = new Set<string | undefined>([AUTO_CLEAN, SPOT_CLEAN, FULL_GO]);
 const LOW_BATTERY = 15;
 
+const programs = Object.values(robots.robot.programs({}));
+
+/** What a program fixes holds for its run only: the robot keeps the options that its people have chosen. */
+function reported({ edgeStatus, fullAndGo, ...values }: Status): Status {
+  const { parameters } = programs.find((program) => program.parameters?.prCode?.fixedValue === values.prCode) ?? {};
+  return {
+    ...values,
+    returnToBase: '0',
+    directionControl: '0',
+    ...(edgeStatus && !parameters?.edgeStatus?.fixedValue && { edgeStatus }),
+    ...(fullAndGo && !parameters?.fullAndGo?.fixedValue && { fullAndGo }),
+  };
+}
+
+function moves(status: Status): Status {
+  // It takes a minute to find its way home.
+  if (isOn(status.returnToBase)) return { machMode: CHARGING, returnToBase: '0' };
+  if (status.machMode === CHARGING) return towards(status, 1, { batteryLevel: '100' });
+  if (!cleaningModes.has(status.machMode)) return {};
+  const isTired = Number(status.batteryLevel) <= LOW_BATTERY;
+  return isTired ? { returnToBase: '1' } : towards(status, 1, { batteryLevel: '0' });
+}
+
 export const behaviours: Behaviours = {
   RVC: {
-    states: { ready: { machMode: CHARGING }, running: { machMode: AUTO_CLEAN }, paused: { machMode: PAUSE } },
+    states: { ready: { machMode: STANDBY }, running: { machMode: AUTO_CLEAN }, paused: { machMode: PAUSE } },
     atRest: { returnToBase: '0' },
-    drifts(status) {
-      if (isOn(status.returnToBase)) return { machMode: CHARGING, returnToBase: '0' };
-      if (status.machMode === CHARGING) return towards(status, 1, { batteryLevel: '100' });
-      if (!cleaningModes.has(status.machMode)) return {};
-      const isTired = Number(status.batteryLevel) <= LOW_BATTERY;
-      return isTired ? { returnToBase: '1' } : towards(status, 1, { batteryLevel: '0' });
-    },
+    reports: reported,
+    /** Whoever steers it takes it out of what it was doing. */
+    reacts: ({ directionControl }) => (isOn(directionControl) ? { machMode: STANDBY, returnToBase: '0' } : undefined),
+    drifts: (status) => ({ ...moves(status), ...(isOn(status.findSound) && { findSound: '0' }) }),
   },
 };

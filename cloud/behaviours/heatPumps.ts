@@ -1,15 +1,61 @@
+import { AtwMachMode, AtwWorkingMode } from '@/appliances/model/machineModes';
 import type { Behaviour, Behaviours } from '../appliances/Behaviour';
+import type { Status } from '../appliances/HomeAppliance';
 import { isOn, switched, towards } from '../appliances/usualBehaviours';
 
-/** The tank, the zones and the thermostats, as far as the pump has them. */
-const PLACES = ['Dhw', 'Z1', 'Z2', 'TempCon1', 'TempCon2', 'TempCon3'];
+const { COOL, HEAT, STOP } = AtwWorkingMode;
+/** °C outside, below which a pump that may choose heats. */
+const HEATING_LIMIT = 16;
 
-const heating: Behaviour = {
-  ...switched,
-  drifts: (status) =>
-    isOn(status.onOffStatus)
-      ? towards(status, 0.5, Object.fromEntries(PLACES.map((place) => [`temp${place}`, status[`tempSel${place}`]])))
-      : {},
+/** What a mode does to the rooms. One that isn't here leaves them alone. */
+const workOf: Record<string, ((status: Status) => string) | undefined> = {
+  [AtwMachMode.COOL]: () => COOL,
+  [AtwMachMode.COOL_DHW]: () => COOL,
+  [AtwMachMode.HEAT]: () => HEAT,
+  [AtwMachMode.HEAT_DHW]: () => HEAT,
+  [AtwMachMode.HEAT_POOL]: () => HEAT,
+  [AtwMachMode.AUTO]: ({ tempOutdoor }) => (Number(tempOutdoor) < HEATING_LIMIT ? HEAT : COOL),
+  [AtwMachMode.AUTO_DHW]: ({ tempOutdoor }) => (Number(tempOutdoor) < HEATING_LIMIT ? HEAT : COOL),
 };
+
+const heatsWater = new Set<string | undefined>([
+  AtwMachMode.DHW,
+  AtwMachMode.AUTO_DHW,
+  AtwMachMode.COOL_DHW,
+  AtwMachMode.HEAT_DHW,
+]);
+
+const heated = (places: readonly string[], status: Status) =>
+  Object.fromEntries(places.map((place) => [`temp${place}`, status[`tempSel${place}`]]));
+
+/** As far as the pump has them. */
+const ROOMS = ['Z1', 'Z2', 'TempCon1', 'TempCon2', 'TempCon3'];
+
+/** What it does now: a pump that heats water only does that by heating. */
+function workingModeOf(status: Status) {
+  if (!isOn(status.onOffStatus)) return STOP;
+  return workOf[status.machMode ?? '']?.(status) ?? HEAT;
+}
+
+function nextMinute(status: Status): Status {
+  if (!isOn(status.onOffStatus)) return {};
+  const step = isOn(status.turboMode) ? 1 : 0.5;
+  const left = Number(status.turboTimeLeft) - 1;
+  return {
+    ...(workOf[status.machMode ?? ''] && towards(status, step, heated(ROOMS, status))),
+    ...(heatsWater.has(status.machMode) && towards(status, step, heated(['Dhw'], status))),
+    ...(isOn(status.turboMode) && { turboTimeLeft: String(Math.max(0, left)), ...(left <= 0 && { turboMode: '0' }) }),
+  };
+}
+
+function react(changes: Status, status: Status): Status {
+  const workingMode = workingModeOf(status);
+  return {
+    ...(status.workingMode !== workingMode && { workingMode }),
+    ...('turboMode' in changes && { turboTimeLeft: isOn(changes.turboMode) ? (status.turboDuration ?? '60') : '0' }),
+  };
+}
+
+const heating: Behaviour = { ...switched, drifts: nextMinute, reacts: react };
 
 export const behaviours: Behaviours = { AW: heating, WT: heating };

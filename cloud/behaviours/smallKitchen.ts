@@ -1,14 +1,29 @@
 import { MachineMode, TOMachineMode } from '@/appliances/model/machineModes';
 import type { Behaviours } from '../appliances/Behaviour';
+import type { Status } from '../appliances/HomeAppliance';
 import { minutesIn } from '../appliances/programMinutes';
 import { phases, towards, withPrograms } from '../appliances/usualBehaviours';
 
 const TAP_WATER = '20';
 const cooking = () => phases('cooking', { COOKING: 100 });
 
+/** They tell the time at which they will be ready. */
+const tellsEnd =
+  (name: string) =>
+  (changes: Status, { machMode, remainingTimeMM }: Status) => {
+    const counts = machMode === MachineMode.EXECUTION_MODE && (changes.machMode || changes.remainingTimeMM);
+    return counts ? { [name]: new Date(Date.now() + Number(remainingTimeMM) * 60_000).toISOString() } : undefined;
+  };
+
 export const behaviours: Behaviours = {
   AF: { ...withPrograms, minutes: minutesIn('prTime'), phases: cooking },
-  BL: { ...withPrograms, minutes: minutesIn('prTime', 60), phases: cooking },
+  BL: {
+    ...withPrograms,
+    takesNumbers: true,
+    minutes: minutesIn('prTime', 60),
+    phases: cooking,
+    reacts: tellsEnd('blendingEndTime'),
+  },
   TO: {
     ...withPrograms,
     states: {
@@ -18,15 +33,11 @@ export const behaviours: Behaviours = {
       ended: { machMode: TOMachineMode.END_MODE },
     },
     minutes: minutesIn('prTime'),
-    reacts(changes, { machMode, remainingTimeMM }) {
-      const counts = machMode === TOMachineMode.EXECUTION_MODE && (changes.machMode || changes.remainingTimeMM);
-      return counts
-        ? { cookingEndTime: new Date(Date.now() + Number(remainingTimeMM) * 60_000).toISOString() }
-        : undefined;
-    },
+    reacts: tellsEnd('cookingEndTime'),
   },
   KT: {
     ...withPrograms,
+    takesNumbers: true,
     minutes: () => 4,
     drifts: (status) =>
       status.machMode === MachineMode.EXECUTION_MODE

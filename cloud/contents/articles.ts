@@ -1,5 +1,6 @@
 import { petCategories } from '@/services/clients/BlogDemoAnswers';
 import { behavioralArticles, informationalArticles, petArticles } from '@/services/clients/demoArticles';
+import { petHabits } from '@/services/clients/petHabits';
 import { cmsPicture, served, type Contents, type ServedArticle } from '../api/Contents';
 
 const FILM = '/assets/videos/laundry-smell.mp4';
@@ -185,8 +186,8 @@ export const contents: Contents = {
   informational: served([...articles, ...informationalArticles]),
   behavioral: served(behavioralArticles),
   'pet-informational': served(petArticles),
-  'pet-behavioral': served(petArticles),
-  'pet-encyclopedia-articles': served(petArticles),
+  'pet-behavioral': served(petHabits),
+  'pet-encyclopedia-articles': served([...petArticles, ...petHabits]),
   'pet-encyclopedia-categories': petCategories,
   discovery: served(articles.slice(0, 4)),
 };

@@ -10,6 +10,7 @@ import { sendNotice } from '../notices/sendNotice';
 import { MINUTE_MS, minuteOf, minutesOfTime, type Plan, type Times } from '../schedules/Plan';
 import { startOf } from '../schedules/plansOf';
 import { bestStart, byTheSun, byTheTariff } from './bestStart';
+import { heaterStart, isHeater, SUN_IS_HIGH } from './heaterRules';
 import { categories, OPTIONS, optionsOf, presetsOf, rulesOf } from './keptEnergy';
 
 const DAY = 24 * 60;
@@ -95,5 +96,18 @@ export function energyPlansOf(cloud: Cloud, person: Person): Plan[] {
       commandFor: startOf(command?.programName, command?.parameters, SCENARIO),
       finish() {},
     }));
-  return [...ofProvider, ...scenarios, ...rules];
+  const ofHeaters = rulesOf(person)
+    .filter(({ isActive, command, applianceType }) => isActive && !command && isHeater(applianceType))
+    .map(({ macAddress, timezoneOffset }): Plan => ({
+      frequency: EnumFrequency.DAILY,
+      start: SUN_IS_HIGH,
+      timezoneOffset,
+      appliancesAt: only(macAddress),
+      commandFor(heater) {
+        const { programName, parameters } = heaterStart(heater);
+        return startOf(programName, parameters, SCENARIO)(heater);
+      },
+      finish() {},
+    }));
+  return [...ofProvider, ...scenarios, ...rules, ...ofHeaters];
 }

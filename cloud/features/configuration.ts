@@ -3,18 +3,13 @@ import { demoWidgets } from '@/services/clients/demoWidgets';
 import { configEndpoints } from '@/services/model/configEndpoints';
 import type { Language } from '@/services/model/Language';
 import type { HubWidget } from '@/services/model/records/HubWidget';
-import type { Receipt } from '@/services/model/records/Receipt';
-import type { Person } from '../accounts/Person';
-import { above, kept, listed, merged, saved } from '../api/answers';
+import { kept, listed, saved } from '../api/answers';
 import { assetTree, translationFiles } from '../api/assets';
 import { serve } from '../api/Client';
 import { cmsPage } from '../api/cmsPage';
 import type { Call, Handlers } from '../api/Handlers';
 import type { Feature } from '../Feature';
-import { Refusal } from '../http/Refusal';
 import type { Request } from '../http/Request';
-
-const receiptsOf = ({ records }: Person) => records.list('api/configuration/receipt') as Receipt[];
 
 const languages = ({ headers }: Pick<Request, 'headers'>): Language[] => {
   const files = translationFiles(`http://${headers.host}`);
@@ -37,8 +32,6 @@ const handlers: Handlers<typeof configEndpoints> = {
     person.records.merge(address, option);
     return option;
   },
-  updateRoom: merged(''),
-  updateZone: merged(''),
   putApplicationProcess({ person, address, path, body }) {
     const process = { ...(body as { payload: object }).payload, id: path.id! };
     return { payload: person.records.replace(address, process) };
@@ -60,25 +53,6 @@ const handlers: Handlers<typeof configEndpoints> = {
   },
   getUnitMeasureWidget: saved(''),
   postUnitMeasure: kept(),
-
-  saveReceiptWidget({ person, address, body }) {
-    const id = crypto.randomUUID();
-    return { payload: person.records.replace(`${address}/${id}`, { ...body, uuid: id }) };
-  },
-  saveAllReceipts: ({ person }) => receiptsOf(person),
-  getSingleReceiptWallet({ person, path }) {
-    const receipt = receiptsOf(person).find(({ uuid }) => uuid === path.uuid);
-    if (!receipt) throw new Refusal(404, { message: 'No such receipt' });
-    return receipt;
-  },
-  updateSingleReceiptWallet: merged(),
-  saveAllCategories: ({ person }) => ({ categories: [...new Set(receiptsOf(person).map(({ category }) => category))] }),
-  /** Its receipts go with it. */
-  deleteCategoryWallet({ person, path, address }) {
-    for (const { uuid, category } of receiptsOf(person))
-      if (category === path.category) person.records.remove(`${above(address, 2)}/receipt/${uuid}`);
-    return { payload: {} };
-  },
 };
 
 export const feature: Feature = () => ({
@@ -93,10 +67,5 @@ export const feature: Feature = () => ({
   dashboardModules: {
     adaptiveGoodNight: ({ person, body }) => person.records.read(`api/configuration/goodnight/${body.macAddress}`),
   },
-  furnishHome({ person: { records }, isLivedIn }) {
-    records.replace('api/configuration/widget', demoWidgets);
-    if (!isLivedIn) return;
-    for (const receipt of configDemoAnswers.saveAllReceipts?.() ?? [])
-      records.replace(`api/configuration/receipt/${receipt.uuid}`, receipt);
-  },
+  furnishHome: ({ person: { records } }) => void records.replace('api/configuration/widget', demoWidgets),
 });

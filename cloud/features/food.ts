@@ -17,6 +17,7 @@ import type { Records } from '../accounts/Records';
 import { kept, payloadOf } from '../api/answers';
 import { serve } from '../api/Client';
 import type { Call, Handlers } from '../api/Handlers';
+import { dishPlacerHandlers } from '../dishes/dishPlacer';
 import type { Feature } from '../Feature';
 import { Larder, POSITIONS, positionsOf } from '../food/Larder';
 import { Refusal } from '../http/Refusal';
@@ -157,13 +158,6 @@ const handlers: Handlers<typeof labelInventoryEndpoints> = {
   retrieveFoodLocatorCategories: () => ({
     payload: foodCategoryNames.map((name) => ({ name: foodCategoryKey(name) })),
   }),
-  retrieveDishPlacerCategories: () => ({ payload: { categories: ['PLATES', 'GLASSES', 'POTS', 'CUTLERY'] } }),
-  retrieveDishPlacerTypologies: ({ query }) => ({
-    payload: { elements: ['SMALL', 'LARGE'].map((size) => `${query.category}_${size}`) },
-  }),
-  retrieveDishPlacerPositions: () => ({
-    payload: { images: ['Total Care'], positions: [{ basket: 'LOWER', row: 2 }], tips: ['DW.DISH_PLACER.TIP_FACING'] },
-  }),
 };
 
 function stockUp(larder: Larder, key: string, isKept: (item: SmartInventoryItem) => boolean = () => true) {
@@ -178,7 +172,7 @@ const ASK_FIRST = { completeShoppingListAlert: true, repeatShoppingListAlert: tr
 const PLACES = ['fridge', 'freezer', 'pantry', 'fridge'];
 
 export const feature: Feature = (cloud) => ({
-  clients: [serve('labelInventory', labelInventoryEndpoints, handlers, demo)],
+  clients: [serve('labelInventory', labelInventoryEndpoints, { ...handlers, ...dishPlacerHandlers(cloud) }, demo)],
   furnishHome({ person, isLivedIn }) {
     if (isLivedIn) stockUp(larderAt(person.records), WIDGET);
   },

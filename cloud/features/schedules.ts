@@ -1,7 +1,7 @@
 import { appliancesEndpoints } from '@/appliances/model/appliancesEndpoints';
 import { cronDemoAnswers } from '@/services/clients/CronDemoAnswers';
 import { cronEndpoints } from '@/services/model/cronEndpoints';
-import type { HeatPumpSchedule, ScheduledProgram } from '@/services/model/records/schedules';
+import type { ScheduledProgram } from '@/services/model/records/schedules';
 import type { Person } from '../accounts/Person';
 import { merged } from '../api/answers';
 import { serve } from '../api/Client';
@@ -12,6 +12,7 @@ import type { Feature } from '../Feature';
 import { Refusal } from '../http/Refusal';
 import { Agenda } from '../schedules/Agenda';
 import { firstPrograms, firstUnitSchedule } from '../schedules/firstSchedules';
+import { heatPumpPlansOf } from '../schedules/heatPumpPlans';
 import { zoneOf } from '../schedules/homeClock';
 import {
   GROUP_SCHEDULES,
@@ -92,16 +93,6 @@ const handlers: Handlers<typeof cronEndpoints> = {
     payload: person.records.remove(`${GROUP_SCHEDULES}/${body.scheduleEnd ? endTimerId(body.groupId) : path.id}`),
   }),
 
-  getAirToWaterSchedule: ({ person, address }) => ({ scheduling: person.records.list(address) as HeatPumpSchedule[] }),
-  insertATWSchedule({ person, address, body }) {
-    const id = crypto.randomUUID();
-    return { payload: person.records.add(address, { ...body, id, SK: id }) };
-  },
-  updateATWSchedule: ({ person, address, body }) => ({
-    payload: person.records.merge(`${address}/${body.SK}`, body),
-  }),
-  deleteATWSchedule: ({ person, address, body }) => ({ payload: person.records.remove(`${address}/${body.SK}`) }),
-
   updatePeriodicalReminder({ person, body }) {
     const { macAddress, id } = body as { macAddress: string; id?: string };
     return { payload: person.records.replace(reminderAddress(macAddress, id), body) };
@@ -116,9 +107,9 @@ const holidayHandlers: Handlers<typeof appliancesEndpoints> = {
 export const feature: Feature = (cloud) => {
   const agenda = new Agenda(cloud, () =>
     [...cloud.people.all()].flatMap((person) =>
-      [plansOf, purifierPlansOf, energyPlansOf]
+      [plansOf, purifierPlansOf, heatPumpPlansOf, energyPlansOf]
         .flatMap((read) => read(cloud, person))
-        .map((plan) => ({ ...plan, timeZone: zoneOf(person, plan) })),
+        .map((plan) => ({ ...plan, timeZone: plan.timeZone ?? zoneOf(person, plan) })),
     ),
   );
   const time = () => ({ now: new Date(agenda.now).toISOString() });

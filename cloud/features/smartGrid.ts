@@ -11,6 +11,7 @@ import type { Call, Handlers } from '../api/Handlers';
 import type { HomeAppliance } from '../appliances/HomeAppliance';
 import type { Cloud } from '../Cloud';
 import { SCENARIO } from '../energy/energyPlansOf';
+import { isHeater, isStoringHeat } from '../energy/heaterRules';
 import {
   categories,
   link,
@@ -78,7 +79,8 @@ function inverterHandlers({ homes }: Cloud): Handlers<typeof appliancesEndpoints
     const rule = rulesOf(call.person).find(({ macAddress }) => macAddress === appliance?.macAddress);
     if (!rule || !appliance) return undefined;
     const isRunning = isByScenario(appliance) && appliance.status.onOffStatus === '1';
-    return { ...rule, runningScenario: rule.isActive ? (isRunning && rule.command?.programName) || 'Standby' : 'Off' };
+    const running = isHeater(rule.applianceType) && isStoringHeat(appliance) ? 'Ravenlo' : rule.command?.programName;
+    return { ...rule, runningScenario: rule.isActive ? (isRunning && running) || 'Standby' : 'Off' };
   }
   /** Writes merge, so that `isActive` alone keeps the rest. */
   function writeRule(call: Call) {

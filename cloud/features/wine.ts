@@ -1,128 +1,183 @@
 import { wineCellarDemoAnswers as demo } from '@/services/clients/WineCellarDemoAnswers';
+import { pastOf } from '@/services/clients/wines/pastOf';
+import { otherSampleWines, sampleWines } from '@/services/clients/wines/sampleWines';
+import { profileOf } from '@/services/clients/wines/tasteSurvey';
+import { waterHeaterSeriesCodes } from '@/appliances/model/series';
+import { foodCategoryKey } from '@/services/model/records/foodCategories';
 import { countBottles } from '@/services/model/records/countBottles';
-import type { WineActivity, WineBottle } from '@/services/model/records/wineRecords';
+import type { NewWine, WineBottle } from '@/services/model/records/wineRecords';
+import { mimeTypeOf } from '@/platform/files/mimeTypes';
 import { wineCellarEndpoints } from '@/services/model/wineCellarEndpoints';
 import type { Person } from '../accounts/Person';
-import { kept, payloadOf, saved } from '../api/answers';
-import { documentAddress, publish } from '../api/assets';
+import { publish } from '../api/assets';
 import { serve } from '../api/Client';
-import type { Handlers } from '../api/Handlers';
+import type { Call, Handlers } from '../api/Handlers';
+import { pickByPhoto } from '../api/pickByPhoto';
 import type { Feature } from '../Feature';
+import { Larder } from '../food/Larder';
 import { Refusal } from '../http/Refusal';
+import { Cellar } from '../wine/Cellar';
+import { manyWines } from '../wine/manyWines';
+import { wineDocument } from '../wine/wineDocument';
+import { sheetOf, winesOfSheet } from '../wine/wineSheet';
 
-const at = (macAddress: string | undefined, kind: string) => `api/winecellar/${macAddress}/${kind}`;
-const winesOf = ({ records }: Person, macAddress?: string) => records.list(at(macAddress, 'bottles')) as WineBottle[];
-const each = (values: readonly string[]) => [...new Set(values)];
-const sampleWines = () => (demo.getMyWines?.({ macAddress: '' })?.payload ?? []) as WineBottle[];
+type Operations = Handlers<typeof wineCellarEndpoints>;
+
+const cellarOf = ({ person, path }: Pick<Call, 'person' | 'path'>) =>
+  new Cellar(person.records, path.macAddress ?? path.cellarId ?? '');
+const each = <Value>(values: readonly Value[]) => [...new Set(values)];
 
 /** One page of a list. */
 const page = <Item>(items: readonly Item[], { skip = '0', limit = '10' }: Record<string, string>) =>
   items.slice(Number(skip), Number(skip) + Number(limit));
 
-/** Writes down what happened to a wine. */
-function remember(
-  { records }: Person,
-  macAddress: string,
-  wine: WineBottle,
-  typeActivity: WineActivity['typeActivity'],
-) {
-  const createdAt = new Date().toISOString();
-  const activity = { ...wine, id: crypto.randomUUID(), wineId: wine.id, typeActivity, createdAt, quantity: 1 };
-  records.add(at(macAddress, 'history'), activity);
-}
+/** Of three labels in a row one isn't known. */
+const UNKNOWN = 'unknown';
+const labels = [
+  sampleWines[0]!,
+  sampleWines[5]!,
+  UNKNOWN,
+  otherSampleWines[0]!,
+  otherSampleWines[3]!,
+  UNKNOWN,
+] as const;
 
-function addWine(person: Person, macAddress: string, wine: Partial<WineBottle>) {
-  const bottle = person.records.add(at(macAddress, 'bottles'), { quantity: 1, ...wine }) as WineBottle;
-  remember(person, macAddress, bottle, 'ADDED');
-  return bottle;
-}
-
-function findWine(person: Person, macAddress?: string, id?: string) {
-  const wine = winesOf(person, macAddress).find((bottle) => bottle.id === id);
-  if (!wine) throw new Refusal(404, { message: 'No such wine' });
-  return wine;
-}
-
-const changeBy =
-  (difference: 1 | -1): NonNullable<Handlers<typeof wineCellarEndpoints>['addOne']> =>
-  ({ person, path: { macAddress, id } }) => {
-    const wine = findWine(person, macAddress, id);
-    const quantity = Math.max(0, wine.quantity + difference);
-    remember(person, macAddress!, wine, difference > 0 ? 'ADDED_ONE' : 'TASTED');
-    return { payload: person.records.merge(`${at(macAddress, 'bottles')}/${id}`, { quantity }) as WineBottle };
-  };
-
-const handlers: Handlers<typeof wineCellarEndpoints> = {
-  retrieveWineList: ({ person, query }) => ({ payload: winesOf(person, query.macAddress) }),
-  getMyWines: ({ person, path }) => ({ payload: winesOf(person, path.macAddress) }),
-  getMyWinesFiltered({ person, path, query, body }) {
-    const { favourite } = (body.filter ?? {}) as { favourite?: boolean };
-    const wines = winesOf(person, path.macAddress).filter((wine) => !favourite || wine.favourite);
-    return { payload: page(wines, query) };
-  },
-  getMyActivities({ person, path, query }) {
-    const newestFirst = (person.records.list(at(path.macAddress, 'history')) as WineActivity[]).toReversed();
-    return { payload: page(newestFirst, query) };
-  },
-
-  getSingleBottle: ({ person, path }) => ({ payload: findWine(person, path.macAddress, path.id) }),
-  addOne: changeBy(1),
-  sendDrink: changeBy(-1),
-  sendLike({ person, address, path, body }) {
-    findWine(person, path.macAddress, path.id);
-    return { payload: person.records.merge(address, body) as WineBottle };
-  },
-  /** A wine without an id is new. */
-  editBottle({ person, address, path, body }) {
-    if (!body.id) return { payload: addWine(person, path.macAddress!, body) };
-    findWine(person, path.macAddress, body.id);
-    return { payload: person.records.merge(`${address}/${body.id}`, body) as WineBottle };
-  },
-  deleteBottle({ person, address, path }) {
-    const wine = findWine(person, path.macAddress, path.id);
-    remember(person, path.macAddress!, wine, 'REMOVED');
-    person.records.remove(address);
-    return { payload: wine };
-  },
-
-  getAllGrapes: ({ person, path }) => ({
-    payload: each(winesOf(person, path.macAddress).flatMap(({ grapes }) => grapes)),
-  }),
-  getAllRegions: ({ person, path }) => ({
-    payload: each(winesOf(person, path.macAddress).map(({ region }) => region)),
-  }),
-  getMinMaxWineYears({ person, path }) {
-    const years = winesOf(person, path.macAddress).flatMap(({ year }) => year ?? []);
-    return { payload: { min: Math.min(...years, 2030), max: Math.max(...years, 1950) } };
-  },
-  getPreferences: saved('payload'),
-  sendPreferences: kept(),
-
-  addMockWines({ person, path }) {
-    for (const wine of sampleWines()) addWine(person, path.cellarId!, wine);
-    return { success: true };
-  },
-  sendPhoto: () => ({ payload: sampleWines()[0]! }),
-  scanDemo: () => ({ payload: sampleWines()[0]! }),
-  uploadPhoto: async ({ headers, body }) => ({ url: await publish(body.get('image'), `http://${headers.host}`) }),
-  restoreWineList({ person, body }) {
-    const cellarId = body.get('cellarId') as string;
-    return { payload: { results: sampleWines().map((wine) => addWine(person, cellarId, wine)) } };
-  },
-  exportWineList: ({ headers }) => ({ valid: true, src: documentAddress(`http://${headers.host}`, 'example.pdf') }),
+const scan: Operations['sendPhoto'] = ({ body }) => {
+  const label = pickByPhoto(body, labels);
+  return { payload: label === UNKNOWN ? {} : { ...label, quantity: 1, userRating: 0, favourite: false, tags: [] } };
 };
 
+const isSame = (a: Partial<NewWine>, b: NewWine) =>
+  a.name === b.name && (a.wineYard ?? '') === b.wineYard && (a.year ?? null) === b.year;
+
+const handlers: Operations = {
+  retrieveWineList: ({ person, query }) => ({ payload: new Cellar(person.records, query.macAddress ?? '').wines }),
+  getMyWines: (call) => ({ payload: cellarOf(call).wines }),
+  getMyWinesFiltered: (call) => ({ payload: page(cellarOf(call).list(call.body), call.query) }),
+  getMyActivities(call) {
+    const activities = cellarOf(call).history(call.body);
+    return { payload: { activities: page(activities, call.query), total: activities.length } };
+  },
+
+  getSingleBottle: (call) => ({ payload: cellarOf(call).find(call.path.id) }),
+  editBottle: (call) => ({ payload: cellarOf(call).change(call.body.id ?? '', call.body) }),
+  sendLike: (call) => ({ payload: cellarOf(call).change(call.path.id!, { favourite: call.body.favourite }) }),
+  addOne(call) {
+    const cellar = cellarOf(call);
+    const { id, quantity } = cellar.find(call.path.id);
+    return { payload: cellar.change(id, { quantity: quantity + 1 }) };
+  },
+  sendDrink: (call) => ({ payload: cellarOf(call).drink(call.path.id!) }),
+  deleteBottle: (call) => ({ payload: cellarOf(call).remove(call.path.id!) }),
+  editTag: (call) => ({ payload: cellarOf(call).change(call.body.id, { tags: call.body.tags }) }),
+
+  retrieveInventory: (call) => ({
+    payload: each([
+      ...(demo.retrieveInventory?.({ macAddress: '' })?.payload ?? []),
+      ...cellarOf(call).wines.flatMap(({ tags }) => tags),
+    ]),
+  }),
+  getAllGrapes: (call) => ({ payload: each(cellarOf(call).wines.flatMap(({ grapes }) => grapes)) }),
+  getAllRegions: (call) => ({ payload: each(cellarOf(call).wines.flatMap(({ region }) => region || [])) }),
+  getMinMaxWineYears(call) {
+    const years = cellarOf(call).wines.flatMap(({ year }) => year ?? []);
+    const now = new Date().getFullYear();
+    return { payload: { min: Math.min(now, ...years), max: Math.max(...years, years.length ? 0 : now) } };
+  },
+
+  getPreferences: (call) => ({ payload: profileOf(cellarOf(call).taste) }),
+  sendPreferences(call) {
+    cellarOf(call).taste = call.body;
+    return { payload: profileOf(call.body) };
+  },
+
+  sendPhoto: scan,
+  scanDemo: scan,
+  uploadPhoto: async ({ headers, body }) => ({ url: await publish(body.get('image'), `http://${headers.host}`) }),
+  addMockWines(call) {
+    for (const wine of sampleWines) cellarOf(call).add(wine);
+    return { success: true };
+  },
+  /** A wine that is in the list gets as many bottles as the sheet says. */
+  async restoreWineList({ person, body }) {
+    const cellar = new Cellar(person.records, String(body.get('cellarId')));
+    const results = (await winesOfSheet(body.get('xls'))).map((wine) => {
+      const known = cellar.wines.find((other) => isSame(wine, other));
+      return known ? cellar.change(known.id, wine) : cellar.add(wine);
+    });
+    return { payload: { results } };
+  },
+};
+
+/** Puts wines into a cellar, with a past of their own. */
+function furnish({ records }: Person, macAddress: string, wines: readonly NewWine[]) {
+  const cellar = new Cellar(records, macAddress);
+  const first = cellar.wines.length + 1;
+  const stored = wines.map((wine, index): WineBottle => ({ ...wine, id: `${macAddress}-${first + index}` }));
+  const past = pastOf(stored);
+  cellar.furnish(stored, past);
+  return { wines: stored.length, activities: past.length };
+}
+
 export const feature: Feature = (cloud) => ({
-  clients: [serve('winecellar', wineCellarEndpoints, handlers, demo)],
+  clients: [
+    serve(
+      'winecellar',
+      wineCellarEndpoints,
+      {
+        ...handlers,
+        /** Elsewhere than in a wine cellar a bottle lies among the food. */
+        addBottle(call) {
+          const { path, body, person } = call;
+          const wine = cellarOf(call).add(body);
+          if (cloud.homes.find(path.macAddress, person)?.record.applianceTypeName !== 'WC') {
+            const food = {
+              name: wine.name,
+              quantity: wine.quantity,
+              category: foodCategoryKey('WINE'),
+              preservationType: 'fridge',
+            };
+            new Larder(person.records, path.macAddress!).addItem(food);
+          }
+          return { payload: wine };
+        },
+        async exportWineList({ person, headers, body: { cellarId, format } }) {
+          const appliance = cloud.homes.find(cellarId, person);
+          if (!appliance) throw new Refusal(404, { message: 'No such cellar' });
+          const { wines } = new Cellar(person.records, cellarId);
+          const { nickName = 'Wine list' } = appliance.record;
+          const isDocument = format === 'pdf';
+          const content = await (isDocument ? wineDocument(nickName, wines) : sheetOf(wines));
+          const ending = isDocument ? 'pdf' : 'xlsx';
+          const file = new File([new Uint8Array(content)], `wines.${ending}`, { type: mimeTypeOf(ending) });
+          return { valid: true, src: await publish(file, `http://${headers.host}`) };
+        },
+      },
+      demo,
+    ),
+  ],
   homeModules: {
     wineBottlesCount({ person }) {
       const cellars = cloud.homes.of(person).filter(({ record }) => record.applianceTypeName === 'WC');
-      const counts = cellars.map(({ macAddress }) => [macAddress, countBottles(winesOf(person, macAddress))]);
+      const counts = cellars.map(({ macAddress }) => [
+        macAddress,
+        countBottles(new Cellar(person.records, macAddress).wines),
+      ]);
       return { counts: Object.fromEntries(counts) };
     },
   },
   furnishAppliance({ macAddress, record }, { person, isLivedIn }) {
     if (!isLivedIn || record.applianceTypeName !== 'WC') return;
-    person.records.addAll(`api/winecellar/${macAddress}/bottles`, payloadOf(demo.getMyWines?.({ macAddress })));
+    const isList = record.series === waterHeaterSeriesCodes.K_JD_48;
+    furnish(person, macAddress, isList ? otherSampleWines : sampleWines);
+  },
+  controls: {
+    /** Many wines, for measuring. */
+    'POST wines': ({ body: { macAddress, count = 1000 } }) => {
+      const appliance = cloud.homes.find(macAddress);
+      const person = appliance && [...cloud.homes.peopleOf(appliance)][0];
+      if (!person) throw new Refusal(404, { error: `No appliance ${macAddress}` });
+      return furnish(person, macAddress, manyWines(Number(count)));
+    },
   },
 });

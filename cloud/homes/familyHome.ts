@@ -43,7 +43,7 @@ export const namedAppliances: Furnishing[] = [
   { model: airConditioners.room, nickName: 'Living room' },
   { model: airConditioners.smallRoom, nickName: 'Schlafzimmer', status: { onOffStatus: '0' } },
   { model: airPurifiers.purifier, nickName: 'Air purifier' },
-  { model: heatPumps.oneZone, nickName: 'Wärmepumpe' },
+  { model: heatPumps.twoZones, nickName: 'Wärmepumpe' },
   { model: waterHeaters.wq5, nickName: 'Water heater' },
   { model: robots.robot, nickName: 'Robert' },
   { model: kettles.kivra7, nickName: 'Kettle' },
@@ -53,6 +53,7 @@ export const namedAppliances: Furnishing[] = [
   { model: dishwashers.q31, nickName: 'Dishwasher in the office', status: { errors: '04', machMode: '6' } },
   { model: washingMachines.vokra142, nickName: "Grandma's washing machine", isShared: true },
   { model: unknown, nickName: 'Ice-cream maker' },
+  { model: wineCellars.virtual, nickName: 'Wines at the cottage' },
 ];
 
 const otherTypes = Object.values(ApplianceType)

@@ -1,4 +1,4 @@
-import { WhFrequency } from '@/scheduling/model/frequency';
+import { RobotFrequency, WhFrequency } from '@/scheduling/model/frequency';
 import { WEEKEND_DAYS, WORKING_DAYS } from '@/scheduling/model/vocabulary';
 import type { AirConditionerSchedule, ScheduledProgram } from '@/services/model/records/schedules';
 
@@ -15,7 +15,14 @@ export const firstPrograms: Readonly<Record<string, readonly ScheduledProgram[] 
     { ...program('PROGRAMS.WH.NORMAL', 5, 45, true), temperature: 60 },
     { ...program('PROGRAMS.WH.MAX', 8, 0, false), temperature: 75 },
   ],
-  RVC: [{ ...program('PROGRAMS.RVC.AUTO', 10, 0, true), options: { powerMode: '2' } }],
+  RVC: [
+    {
+      ...program('PROGRAMS.RVC.AUTO', 10, 0, true),
+      options: { powerMode: '2' },
+      frequency: RobotFrequency.ON_DAYS,
+      frequencyName: RobotFrequency.ON_DAYS,
+    },
+  ],
 };
 
 export const firstUnitSchedule: AirConditionerSchedule = {

@@ -15,6 +15,7 @@ import {
   unitSchedulesOf,
 } from './keptSchedules';
 import { minuteOf, type Plan } from './Plan';
+import { isInSeason } from './robotWeeks';
 
 /** Of the chosen values, each appliance is sent those that its program has. */
 export const startOf =
@@ -34,11 +35,12 @@ export const startOf =
 
 const flag = (isOn: boolean | undefined) => (isOn ? '1' : undefined);
 
-const choicesOf = ({ temperature, options }: ScheduledProgram): Choices => ({
+const choicesOf = ({ temperature, options, rooms = [] }: ScheduledProgram): Choices => ({
   tempSel: temperature || undefined,
   powerMode: options?.powerMode,
   edgeStatus: flag(options?.edgeStatus),
   fullAndGo: flag(options?.fullAndGo),
+  rooms: rooms.join(',') || undefined,
 });
 
 /** All that a person has planned and switched on. */
@@ -70,7 +72,7 @@ export function plansOf({ homes }: Cloud, person: Person): Plan[] {
     .map((program): Plan => ({
       ...program,
       start: `${program.hours}:${program.minutes}`,
-      appliancesAt: among([program.macAddress]),
+      appliancesAt: (minute) => (isInSeason(program, minute) ? among([program.macAddress])(minute) : []),
       commandFor: startOf(program.programName, choicesOf(program)),
       finish: finishOf(`${PROGRAMS}/${program.id}`),
     }));

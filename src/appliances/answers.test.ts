@@ -155,6 +155,15 @@ describe('a command', () => {
     expect([status(), isUnderWay()]).toEqual(['WASHING', false]);
   });
 
+  test('that a heat-pump water heater has taken isn’t refused by its own odd answer', () => {
+    list([{ macAddress: 'h', applianceTypeName: 'HW', connectionStatus: { category: 'CONNECTED' } }]);
+    for (const resultCode of [1, 0]) {
+      send('startProgram', 'h');
+      fail({ response: { status: 409, data: { message: { resultCode, commandName: 'startProgram' } } } });
+      expect(selectors.getCommandProblemOf(state(), 'h')).toBe(resultCode === 1 ? undefined : 'COMMAND_REFUSED');
+    }
+  });
+
   test.each([
     [withStatus(409), 'COMMAND_REFUSED'],
     [withStatus(403), 'COMMAND_FAILED'],

@@ -73,6 +73,9 @@ export const commandEpics = [
     loader: PARAMETERS_LOADER,
     loaderStays: 2000,
     failureText: '[updateApplianceParameters] error',
-    onFailure: () => [loadersSlice.actions.setLoader({ loaderName: PARAMETERS_LOADER, value: false })],
+    onFailure: () => [
+      loadersSlice.actions.setLoader({ loaderName: PARAMETERS_LOADER, value: false }),
+      actions.setHttpError(true),
+    ],
   }),
 ];

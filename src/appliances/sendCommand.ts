@@ -11,6 +11,7 @@ import { runOf } from './live/model/runOf';
 import { ApplianceTimeoutErrors } from './model/ApplianceTimeoutErrors';
 import { isDelayedStart, type CommandPayload, type SendCommandRequest } from './model/CommandPayload';
 import type { CommandProblem } from './model/commandProblems';
+import { isAcceptedCommandErrorHW } from './model/isAcceptedCommandErrorHW';
 import { isProgramCommand, optimisticStatus } from './model/optimisticStatus';
 import { appliancesSlice } from './state/appliancesSlice';
 import { demoSlice } from './state/demoSlice';
@@ -72,6 +73,7 @@ export function sendCommand(
   };
 
   const fail = (error: Partial<HttpFailure>) => {
+    if (isAcceptedCommandErrorHW(error, appliance?.applianceTypeName)) return accept();
     logger.warn('Uncaught error in epic sendApplianceCommand', error);
     const problem = problemOf(error);
     // The appliance has said already what the cloud's answer didn't.

@@ -53,13 +53,14 @@ type Received = {
   command: { programName?: string; commandName: string; parameters: { tempSel?: string } };
 };
 
-/** What the appliances are told, and accept, while so many hours pass. */
+/** What air conditioners and water heaters are told, and accept, while so many hours pass. Others have plans of their own. */
 async function during(hours: number) {
+  const tested = [...macsOf('AC'), ...macsOf('WH')];
   const before = (await control<Received[]>('commands')).length;
   await control('clock', { minutes: hours * 60 });
   return (await control<Received[]>('commands'))
     .slice(before)
-    .filter(({ answer }) => answer === 'ACCEPTED')
+    .filter(({ answer, macAddress }) => answer === 'ACCEPTED' && tested.includes(macAddress))
     .map(({ macAddress, command }) =>
       [macAddress, command.programName ?? command.commandName, command.parameters.tempSel].join(' ').trim(),
     );

@@ -6,6 +6,7 @@ import { createKuvStore } from '@/app/shell/store';
 import { MultipleModeSelection } from '@/notifications/model/notificationRecords';
 import { startCloud } from '../../cloud/startCloud';
 import { CacheService } from './CacheService';
+import { sampleWines } from './clients/wines/sampleWines';
 import { getPurchaseLink } from './configuration/model/readEntries';
 import { statusOf } from './HttpFailure';
 import { httpClients } from './httpClients';
@@ -41,7 +42,7 @@ const bare = names(
   deleteFoodItemInventoryList deleteShoppingListRef retrieveDetailShoppingList deleteFoodItemShoppingList
   deleteSmartStorageShoppingList retrieveSmartStorageDetailShoppingList itemDetails deleteItem tagList
   retrieveDishPlacerCategories retrieveDishPlacerTypologies retrieveDishPlacerPositions predictSymbols
-  retrieveSnapWashCycle retrieveSnapWashDW sendPhoto scanDemo uploadPhoto restoreWineList updloadGenericFile
+  retrieveSnapWashCycle retrieveSnapWashDW sendPhoto scanDemo uploadPhoto restoreWineList updloadGenericFile readReceiptDates
   uploadPetPhoto`,
 );
 
@@ -195,7 +196,7 @@ describe('with a session', () => {
     ],
     [
       'a wine',
-      () => winecellarMicroservice.editBottle({ ...mine, data: { name: 'Barolo', type: 'RED' } }),
+      () => winecellarMicroservice.addBottle({ ...mine, data: sampleWines[0]! }),
       () => winecellarMicroservice.getMyWines(mine),
       (id) => winecellarMicroservice.deleteBottle({ ...mine, id }),
     ],
@@ -212,7 +213,7 @@ describe('with a session', () => {
     ],
     [
       'a heat pump’s schedule',
-      () => cronMicroservice.insertATWSchedule({ ...mine, name: 'Evening' }),
+      () => cronMicroservice.insertATWSchedule({ ...mine, name: 'Evening', active: true, days: [] }),
       () => cronMicroservice.getAirToWaterSchedule('mine'),
       (SK) => cronMicroservice.deleteATWSchedule({ ...mine, SK }),
     ],

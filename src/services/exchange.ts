@@ -52,7 +52,7 @@ function answerOf(status: number, text: string): Answer<unknown> {
 /** Takes as long as it needs, also while the app is in the background. */
 async function upload({ method, baseURL, url, headers, params }: Exchange, { file }: FileUpload) {
   const { FileSystemService } = await import('@/app/frame/files/FileSystemService');
-  const { path, fieldName, mimeType, fields = {} } = file;
+  const { path, fieldName, mimeType, fields = {}, onProgress } = file;
   const given = Object.entries(fields).filter((field): field is [string, string] => Boolean(field[1]));
   const { status, body } = await FileSystemService.getInstance().uploadMultipartAsync(
     joinAddress(baseURL, url, params),
@@ -64,6 +64,7 @@ async function upload({ method, baseURL, url, headers, params }: Exchange, { fil
       mimeType,
       parameters: Object.fromEntries(given),
     },
+    onProgress,
   );
   return answerOf(status, body);
 }

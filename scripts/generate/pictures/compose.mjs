@@ -1,5 +1,6 @@
 // A row of a picture table as an SVG document. Cards crop it, so the subject keeps to the middle.
 import { applianceSvg } from '../../../src/media/appliances/model/applianceSvg.ts';
+import { bottle } from '../../../src/media/pictures/model/bottle.ts';
 import { grounds } from '../../../src/media/pictures/model/PictureRow.ts';
 
 export const [WIDTH, HEIGHT] = [900, 600];
@@ -58,7 +59,21 @@ function placed(motif, [x, y, side, tilt = 0], flatSet) {
   return `<g transform="translate(${x} ${y}) rotate(${angle})">${drawing}</g>`;
 }
 
-export function compose({ motifs, ground, arrangement = 'around' }, flatSet) {
+const attributesOf = (path) =>
+  Object.entries(path)
+    .map(([name, value]) => ` ${name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)}="${value}"`)
+    .join('');
+
+function bottleOf({ bottle: color, emblem }, flatSet) {
+  const { viewBox, label, paths } = bottle;
+  const [, , width, height] = viewBox.split(' ');
+  const drawing = paths(color).map((path) => `<path${attributesOf(path)}/>`);
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${viewBox}" width="${width * 4}" height="${height * 4}">${drawing.join('')}${placed(emblem, label, flatSet)}</svg>`;
+}
+
+export function compose(row, flatSet) {
+  if ('bottle' in row) return bottleOf(row, flatSet);
+  const { motifs, ground, arrangement = 'around' } = row;
   const [light, tone] = grounds[ground];
   const { scenery, places } = arrangements[arrangement];
   const things = motifs.slice(0, places.length).map((motif, index) => placed(motif, places[index], flatSet));

@@ -22,6 +22,10 @@ export const env = {
   /** The sites of the two shops, without a slash at their end. */
   ACCESSORY_SHOP_URL: process.env.EXPO_PUBLIC_ACCESSORY_SHOP_URL ?? 'https://accessories.kuv.example',
   COFFEE_SHOP_URL: process.env.EXPO_PUBLIC_COFFEE_SHOP_URL ?? 'https://coffee.kuv.example',
+  /** The wine service's own shop. */
+  WINE_SHOP_URL: process.env.EXPO_PUBLIC_WINE_SHOP_URL ?? 'https://wines.kuv.example',
+  /** The wine service's address for visitors whom the app has sent, up to its query. Used in production only. */
+  WINE_TRACKING_URL: process.env.EXPO_PUBLIC_WINE_TRACKING_URL ?? '',
   /** MQTT over WebSocket. */
   MQTT_URL: process.env.EXPO_PUBLIC_MQTT_URL ?? `${cloud.replace(/^http/, 'ws')}/mqtt`,
   /** Where a browser finds simulated radios and appliances. Only the local cloud has them. */

@@ -59,7 +59,7 @@ export const demoAppliances: readonly DemoAppliance[] = [
   { macAddress: 'ga-rm-en-tc-ab-01', model: garmentCabinets.cabinet, nameKey: 'DEMO.NAMES.NC' },
   { macAddress: 'ai-rp-ur-if-ie-r1', model: airPurifiers.purifier },
   { macAddress: 'ai-rs-ca-nn-er-01', model: airScanners.scanner },
-  { macAddress: 'he-at-pu-mp-00-01', model: heatPumps.oneZone },
+  { macAddress: 'he-at-pu-mp-00-01', model: heatPumps.twoZones },
   { macAddress: 'wa-te-rh-ea-te-r1', model: waterHeaters.ub3 },
   { macAddress: 'hp-wa-te-rh-ea-t1', model: heatPumpWaterHeaters.usual },
   { macAddress: 'in-ve-rt-er-00-01', model: inverters.inverter, nameKey: 'DEMO.NAMES.IN' },

@@ -1,15 +1,17 @@
 import type { Action } from '@reduxjs/toolkit';
-import { from, tap } from 'rxjs';
+import { from, switchMap, tap, timer } from 'rxjs';
 import { authSlice } from '@/account/state/authSlice';
 import { clearRedux } from '@/app/core/clearRedux';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { sessionStarted } from '@/app/core/session';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { HttpService } from '@/services/HttpService';
 import type { Appliance } from '../model/Appliance';
 import { isLC } from '../model/ApplianceType';
 import { SendCommandOrigin, type CommandName, type CommandPayload } from '../model/CommandPayload';
 import { withoutUnit } from '../model/laundryUnits';
+import { getInverter } from '../state/applianceFacts';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { demoSlice } from '../state/demoSlice';
 import type { DemoProgramsService } from './DemoProgramsService';
@@ -38,6 +40,8 @@ const takes: Partial<Record<CommandName, Take>> = {
     service.setParameters(transactionId, appliance, parameters),
 };
 
+const MINUTE_MS = 60_000;
+
 const { sendApplianceCommand, sendApplianceCommandMultilevel } = appliancesSlice.actions;
 
 export const demoEpics = [
@@ -50,6 +54,18 @@ export const demoEpics = [
   defineEpic('demoPerson', sessionStarted, 'latest', (_, state) =>
     demoSlice.selectors.getIsDemoMode(state) ? [authSlice.actions.setUserInfoData(demoUserProfile)] : [],
   ),
+
+  /** An inverter reports by itself, as the sun moves on. */
+  defineEpic('demoInverter', sessionSlice.actions.homeShown, 'latest', (_, state) => {
+    const inverter = getInverter(state);
+    if (!demoSlice.selectors.getIsDemoMode(state) || !inverter) return [];
+    const reports = from(import('./reportAsInverter')).pipe(
+      switchMap(({ reportAsInverter }) =>
+        timer(0, MINUTE_MS).pipe(tap((minutes) => reportAsInverter(inverter, minutes))),
+      ),
+    );
+    return silently(untilSessionEnds(reports));
+  }),
 
   /** In the demo a command goes to the simulator, which is loaded for the first one. */
   defineEpic('demoCommand', [sendApplianceCommand, sendApplianceCommandMultilevel], 'inTurn', ({ payload }, state) => {

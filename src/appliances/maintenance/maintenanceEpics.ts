@@ -67,16 +67,6 @@ export const maintenanceEpics = [
     store: ({ payload }) => actions.storeEnergyEfficiencyDW(payload),
   }),
 
-  requestEpic('uploadFileEpic', {
-    on: actions.uploadFile,
-    order: 'inTurn',
-    call: (file) =>
-      httpClients.utilityMicroService.updloadGenericFile(file).pipe(map((data) => ({ status: 200, data }))),
-    // The service may refuse a file without failing.
-    store: (data) => (data === false ? actions.setHttpError(true) : undefined),
-    onFailure: () => [actions.setHttpError(true)],
-  }),
-
   defineEpic(
     'updateApplianceDvTransitionStatusEpic',
     actions.updateApplianceDvTransitionStatus,

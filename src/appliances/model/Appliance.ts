@@ -69,6 +69,11 @@ export interface Appliance {
   /** Where it stands. */
   coords?: { lat: number; lng: number };
   purchaseDate?: string;
+  /** Years beyond those that the law gives. */
+  extendedWarranty?: number;
+  /** What the photo of its receipt is called. */
+  receiptPhotoFilename?: string;
+  receiptPhotoUrl?: string;
   dvTransitionStatus?: string;
   dontAskOpenDoorDW?: boolean;
   eepromName?: string;

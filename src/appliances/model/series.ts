@@ -123,7 +123,12 @@ export const KettleSeries = { KIVRA7: kSDASeries.KIVRA_7 } as const;
 export const ToasterSeries = { KIVRA7: kSDASeries.KIVRA_7 } as const;
 
 /** Air fryers, by model code. */
-export const kSDAModels = { KUT7ME_204: 'KUT7ME 204', KUT7ME_203: 'KUT7ME 203' } as const;
+export const kSDAModels = {
+  KUT7R_204: 'KUT7R 204',
+  KUT7R_203: 'KUT7R 203',
+  KUT7ME_204: 'KUT7ME 204',
+  KUT7ME_203: 'KUT7ME 203',
+} as const;
 export const AFSeriesVersion = {
   DOBRENDRAWER: 'dobrenDrawer',
   SKELVDRAWER: 'skelvDrawer',

@@ -4,6 +4,7 @@ import { defineEpic } from '@/app/core/defineEpic';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
+import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { retrieveAllWashingNotificationsSettings } from '@/appliances/maintenance/retrieveAllWashingNotificationsSettings';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
@@ -18,13 +19,14 @@ const client = httpClients.notificationsMicroService;
 /** Between the requests of a large home, which nobody waits for. */
 const PAUSE_MS = 200;
 
-/** The named appliance, else the open one, else the open probe; and the named unit, else the chosen one. */
+/** The named appliance, else what is open: an appliance, a probe or a widget; and the named unit, else the chosen one. */
 function ownerOf(state: AppState, applianceId?: string, unit?: string): Partial<NotificationSettingsRequest> {
   const appliance = applianceId ? getAppliance(state, applianceId) : getActiveAppliance(state);
   const probe = appliance ? undefined : noticeSlots.getActiveProbe?.(state);
+  const widget = widgetsSlice.selectors.getActiveWidget(state) ?? undefined;
   return {
-    macAddress: applianceId ?? appliance?.macAddress ?? probe?.id,
-    applianceTypeName: (appliance ?? probe)?.applianceTypeName,
+    macAddress: applianceId ?? appliance?.macAddress ?? probe?.id ?? widget,
+    applianceTypeName: (appliance ?? probe)?.applianceTypeName ?? widget,
     variant: unit === 'WM' || unit === 'TD' ? unit : appliance?.unitName,
   };
 }

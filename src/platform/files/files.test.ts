@@ -167,7 +167,7 @@ test('in a browser files go out by its download and come in by its chooser, with
     await chooser
   ).setFiles({ name: 'wines.xls', mimeType: 'application/vnd.ms-excel', buffer: Buffer.from('wine') });
   const { uri, ...wines } = (await picked)!;
-  expect(wines).toEqual({ name: 'wines.xls', mimeType: 'application/vnd.ms-excel' });
+  expect(wines).toEqual({ name: 'wines.xls', mimeType: 'application/vnd.ms-excel', size: 4 });
   expect(uri).toMatch(/\/wines\.xls$/);
   await files.copy(uri, 'file:///documents/copy.xls');
   expect(await files.read('file:///documents/copy.xls', 'utf8')).toBe('wine');

@@ -33,7 +33,8 @@ export const outside: Outside = {
       input.oncancel = () => resolve(undefined);
       input.onchange = () => {
         const file = input.files?.[0];
-        resolve(file && { uri: `${URL.createObjectURL(file)}#/${file.name}`, name: file.name, mimeType: file.type });
+        const uri = file && `${URL.createObjectURL(file)}#/${file.name}`;
+        resolve(uri ? { uri, name: file.name, mimeType: file.type, size: file.size } : undefined);
       };
       input.click();
     }),

@@ -6,6 +6,12 @@ export interface LocalFile {
   mimeType: string;
 }
 
+/** A file that a person has chosen. */
+export interface PickedFile extends LocalFile {
+  /** Bytes. */
+  size?: number;
+}
+
 export type Encoding = 'utf8' | 'base64';
 
 export interface PathInfo {
@@ -77,7 +83,7 @@ export interface Outside {
   /** Shows the file in whatever the device has for it. */
   open(path: string): Promise<void>;
   /** Lets the person choose a file of the device; nothing when they choose none. */
-  pick(mimeTypes: readonly string[]): Promise<LocalFile | undefined>;
+  pick(mimeTypes: readonly string[]): Promise<PickedFile | undefined>;
 }
 
 /** The address by which views show a picture that comes with the app: "images/logo.jpg". */

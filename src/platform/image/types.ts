@@ -15,6 +15,8 @@ export interface EditingContext {
   /** A missing side follows the other one. */
   resize(size: { width?: number; height?: number }): EditingContext;
   crop(area: { originX: number; originY: number; width: number; height: number }): EditingContext;
+  /** Clockwise. */
+  rotate(degrees: number): EditingContext;
   /** Back to the picture as it was opened. */
   reset(): EditingContext;
 }
@@ -35,6 +37,18 @@ export interface PicturePicker {
 export interface CapturedViewHandle {
   /** The address of the picture. */
   capture(): Promise<string>;
+}
+
+/** 1 leaves a picture as it is. */
+export interface Tone {
+  brightness: number;
+  contrast: number;
+}
+
+export interface TonedPictureProps {
+  uri: string;
+  tone: Tone;
+  ref?: Ref<CapturedViewHandle>;
 }
 
 export interface CapturedViewProps {

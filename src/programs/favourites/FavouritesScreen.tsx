@@ -7,6 +7,7 @@ import { translate } from '@/app/core/translate';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
+import type { ApplianceType } from '@/appliances/model/ApplianceType';
 import { getWashingTypeFromParams, WashingTypes } from '@/appliances/model/durations/WashingTypes';
 import { withoutUnit } from '@/appliances/model/laundryUnits';
 import { LAUNDRY_TYPES } from '@/appliances/modules/model/typeGroups';
@@ -19,6 +20,9 @@ import { programsSlice } from '../state/programsSlice';
 import { useGoToProgramCycleDetail } from '../useGoToProgramCycleDetail';
 
 const { actions, selectors } = appliancesSlice;
+
+/** Their programs have a page, which also knows what has to be ready before a start. */
+const smallKitchen = new Set<string | undefined>(['KT', 'BL', 'TO', 'AF'] satisfies ApplianceType[]);
 
 /** The programs that a person keeps for an appliance. */
 export function FavouritesScreen() {
@@ -33,6 +37,8 @@ export function FavouritesScreen() {
   // Laundry and cabinets have a detail of their own, and questions before a start.
   const isLaundry = [...LAUNDRY_TYPES, 'NC'].some((type) => type === appliance?.applianceTypeName);
 
+  const isSmall = smallKitchen.has(appliance?.applianceTypeName);
+
   const load = () => {
     dispatch(actions.setFailedChange(null));
     dispatch(programsSlice.actions.retrieveFavoriteCommands());
@@ -44,6 +50,7 @@ export function FavouritesScreen() {
   }, []);
 
   function open(program: FavoriteCommand) {
+    if (isSmall) return NavigationService.navigate('KsdaProgramDetails', { selectedProgram: program.command ?? {} });
     if (!isLaundry) return NavigationService.navigate('Favourite', { selectedCommandValues: program });
     const { parameters = {}, ancillaryParameters } = program.command ?? {};
     const washingType = getWashingTypeFromParams(ancillaryParameters?.programType, withoutUnit(parameters));
@@ -69,7 +76,7 @@ export function FavouritesScreen() {
         items={favourites}
         showsFavorites
         onOpen={open}
-        onNotAllowed={isLaundry || !isReachable ? open : undefined}
+        onNotAllowed={isLaundry || isSmall || !isReachable ? open : undefined}
       />
     </PageFrame>
   );

@@ -1,9 +1,7 @@
 import { useAppSelector } from '@/app/core/hooks';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
-import { getActiveApplianceCommands } from '@/appliances/state/activeAppliance';
 import { collisionsOf } from '../model/conflicts';
-import { scheduleRVC, scheduleWH } from '../model/formSteps';
-import { filterProgramsList } from '../model/programLists';
+import { scheduleWH } from '../model/formSteps';
 import type { SchedulingInfo } from '../model/schedulingInfo';
 import { isSwitchedOn } from '../model/Timed';
 import { scheduleSlice } from '../state/scheduleSlice';
@@ -15,21 +13,18 @@ import { ScheduleForm } from './ScheduleForm';
 
 const { actions, selectors } = scheduleSlice;
 
-/** A schedule of a water heater or a robot. */
+/** A schedule of a water heater. */
 export function ProgramScheduleForm({
   appliance,
   item,
   fromDetail,
   smartTariff,
 }: ScheduleFormParams & { appliance: ApplianceRecord }) {
-  const commands = useAppSelector(getActiveApplianceCommands);
   const others = useAppSelector(selectors.scheduledPrograms);
   const type = appliance.applianceTypeName;
-  const isRobot = type === 'RVC';
   const stored = fromDetail ? undefined : item;
   const isSmartTariff = !!(smartTariff || stored?.smartTariff);
   const isActive = !stored || isSwitchedOn(stored);
-  const [firstProgram] = isRobot ? filterProgramsList(commands, false, appliance) : [];
 
   const recordOf = (form: SchedulingInfo) => ({
     ...scheduledProgramOfForm(form, type, isSmartTariff),
@@ -38,9 +33,9 @@ export function ProgramScheduleForm({
   return (
     <ScheduleForm
       appliance={appliance}
-      initial={item ? formOfItem(item) : freshForm(firstProgram)}
+      initial={item ? formOfItem(item) : freshForm()}
       isSmartTariff={isSmartTariff}
-      stepsOf={() => (isRobot ? scheduleRVC() : scheduleWH(isSmartTariff))}
+      stepsOf={() => scheduleWH(isSmartTariff)}
       drawers={programDrawers}
       problemOf={(form) => programFormProblem(form, isSmartTariff)}
       collides={(form) =>

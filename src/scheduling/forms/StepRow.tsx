@@ -23,12 +23,13 @@ interface Props {
   onPress?: () => void;
 }
 
-export function StepRow({ step: { id, title, label }, form, series, onPress }: Props) {
+export function StepRow({ step, form, series, onPress }: Props) {
+  const { id, title, label, icon = icons[id], textOf = stepValues[id] } = step;
   const name = translate(title);
   const row = {
     title: name,
-    description: stepValues[id]?.(form) || translate(label),
-    leadingIcon: { iconMonochromeName: icons[id] ?? 'icon.cross.power-settings' },
+    description: textOf?.(form) || translate(label),
+    leadingIcon: { iconMonochromeName: icon ?? 'icon.cross.power-settings' },
     testID: name,
   };
   if (!onPress) return <Item.Info {...row} />;
@@ -37,7 +38,9 @@ export function StepRow({ step: { id, title, label }, form, series, onPress }: P
       {...row}
       interactionType="navigation"
       isEnabledByChildren={!getIsItemDisabled(id, form, series)}
-      disabledReason={translate(form.programName ? 'SCHEDULES.SET_BY_PROGRAM' : 'SCHEDULES.CHOOSE_PROGRAM')}
+      disabledReason={translate(
+        form.programName ? (step.disabledReason ?? 'SCHEDULES.SET_BY_PROGRAM') : 'SCHEDULES.CHOOSE_PROGRAM',
+      )}
       onPress={onPress}
     />
   );

@@ -1,6 +1,7 @@
 import { ScheduleRow } from '@/_shared/blocks/schedule/ScheduleRow';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
 import { temperatureText } from '@/app/core/units';
 import type { ScheduledProgram } from '@/services/model/records/schedules';
 import { endOfProgram } from '../forms/model/programForm';
@@ -18,7 +19,7 @@ interface Props {
 
 /** A schedule of a water heater or a robot. */
 export function ProgramsScheduledListItem({ item, toggle, onPress }: Props) {
-  const { programName, temperature, frequencyName, frequency, days } = item;
+  const { programName, temperature, frequencyName, frequency, days, weeks } = item;
   const open = () =>
     NavigationService.navigate(Screen.AddProgramSchedule, { item, headerName: 'AC.PROGRAM_SCHEDULE.DETAILS_TITLE' });
   return (
@@ -26,7 +27,9 @@ export function ProgramsScheduledListItem({ item, toggle, onPress }: Props) {
       title={[programTitle(programName), temperature && temperatureText(temperature)].filter(Boolean).join(' · ')}
       start={startOfProgram(item)}
       end={endOfProgram(item)}
-      days={repeatText({ frequency: frequencyName ?? frequency, days })}
+      days={[repeatText({ frequency: frequencyName ?? frequency, days }), weeks && translate(weeks)]
+        .filter(Boolean)
+        .join(' · ')}
       onPress={onPress ?? open}
       toggle={toggle}
       testID="schedule"

@@ -1,3 +1,4 @@
+import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
 import { translate } from '@/app/core/translate';
 import { WHSeries } from '@/appliances/model/series';
 import { isProgramName10HEATING, isProgramNameUV } from './acPrograms';
@@ -10,6 +11,11 @@ export interface FormStep {
   id: Identifiers;
   title: string;
   label: string;
+  icon?: AnyIcon;
+  /** What it says of the form, for a step of one family alone. */
+  textOf?: (form: SchedulingInfo) => string;
+  /** The key of why it can't be chosen now. */
+  disabledReason?: string;
 }
 
 const step = (id: Identifiers, title: string, label: string): FormStep => ({ id, title, label });
@@ -26,13 +32,6 @@ export const scheduleWH = (hidesFrequency = false): FormStep[] => [
   whProgram,
   step('TEMPERATURE', 'WH.SCHEDULE_PROGRAM.TEMPERATURE', 'WH.SCHEDULE_PROGRAM.TEMPERATURE_LABEL'),
   ...(hidesFrequency ? [] : [whFrequency]),
-  whTime,
-];
-
-export const scheduleRVC = (): FormStep[] => [
-  whProgram,
-  step('OPTIONS', 'SCHEDULES.POWER', 'SCHEDULES.POWER_LABEL'),
-  whFrequency,
   whTime,
 ];
 

@@ -18,13 +18,19 @@ export const AcFrequency = {
   WEEKLY: 'AC.FREQUENCY_LIST.WEEKLY',
 } as const;
 
-/** As water heaters and robots hold theirs, in the form and in the cloud. */
+/** As water heaters hold theirs, in the form and in the cloud. */
 export const WhFrequency = {
   ONCE: 'WH.SCHEDULE_PROGRAM.ONCE',
   EVERYDAY: 'WH.SCHEDULE_PROGRAM.EVERYDAY',
   FROM_MONDAY_TO_FRIDAY: 'WH.SCHEDULE_PROGRAM.FROM_MONDAY_TO_FRIDAY',
   WEEKEND: 'WH.SCHEDULE_PROGRAM.WEEKEND',
   CUSTOM_WEEK: 'WH.SCHEDULE_PROGRAM.CUSTOM_WEEK',
+} as const;
+
+/** The same of robots. */
+export const RobotFrequency = {
+  ONE_TIME: 'RVC.SCHEDULE_DRAWER_REPEAT.ONE_TIME',
+  ON_DAYS: 'RVC.SCHEDULE_DRAWER_REPEAT.ON_DAYS',
 } as const;
 
 const textKeys: ReadonlyMap<string | undefined, string> = new Map([
@@ -49,6 +55,8 @@ const frequencies: ReadonlyMap<string | undefined, EnumFrequency> = new Map([
   [WhFrequency.FROM_MONDAY_TO_FRIDAY, EnumFrequency.WEEKLY],
   [WhFrequency.WEEKEND, EnumFrequency.WEEKLY],
   [WhFrequency.CUSTOM_WEEK, EnumFrequency.WEEKLY],
+  [RobotFrequency.ONE_TIME, EnumFrequency.ONCE],
+  [RobotFrequency.ON_DAYS, EnumFrequency.WEEKLY],
 ]);
 
 /** Forms and stored schedules may hold a text key in the place of a frequency. Whoever calculates asks here first. */

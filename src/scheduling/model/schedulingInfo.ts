@@ -22,7 +22,11 @@ export interface SchedulingInfo {
   /** The program that a UV program is combined with. */
   programUVType?: string;
   time: { startTime: string; endTime?: string };
+  /** Of a robot: places in its list of rooms, the key of its rhythm, and the first and last day or "". */
+  rooms?: readonly number[];
   weeks?: string;
+  startDate?: string;
+  endDate?: string;
   multipleDays?: readonly string[];
   /** Of the schedule that is being edited. */
   setupStart?: ScheduledCommand;

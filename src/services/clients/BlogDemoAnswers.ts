@@ -5,6 +5,7 @@ import { cmsArticle, topicBriefs, type ArticleRow, type Topic } from '../model/r
 import { cmsContent, onePage } from '../model/records/cmsContent';
 import { behavioralArticles, informationalArticles, petArticles } from './demoArticles';
 import { getEStoreMockData } from './getEStoreMockData';
+import { petHabits } from './petHabits';
 
 const pageOf = (rows: readonly ArticleRow[]) => onePage(rows.map((row) => cmsArticle(row, packagedAddress)));
 
@@ -26,15 +27,15 @@ export const petCategories = [
 
 export const blogDemoAnswers: DemoAnswers<typeof blogEndpoints> = {
   retrieveInformationalContent: (widget) => pageOf(widget === 'PET' ? petArticles : informationalArticles),
-  retrieveBehavioralContent: (widget) => pageOf(widget === 'PET' ? petArticles : behavioralArticles),
+  retrieveBehavioralContent: (widget) => pageOf(widget === 'PET' ? petHabits : behavioralArticles),
   fetchEnergyProviderPromos: () => pageOf([]),
   fetchEnergyProviderCard: () => pageOf([]),
   retrieveArticle: (id) =>
-    pageOf([...informationalArticles, ...behavioralArticles, ...petArticles]).items.find(
+    pageOf([...informationalArticles, ...behavioralArticles, ...petArticles, ...petHabits]).items.find(
       (article) => article.id === id,
     ),
   retrieveEStoreData: getEStoreMockData,
   retrievePetEncyclopediaCategories: () => onePage(petCategories),
-  retrievePetEncyclopediaArticles: () => pageOf(petArticles),
+  retrievePetEncyclopediaArticles: () => pageOf([...petArticles, ...petHabits]),
   fetchFavoriteBlogArticles: () => [],
 };

@@ -2,10 +2,13 @@ import { env } from '@/app/core/rootConfig';
 import type { ConfigEntry } from '../configuration/model/Configuration';
 import type { DemoAnswers } from '../model/endpoint';
 import type { configEndpoints } from '../model/configEndpoints';
+import { given } from '../model/given';
 import { demoWidgets } from './demoWidgets';
 import { faultCatalogueOf } from './faultCatalogues';
 import { defrostTable } from './guided/defrostTable';
+import { roomCategories, sampleErrorLog } from './heatPumpSamples';
 import { homeModules } from './homeModules';
+import { receiptSamples } from './receiptSamples';
 import { stainAdvice, stainChoices } from './stainAdvice';
 import { supportAnswers } from './support/supportAnswers';
 
@@ -29,13 +32,12 @@ const walkthrough = {
   detailsAction: { type: 'IN_APP_SCREEN', screen: 'ACWalkthrough', navParams: { tutorialName: 'AC' } },
 };
 
-const receipt = {
-  uuid: 'demo-receipt',
-  receiptName: 'Washer-dryer',
-  category: 'Appliances',
-  purchaseDate: '2025-11-28',
-  imgs: [],
-};
+/** Their papers lie in the cloud, where anybody may see them. */
+const receipts = () =>
+  receiptSamples().map((receipt) => ({
+    ...receipt,
+    imgs: receipt.imgs?.map(({ key }) => ({ key, url: `${new URL(env.API_URL).origin}/receipts/${key}` })),
+  }));
 
 export const configDemoAnswers: DemoAnswers<typeof configEndpoints> = {
   getAppUrls: () => settings({ faq: `${SITE}/faq`, privacy: `${SITE}/privacy`, terms: `${SITE}/terms` }),
@@ -75,7 +77,7 @@ export const configDemoAnswers: DemoAnswers<typeof configEndpoints> = {
   getQuickPairFlag: () => settings({ android: '1', ios: '1' }),
   getMissingGestureSupport: () => settings({ gesture: 'true' }),
   getSmartCheckup: (query) => ({ payload: faultCatalogueOf(query) }),
-  retrieveErrorLog: () => ({ currentError: [], errorLogs: [] }),
+  retrieveErrorLog: sampleErrorLog,
 
   getAutodoseDetergent: () => settings({ OFF_LOW_MEDIUM_HIGH: 'kormelPro|vokra317', OFF_AUTO: 'kivra7' }),
   getAutodoseSoftener: () => settings({ OFF_LOW_HIGH: 'kormelPro|vokra317' }),
@@ -90,18 +92,16 @@ export const configDemoAnswers: DemoAnswers<typeof configEndpoints> = {
   retrieveAllergicProfile: () => ({ payload: { allergic: false, pollens: [] } }),
   setGoodnightOptions: (_, options) => options,
   getElectronicDevices: () => [],
-  retrieveCategories: () => ({
-    payload: { data: ['LIVING_ROOM', 'BEDROOM', 'BATHROOM', 'OFFICE'].map((id) => ({ id })) },
-  }),
+  retrieveCategories: () => ({ payload: { data: [...roomCategories] } }),
   updateRoom: (room) => room,
   updateZone: (zone) => zone,
 
   getWidgetList: () => ({ payload: demoWidgets }),
   updateWidgets: (widgets) => ({ payload: widgets.map((Attributes) => ({ Attributes })) }),
   getUnitMeasureWidget: () => null,
-  saveAllReceipts: () => [receipt],
-  getSingleReceiptWallet: () => receipt,
-  saveAllCategories: () => ({ categories: ['Appliances'] }),
+  saveAllReceipts: receipts,
+  getSingleReceiptWallet: (uuid) => given(receipts().find((receipt) => receipt.uuid === uuid)),
+  saveAllCategories: () => ({ categories: [...new Set(receipts().map(({ category }) => category))] }),
   retrieveStainsInfo: () => stainChoices,
   retrieveStainsResults: (query) => ({ result: stainAdvice(query) }),
 };

@@ -1,6 +1,8 @@
 import { nextSaturday, set } from 'date-fns';
 import type { DemoAnswers } from '../model/endpoint';
 import type { cronEndpoints } from '../model/cronEndpoints';
+import { demoZones } from './demoZones';
+import { sampleSchedules } from './heatPumpSamples';
 
 /** The command of a reminder: what the appliance is to do when its time has come. */
 export const demoCycleCommandMock = {
@@ -42,6 +44,9 @@ export const cronDemoAnswers: DemoAnswers<typeof cronEndpoints> = {
       scheduledPrograms: [],
       scheduledProgramsMaintenance: [{ dateISOstart, frequency, scheduledProgram, start, isActive: true }],
     },
+  }),
+  getAirToWaterSchedule: (macAddress) => ({
+    scheduling: sampleSchedules(demoZones(macAddress)).map((schedule, index) => ({ ...schedule, SK: String(index) })),
   }),
   getScheduledDataAP: () => ({
     payload: {

@@ -1,10 +1,9 @@
-import { addDays, format, subDays } from 'date-fns';
 import { demoAppliances } from '@/appliances/demo/demoAppliances';
 import { MultipleModeSelection, type NotificationEntry } from '@/notifications/model/notificationRecords';
-import type { PetTask } from '../model/records/PetTask';
 import type { DemoAnswers } from '../model/endpoint';
 import type { notificationsEndpoints } from '../model/notificationsEndpoints';
 import { sampleHistory } from './sampleNotices';
+import { sampleDefaultTasks, samplePetTaskHistory, samplePetTasks } from './samplePetTasks';
 
 const addressOf = (type: string) =>
   demoAppliances.find(({ model }) => model.record.applianceTypeName === type)?.macAddress;
@@ -22,45 +21,6 @@ const takeOut = (ids: readonly string[]) => {
   return present();
 };
 
-const day = (daysAhead: number) => format(addDays(new Date(), daysAhead), 'yyyy-MM-dd');
-const category = (name: string) => `PET.TASK_CATEGORY.${name}`;
-const upcoming: PetTask[] = [
-  {
-    id: 'demo-vaccine',
-    taskName: 'Booster for Luna',
-    category: category('VACCINE_TRACKER'),
-    startDate: day(12),
-    taskTime: '10:30',
-    nextNotificationDate: day(12),
-    taskDates: [day(12)],
-    isDone: false,
-  },
-  {
-    id: 'demo-brushing',
-    taskName: 'Brush Milo',
-    category: category('GROOMING'),
-    frequencyType: 'WEEKLY',
-    startDate: day(2),
-    taskTime: '18:00',
-    nextNotificationDate: day(2),
-    taskDates: [day(2), day(9), day(16)],
-    isDone: false,
-  },
-];
-const defaults = ['GROOMING', 'CLEANING'].map((name): PetTask => ({
-  id: `default-${name}`,
-  taskName: `PET.DEFAULT_TASKS_TITLE.${name}`,
-  description: `PET.DEFAULT_TASKS_DESCRIPTION.${name}`,
-  category: category(name),
-  isDefault: true,
-  isActive: name === 'GROOMING',
-}));
-const done = {
-  ...upcoming[1]!,
-  id: 'demo-brushed',
-  isDone: true,
-  notificationDate: subDays(new Date(), 5).toISOString(),
-};
 const oneUpdated = () => ({ numberOfRecordsUpdated: 1 });
 
 export const notificationsDemoAnswers: DemoAnswers<typeof notificationsEndpoints> = {
@@ -75,9 +35,11 @@ export const notificationsDemoAnswers: DemoAnswers<typeof notificationsEndpoints
   retrieveAutodoseStatus: () => ({ enabled: true }),
   retrieveProactiveTemperatureHabitsMode: () => ({ command: { status: 'AUTO', scheduledLocalTimeForCron: '17:30' } }),
 
-  retrieveUpcomingPetTasks: () => ({ payload: upcoming }),
-  retrieveDefaultPetTasks: () => ({ payload: defaults }),
-  retrievePetTasksHistory: () => ({ payload: [done] }),
+  retrieveUpcomingPetTasks: () => ({
+    payload: [...samplePetTasks, ...sampleDefaultTasks.filter(({ isActive }) => isActive)],
+  }),
+  retrieveDefaultPetTasks: () => ({ payload: sampleDefaultTasks }),
+  retrievePetTasksHistory: () => ({ payload: samplePetTaskHistory }),
   postponePetTask: oneUpdated,
   skipPetTaskDate: oneUpdated,
   updateTaskStatus: oneUpdated,

@@ -7,6 +7,7 @@ import { demoPins } from '@/appliances/demo/demoPins';
 import type { DemoAnswers } from '../model/endpoint';
 import { succeeded, type DashboardModule } from '../model/modules';
 import type { unifiedApiEndpoints } from '../model/unifiedApiEndpoints';
+import { demoZones } from './demoZones';
 import { homeModules } from './homeModules';
 import { notificationsDemoAnswers } from './NotificationsDemoAnswers';
 import { utilityDemoAnswers } from './UtilityDemoAnswers';
@@ -49,18 +50,7 @@ const payloadOf = (answer: unknown) => (answer as { payload?: unknown } | undefi
 
 const dashboardModules = (macAddress: string, applianceType?: string): { [Name in DashboardModule]?: unknown } => ({
   adaptiveGoodNight: { enabled: false, timeRange: { eveningTime: '22:00', morningTime: '07:00' } },
-  airToWaterConfiguration: {
-    payload: {
-      data: {
-        zone1: {
-          id: '1',
-          zoneName: 'Ground floor',
-          rooms: [{ id: '1', roomName: 'Living room', category: 'LIVING_ROOM' }],
-        },
-        zone2: { id: '2', zoneName: 'First floor', rooms: [{ id: '2', roomName: 'Bedroom', category: 'BEDROOM' }] },
-      },
-    },
-  },
+  airToWaterConfiguration: { payload: { data: demoZones(macAddress) } },
   airConditionerGroupSchedule: { scheduledGroupPrograms: [], scheduledGroupProgramEnd: [] },
   airConditionerSchedule: { scheduledPrograms: [], scheduledProgramsMaintenance: [] },
   favourite: payloadOf(appliancesDemoAnswers.retrieveFavoriteCommands?.({ macAddress })),

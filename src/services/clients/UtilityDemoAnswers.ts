@@ -1,22 +1,7 @@
 import { addHours, getUnixTime, set, startOfHour } from 'date-fns';
-import type { Pet } from '../model/records/Pet';
 import type { DemoAnswers } from '../model/endpoint';
 import type { utilityEndpoints } from '../model/utilityEndpoints';
-
-const pets: Pet[] = [
-  {
-    id: 'demo-luna',
-    name: 'Luna',
-    type: 'dog',
-    gender: 'FEMALE',
-    dob: '2021-04-12T00:00:00+02:00',
-    weight: 18_500,
-    isHalfBreed: true,
-    particularSigns: 'A white paw',
-    createdAtUnix: 1_735_689_600,
-  },
-  { id: 'demo-milo', name: 'Milo', type: 'cat', dob: '2023-08-02T00:00:00+02:00', createdAtUnix: 1_748_736_000 },
-];
+import { samplePets } from './samplePets';
 
 /** Kelvin, every three hours from now. */
 const temperatures = [289, 292, 294, 293, 290, 287, 285, 286];
@@ -47,7 +32,9 @@ export const utilityDemoAnswers: DemoAnswers<typeof utilityEndpoints> = {
     result: { resultCode: '0', response: 'New customization for eco-delay-start successfully saved!' },
   }),
 
-  retrievePetData: () => pets,
+  readReceiptDates: () => ({ dates: [new Date().toISOString().slice(0, 10)] }),
+
+  retrievePetData: () => samplePets,
   retrieveFamilyRef: () => ({ familyType: 'small' }),
   retrieveProfileRef: () => ({ profile: 'vegetarian', active: false }),
   retrieveProactiveTemperatureModes: () => ({ weatherEnabled: false, weatherManual: false }),

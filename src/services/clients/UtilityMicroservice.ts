@@ -13,7 +13,7 @@ const client = defineMicroservice({
   demo: async () => (await import('./UtilityDemoAnswers')).utilityDemoAnswers,
 });
 
-interface GenericUpload {
+interface GenericUpload extends Pick<FileUpload['file'], 'onProgress'> {
   /** Where the file lies on the device. */
   file: string;
   isPdf?: boolean;
@@ -32,12 +32,13 @@ export const UtilityMicroservice = {
     isPdf,
     macAddress,
     serviceName,
+    onProgress,
   }: GenericUpload): Observable<Body<{ key: string }> | false> =>
     defer(() => {
       if (!file) throw new Error('Invalid image path!');
       const fields = { macAddress, serviceName };
       const mimeType = isPdf ? 'application/pdf' : 'image/jpeg';
-      return client.updloadGenericFile(new FileUpload({ path: file, fieldName: 'file', mimeType, fields }));
+      return client.updloadGenericFile(new FileUpload({ path: file, fieldName: 'file', mimeType, fields, onProgress }));
     }).pipe(
       map(({ data }) => data ?? false),
       catchError((error: unknown) => {

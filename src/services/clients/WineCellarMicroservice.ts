@@ -53,7 +53,7 @@ export const WineCellarMicroservice = {
 
   /** Fills a cellar from a spreadsheet. A refused one gives null; without a connection it ends without a value. */
   restoreWineList({ values, cellarId }: { values?: { uri?: string; name?: string }; cellarId: string }): Observable<{
-    payload: { results: unknown[] };
+    payload: { results: readonly unknown[] };
   } | null> {
     if (!values?.uri || !values.name) return fail('Missing file information.');
     const sheet = new FileUpload({

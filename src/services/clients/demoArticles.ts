@@ -1,4 +1,5 @@
 import type { ArticleRow } from '../model/records/cmsArticle';
+import { wineArticles } from './wines/wineArticles';
 
 export const informationalArticles: ArticleRow[] = [
   {
@@ -73,6 +74,7 @@ Empty the kettle after use and the scale comes back much more slowly.`,
 
 A glass warms by two degrees in ten minutes, so pour on the cool side. For keeping, all wines like the same: a steady 12 °C, in the dark.`,
   },
+  ...wineArticles,
 ];
 
 const behavioral = { contentType: 'behavioral' };

@@ -26,6 +26,7 @@ const byType: Record<string, FaultCatalogue | undefined> = {
   REF: cooling,
   FRE: cooling,
   WC: cooling,
+  AW: flat('TEMPERATURE_SENSOR AMBIENT_SENSOR REFRIGERANT COMPRESSOR OUTDOOR_FAN OVERHEATING ICING ELECTRONICS'),
 };
 
 const roomUnit = byCategory({

@@ -6,6 +6,8 @@ interface LocalFile {
   mimeType: string;
   /** What goes with it. The member `fileName` also names the file. */
   fields?: Record<string, string | undefined>;
+  /** Hears how many bytes have gone out, and of how many. */
+  onProgress?: (bytes: number, total?: number) => void;
 }
 
 /** A file of the device as the body of a request. It travels in a form. */

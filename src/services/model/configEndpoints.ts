@@ -4,8 +4,8 @@ import type { SharingConfiguration } from '@/account/model/SharingGroup';
 import { CampaignType, getCampaignStructureId, type CampaignApplianceType } from './records/cmsStructures';
 import type { CmsPage } from './records/CmsPage';
 import type { PromoReward, PromoSpace, PromotionQuery, UserCampaign } from './records/Promotion';
-import type { Room, Zone } from './records/zones';
 import type { DefrostTable } from './records/guidedCooking';
+import type { HeatPumpErrorLog, RoomCategory, RoomChange, ZoneChange } from './records/heatPump';
 import type { HubWidget } from './records/HubWidget';
 import type { Receipt } from './records/Receipt';
 import type { StainAdvice, StainChoices, StainQuery } from './records/stains';
@@ -48,9 +48,10 @@ import {
   withoutSession,
   type Done,
 } from './rows';
-import { maybe } from './shape';
+import { maybe, text } from './shape';
 
 type Settings = Body<ConfigEntry[]>;
+type OfMac<More> = { macAddress: string } & More;
 type Query = Record<string, string | undefined>;
 type Installers = Body<{ cards: RemoteMonitoringCard[] }>;
 type OfModel = { applianceType?: string; brand?: string; series?: string; seriesVersion?: string };
@@ -146,10 +147,9 @@ export const configEndpoints = endpoints({
     inProduction(60),
     inDemo,
   ),
-  retrieveErrorLog: get<(macAddress: string) => { currentError: unknown[]; errorLogs: unknown[] }>(
-    'error-log/:macAddress',
-    inDemo,
-  ),
+  retrieveErrorLog: get<(macAddress: string) => HeatPumpErrorLog>('error-log/:macAddress', inDemo, {
+    holds: { currentError: maybe([{}]), errorLogs: maybe([{}]) },
+  }),
 
   getProgramsInEvidence: get<(appliance: Omit<OfModel, 'seriesVersion'>) => { data: unknown[] }>(
     'program-list-page',
@@ -188,9 +188,9 @@ export const configEndpoints = endpoints({
   updateElectronicDevice: post<(device: ElectronicDevice) => Done>('electronic-devices', notInDemo),
 
   /** The rooms and zones of a heat pump. */
-  retrieveCategories: get<() => Body<{ data: unknown[] }>>('room-categories', inDemo),
-  updateRoom: patch<(room: Room) => Room>('rooms/:roomId', inDemo),
-  updateZone: patch<(zone: Zone) => Zone>('zones/:zoneId', inDemo),
+  retrieveCategories: get<() => Body<{ data: RoomCategory[] }>>('room-categories', inDemo, listIn('data')),
+  updateRoom: patch<(room: OfMac<RoomChange>) => RoomChange>('rooms/:roomId', inDemo, { holds: { roomName: text } }),
+  updateZone: patch<(zone: OfMac<ZoneChange>) => ZoneChange>('zones/:zoneId', inDemo, { holds: { zoneName: text } }),
 
   getWidgetList: get<() => Body<HubWidget[]>>('widget', inProduction(60), aList, inDemo, { demoMs: 1500 }),
   updateWidgets: put<(widgets: readonly HubWidget[]) => Body<{ Attributes: HubWidget }[]>>('widget', {

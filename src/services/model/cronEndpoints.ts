@@ -3,9 +3,9 @@ import type {
   AirConditionerSchedules,
   GroupSchedule,
   GroupSchedules,
-  HeatPumpSchedule,
   ScheduledProgram,
 } from './records/schedules';
+import type { HeatPumpSchedule } from './records/heatPump';
 import type { NewPurifierSchedule, PurifierRoom, PurifierSchedule } from './records/purifier';
 import { endpoints, type Body } from './endpoint';
 import { aList, freshFor, get, inDemo, keptFor, notInDemo, post, put, remove, type Done } from './rows';
@@ -17,6 +17,8 @@ type EndOf<Target> = Target & { scheduleEnd?: boolean };
 const laterNothing = { demo: 'emptyLater' } as const;
 
 const groups = { drops: 'air-conditioner-group' };
+const HEAT_PUMP = 'air-to-water/schedule/:macAddress';
+const heatPumpChange = { drops: HEAT_PUMP };
 
 /** The scheduling service: programs that start by themselves, and reminders. */
 export const cronEndpoints = endpoints({
@@ -55,13 +57,16 @@ export const cronEndpoints = endpoints({
   ),
 
   getAirToWaterSchedule: get<(macAddress: string) => { scheduling: HeatPumpSchedule[] }>(
-    'air-to-water/schedule/:macAddress',
+    HEAT_PUMP,
     keptFor(0),
-    { holds: { scheduling: [] } },
+    inDemo,
+    {
+      holds: { scheduling: [] },
+    },
   ),
-  insertATWSchedule: post<(schedule: HeatPumpSchedule) => Done>('air-to-water/schedule/:macAddress'),
-  updateATWSchedule: put<(schedule: HeatPumpSchedule) => Done>('air-to-water/schedule/:macAddress'),
-  deleteATWSchedule: remove<(schedule: HeatPumpSchedule) => Done>('air-to-water/schedule/:macAddress'),
+  insertATWSchedule: post<(schedule: OfMac<HeatPumpSchedule>) => Done>(HEAT_PUMP, heatPumpChange),
+  updateATWSchedule: put<(schedule: OfMac<HeatPumpSchedule>) => Done>(HEAT_PUMP, heatPumpChange),
+  deleteATWSchedule: remove<(schedule: OfMac<{ SK: string }>) => Done>(HEAT_PUMP, heatPumpChange),
 
   /** Answers with the id, and the start in UTC. */
   sendScheduledProgram: post<(program: ScheduledProgram) => Body<{ id: number; hours: number; minutes: number }>>(

@@ -1,4 +1,5 @@
 import { foodLocatorSeries } from './records/foodLocatorSeries';
+import type { DishPositions } from './records/dishPositions';
 import type * as Food from './records/foodRecords';
 import type { GarmentLabel, SymbolCluster } from './records/garmentRecords';
 import type { CareRules, PhotoAdvice } from './records/programAdvice';
@@ -314,28 +315,22 @@ export const labelInventoryEndpoints = endpoints({
     keptFor(5),
     notInDemo,
   ),
-  retrieveDishPlacerCategories: get<(macAddress: string) => Body<{ categories: unknown[] }>>(
+  retrieveDishPlacerCategories: get<(macAddress: string) => Body<{ categories: string[] }>>(
     'dishplacer/:macAddress/categories',
     shownFirst,
-    { holds: { payload: { categories: [] } } },
+    { holds: { payload: { categories: [text] } } },
     notInDemo,
   ),
-  retrieveDishPlacerTypologies: get<(of: Of<{ category: string }>) => Body<{ elements: unknown[] }>>(
+  retrieveDishPlacerTypologies: get<(of: Of<{ category: string }>) => Body<{ elements: string[] }>>(
     'dishplacer/:macAddress/elements',
     shownFirst,
-    { holds: { payload: { elements: [] } } },
+    { holds: { payload: { elements: [text] } } },
     notInDemo,
   ),
   retrieveDishPlacerPositions: get<(of: Of<{ category: string; element: string }>) => Body<DishPositions>>(
     'dishplacer/:macAddress/positions',
     shownFirst,
+    { holds: { payload: { positions: [{ basket: text }] } } },
     notInDemo,
   ),
 });
-
-interface DishPositions {
-  /** Names of accessories to show. */
-  images: string[];
-  positions: unknown[];
-  tips: unknown[];
-}

@@ -46,6 +46,11 @@ export const utilityEndpoints = endpoints({
   updloadGenericFile: post<(file: FileUpload) => Body<{ key: string }>>('file-upload', utils, { bare: true }),
   deleteGenericDownload: remove<(key: string) => Done>('files/:key', utils, notInDemo),
   retrieveGenericFileDownload: get<(file: { key: string }) => string>('files/:key', utils),
+  /** The dates on the photo of a receipt, as they are printed there. */
+  readReceiptDates: post<(photo: FileUpload) => { dates: string[] }>('receipt-dates', utils, inDemo, {
+    bare: true,
+    holds: { dates: [] },
+  }),
 
   retrievePetData: get<() => Pet[]>('pet', pets, keptFor(0), { holds: [{}] }, inDemo),
   addPet: post<(pet: Omit<Pet, 'id'>) => Done>('pet', petChange, inDemo),

@@ -1,11 +1,19 @@
 import type {
+  BeginnerSurvey,
+  ExpertSurvey,
+  NewWine,
   TastePreferences,
-  WineActivity,
+  TasteProfile,
+  TasteSurvey,
   WineBottle,
   WineCountry,
+  WineExport,
+  WineHistoryPage,
   WineHistoryQuery,
   WineListQuery,
+  WineTags,
   WineType,
+  WineYears,
 } from './records/wineRecords';
 import type { CmsPage } from './records/CmsPage';
 import { endpoints, type Body, type QueryParams } from './endpoint';
@@ -20,10 +28,9 @@ const DAY = 24 * 60;
 const bare = { bare: true } as const;
 
 /** A page of a list: where it begins stands in the address, what is wanted in the body. */
-const page = ({ macAddress, offset, limit, sort, filter, ignoreCache }: WineHistoryQuery) => ({
+const page = ({ macAddress, offset, limit, sort, filter }: WineListQuery | WineHistoryQuery) => ({
   path: { macAddress, offset: offset || 0, limit: limit || 10 },
   body: { sort, filter },
-  ignoreCache,
 });
 
 /** Wine cellars, also those without an appliance. Each is known by its MAC address. */
@@ -50,15 +57,17 @@ export const wineCellarEndpoints = endpoints({
   getMyWinesFiltered: post<(query: WineListQuery) => Wines>(':macAddress/wines?skip=:offset&limit=:limit', inDemo, {
     request: page,
   }),
-  getMyActivities: post<(query: WineHistoryQuery) => Body<WineActivity[]>>(
+  getMyActivities: post<(query: WineHistoryQuery) => Body<WineHistoryPage>>(
     ':macAddress/history?skip=:offset&limit=:limit',
-    freshFor(1),
-    aList,
+    listIn('activities'),
     inDemo,
-    { request: page },
+    { store: { ttl: 1, byBody: true }, request: (query) => ({ ...page(query), ignoreCache: query.ignoreCache }) },
   ),
 
   getSingleBottle: get<(of: Of<{ id: string }>) => Wine>(':macAddress/bottles/:id', inDemo),
+  addBottle: post<(of: Of<{ data: NewWine }>) => Wine>(':macAddress/bottles', inDemo, {
+    request: ({ macAddress, data }) => ({ path: { macAddress }, body: data }),
+  }),
   addOne: post<(of: Of<{ id: string }>) => Wine>(':macAddress/bottles/:id/add', inDemo),
   sendDrink: post<(of: Of<{ id: string }>) => Wine>(':macAddress/bottles/:id/drink', inDemo),
   sendLike: patch<(of: Of<{ favourite: { id: string; favourite: boolean } }>) => Wine>(
@@ -72,20 +81,23 @@ export const wineCellarEndpoints = endpoints({
   deleteBottle: remove<(of: Of<{ id: string }>) => Wine>(':macAddress/bottles/:id', inDemo),
 
   retrieveInventory: get<(of: Of) => Body<string[]>>(':macAddress/tags', inDemo),
-  editTag: put<(of: Of<{ data: unknown }>) => Done>(':macAddress/tags', inDemo),
+  editTag: put<(of: Of<{ data: WineTags }>) => Done>(':macAddress/tags', inDemo, {
+    request: ({ macAddress, data }) => ({ path: { macAddress }, body: data }),
+  }),
   getAllGrapes: get<(of: Of) => Body<string[]>>(':macAddress/grapes', inDemo),
   getAllRegions: get<(of: Of) => Body<string[]>>(':macAddress/regions', inDemo),
-  getMinMaxWineYears: get<(of: Of) => Body<{ min: number; max: number }>>(':macAddress/years', inDemo),
+  getMinMaxWineYears: get<(of: Of) => Body<WineYears>>(':macAddress/years', inDemo),
 
-  getPreferences: get<(of: Of) => Body<{ datatype?: string; [answer: string]: unknown }>>(
+  getPreferences: get<(of: Of) => Body<TasteProfile>>(':macAddress/preferences', inDemo),
+  sendPreferences: put<(of: Of<{ preferences: TastePreferences }>) => Body<TasteProfile>>(
     ':macAddress/preferences',
     inDemo,
+    {
+      request: ({ macAddress, preferences }) => ({ path: { macAddress }, body: preferences }),
+    },
   ),
-  sendPreferences: put<(of: Of<{ preferences: TastePreferences }>) => Done>(':macAddress/preferences', inDemo, {
-    request: ({ macAddress, preferences }) => ({ path: { macAddress }, body: preferences }),
-  }),
-  getSurveyBeginner: get('survey/beginner', inDemo),
-  getSurveyExpert: get('survey/expert', inDemo),
+  getSurveyBeginner: get<() => TasteSurvey<BeginnerSurvey>>('survey/beginner', inDemo),
+  getSurveyExpert: get<() => TasteSurvey<ExpertSurvey>>('survey/expert', inDemo),
   completeSurvey: post<(cellar: { PK: string; SK: string }) => Done>('survey/complete', inDemo),
 
   /** A photo of a bottle's label, which the wine-rating service recognises; in the demo without a session. */
@@ -95,9 +107,9 @@ export const wineCellarEndpoints = endpoints({
     apiKey: 'winecellar',
   }),
   uploadPhoto: post<(photo: FileUpload) => { url: string }>('uploadWineImage', bare),
-  restoreWineList: post<(sheet: FileUpload) => Body<{ results: unknown[] }>>('import-wine-list-xls', bare),
+  restoreWineList: post<(sheet: FileUpload) => Body<{ results: WineBottle[] }>>('import-wine-list-xls', bare),
 
   addMockWines: post<(cellarId: string) => { success: boolean }>(':cellarId/sample-wines', inDemo),
-  exportWineList: post<(wanted: object) => { valid: boolean; src?: string }>('export-wine-list'),
+  exportWineList: post<(wanted: WineExport) => { valid: boolean; src?: string }>('export-wine-list'),
   claimCoupon: post<(coupon: { slug: string; idCampaignManager: number }) => { valid: boolean }>('coupons/claim'),
 });

@@ -1,5 +1,6 @@
 import { MultipleModeSelection } from '@/notifications/model/notificationRecords';
 import { ToggleFeature } from '../configuration/model/configEnums';
+import { sampleWines } from '../clients/wines/sampleWines';
 import type { httpClients } from '../httpClients';
 import { FileUpload } from '../model/FileUpload';
 import { ServiceName } from '../model/storedFile';
@@ -21,7 +22,10 @@ const AC = '02-5d-53-3c-63-3e';
 const REF = '02-75-02-3b-b5-69';
 const CELLAR = '02-61-a8-00-b1-9f';
 const HEAT_PUMP = '02-93-91-69-88-ba';
+const EVENING = { name: 'Evening', active: true, days: [] };
 const PURIFIER = '02-68-7d-ca-69-ae';
+const GLASSES = 'DW_CMD&CTRL.DISH_PLACER_CATEGORIES.GLASSES';
+const MUG = 'DW_CMD&CTRL.DISH_PLACER_TYPOLOGIES.MUG';
 export const PHOTO = new URL('../../../cloud/assets/documents/example.pdf', import.meta.url).href;
 
 const from = '2026-03-02';
@@ -116,8 +120,12 @@ const config: Operations<Clients['configMicroservice']> = {
     'payload.userId',
   ],
   retrieveCategories: [[], 'GET configuration/room-categories', 'payload.data.0'],
-  updateRoom: [[{ roomId: '1', roomName: 'Den' }], 'PATCH configuration/rooms/1', 'roomName'],
-  updateZone: [[{ zoneId: '1', zoneName: 'Attic' }], 'PATCH configuration/zones/1', 'zoneName'],
+  updateRoom: [
+    [{ macAddress: HEAT_PUMP, zone: '1', roomId: '1', roomName: 'Den', category: 'OFFICE' }],
+    'PATCH configuration/rooms/1',
+    'roomName',
+  ],
+  updateZone: [[{ macAddress: HEAT_PUMP, zoneId: '1', zoneName: 'Attic' }], 'PATCH configuration/zones/1', 'zoneName'],
   getWidgetList: [[], 'GET configuration/widget', 'payload.0.name'],
   updateWidgets: [
     [[{ id: 'widget-1', name: 'HUBS.WIDGET.PET', default: false, createdAt: from }]],
@@ -128,12 +136,12 @@ const config: Operations<Clients['configMicroservice']> = {
   postUnitMeasure: [[{ mass: 'kg' }], 'POST configuration/unit-measure'],
   saveReceiptWidget: [[{ receiptName: 'Kettle', category: 'Kitchen' }], 'POST configuration/receipt', 'payload.uuid'],
   saveAllReceipts: [[], 'GET configuration/receipt', '0.uuid'],
-  getSingleReceiptWallet: [['demo-receipt'], 'GET configuration/receipt/demo-receipt', 'receiptName'],
+  getSingleReceiptWallet: [['washer-dryer'], 'GET configuration/receipt/washer-dryer', 'receiptName'],
   updateSingleReceiptWallet: [
-    [{ uuid: 'demo-receipt', receiptName: 'Dryer' }],
-    'PUT configuration/receipt/demo-receipt',
+    [{ uuid: 'washer-dryer', receiptName: 'Dryer' }],
+    'PUT configuration/receipt/washer-dryer',
   ],
-  deleteSingleReceiptWallet: [[{ uuid: 'demo-receipt' }], 'DELETE configuration/receipt/demo-receipt'],
+  deleteSingleReceiptWallet: [[{ uuid: 'washer-dryer' }], 'DELETE configuration/receipt/washer-dryer'],
   saveAllCategories: [[], 'GET configuration/receipt-categories', 'categories.0'],
   deleteCategoryWallet: [['Kitchen'], 'DELETE configuration/receipt-categories/Kitchen'],
   retrieveStainsInfo: [[], 'GET configuration/stains', 'stainTypology.0'],
@@ -171,8 +179,15 @@ const cron: Operations<Clients['cronMicroservice']> = {
   updateACGroupScheduleProgram: [[{ groupId: 'g1' }, 's2'], 'PUT schedule/air-conditioner-group/s2'],
   deleteACGroupScheduleProgram: [[{ groupId: 'g1' }, 's2'], 'DELETE schedule/air-conditioner-group/s2'],
   getAirToWaterSchedule: [[HEAT_PUMP], `GET schedule/air-to-water/schedule/${HEAT_PUMP}`, 'scheduling'],
-  insertATWSchedule: [[{ macAddress: HEAT_PUMP }], `POST schedule/air-to-water/schedule/${HEAT_PUMP}`, 'payload.SK'],
-  updateATWSchedule: [[{ macAddress: HEAT_PUMP, SK: 'a' }], `PUT schedule/air-to-water/schedule/${HEAT_PUMP}`],
+  insertATWSchedule: [
+    [{ macAddress: HEAT_PUMP, ...EVENING }],
+    `POST schedule/air-to-water/schedule/${HEAT_PUMP}`,
+    'payload.SK',
+  ],
+  updateATWSchedule: [
+    [{ macAddress: HEAT_PUMP, SK: 'a', ...EVENING }],
+    `PUT schedule/air-to-water/schedule/${HEAT_PUMP}`,
+  ],
   deleteATWSchedule: [[{ macAddress: HEAT_PUMP, SK: 'a' }], `DELETE schedule/air-to-water/schedule/${HEAT_PUMP}`],
   editScheduledProgram: [[{ id: 7, isActive: true }], 'PUT schedule/program/7'],
   deleteScheduledProgram: [[{ macaddress: WASHER, creationdate: from }], `DELETE schedule/program/${from}`],
@@ -395,19 +410,20 @@ const labelInventory: Operations<Clients['labelInventoryMicroService']> = {
   retrieveWashLoadCapacities: [[], 'GET label-inventory/wash-load-capacity', 'shirt.Weight'],
   retrieveDishPlacerCategories: [['d1'], 'GET label-inventory/dishplacer/d1/categories', 'payload.categories.0'],
   retrieveDishPlacerTypologies: [
-    [{ macAddress: 'd1', category: 'POTS' }],
-    'GET label-inventory/dishplacer/d1/elements?category=POTS',
+    [{ macAddress: 'd1', category: GLASSES }],
+    `GET label-inventory/dishplacer/d1/elements?category=${encodeURIComponent(GLASSES)}`,
     'payload.elements.0',
   ],
   retrieveDishPlacerPositions: [
-    [{ macAddress: 'd1', category: 'POTS', element: 'LARGE' }],
-    'GET label-inventory/dishplacer/d1/positions?category=POTS&element=LARGE',
+    [{ macAddress: 'd1', category: GLASSES, element: MUG }],
+    `GET label-inventory/dishplacer/d1/positions?category=${encodeURIComponent(GLASSES)}&element=${encodeURIComponent(MUG)}`,
     'payload.tips.0',
   ],
 };
 
 const wine = `winecellar/${CELLAR}`;
 const ofCellar = { macAddress: CELLAR };
+const bottle = `${CELLAR}-1`;
 const wineCellar: Operations<Clients['winecellarMicroservice']> = {
   getCountryList: [[], 'GET winecellar/countries', 'payload.countryList.0.countryName'],
   getWineTypeList: [[], 'GET winecellar/wines/types', 'payload.wineTypes.0'],
@@ -415,19 +431,24 @@ const wineCellar: Operations<Clients['winecellarMicroservice']> = {
   retrieveEStoreData: [['de-DE'], 'GET winecellar/partners?lang=de-DE', 'items.0.contentFields.0.name'],
   getMyWines: [[ofCellar], `GET ${wine}/wines?macAddress=${CELLAR}`, 'payload.0.name'],
   getMyWinesFiltered: [[ofCellar], `POST ${wine}/wines?skip=0&limit=10`, 'payload.0.favourite'],
-  addOne: [[{ ...ofCellar, id: 'demo-1' }], `POST ${wine}/bottles/demo-1/add`, 'payload.quantity'],
-  getMyActivities: [[{ ...ofCellar, offset: 0, limit: 5 }], `POST ${wine}/history?skip=0&limit=5`, 'payload.0.wineId'],
-  getSingleBottle: [[{ ...ofCellar, id: 'demo-1' }], `GET ${wine}/bottles/demo-1`, 'payload.name'],
-  sendDrink: [[{ ...ofCellar, id: 'demo-1' }], `POST ${wine}/bottles/demo-1/drink`, 'payload.quantity'],
+  addBottle: [[{ ...ofCellar, data: sampleWines[0]! }], `POST ${wine}/bottles`, 'payload.id'],
+  addOne: [[{ ...ofCellar, id: bottle }], `POST ${wine}/bottles/${bottle}/add`, 'payload.quantity'],
+  getMyActivities: [
+    [{ ...ofCellar, offset: 0, limit: 5 }],
+    `POST ${wine}/history?skip=0&limit=5`,
+    'payload.activities.0.wineId',
+  ],
+  getSingleBottle: [[{ ...ofCellar, id: bottle }], `GET ${wine}/bottles/${bottle}`, 'payload.name'],
+  sendDrink: [[{ ...ofCellar, id: bottle }], `POST ${wine}/bottles/${bottle}/drink`, 'payload.quantity'],
   sendLike: [
-    [{ ...ofCellar, favourite: { id: 'demo-1', favourite: true } }],
-    `PATCH ${wine}/bottles/demo-1`,
+    [{ ...ofCellar, favourite: { id: bottle, favourite: true } }],
+    `PATCH ${wine}/bottles/${bottle}`,
     'payload.favourite',
   ],
-  editBottle: [[{ ...ofCellar, data: { id: 'demo-1', price: 9 } }], `PUT ${wine}/bottles`, 'payload.price'],
-  deleteBottle: [[{ ...ofCellar, id: 'demo-1' }], `DELETE ${wine}/bottles/demo-1`, 'payload.id'],
+  editBottle: [[{ ...ofCellar, data: { id: bottle, price: 9 } }], `PUT ${wine}/bottles`, 'payload.price'],
+  deleteBottle: [[{ ...ofCellar, id: bottle }], `DELETE ${wine}/bottles/${bottle}`, 'payload.id'],
   retrieveInventory: [[ofCellar], `GET ${wine}/tags`, 'payload.0'],
-  editTag: [[{ ...ofCellar, data: ['Gift'] }], `PUT ${wine}/tags`],
+  editTag: [[{ ...ofCellar, data: { id: bottle, tags: ['Gift'] } }], `PUT ${wine}/tags`],
   getAllGrapes: [[ofCellar], `GET ${wine}/grapes`, 'payload.0'],
   getAllRegions: [[ofCellar], `GET ${wine}/regions`, 'payload.0'],
   getMinMaxWineYears: [[ofCellar], `GET ${wine}/years`, 'payload.min'],
@@ -444,7 +465,7 @@ const wineCellar: Operations<Clients['winecellarMicroservice']> = {
     'POST winecellar/import-wine-list-xls',
   ],
   addMockWines: [[CELLAR], `POST ${wine}/sample-wines`, 'success'],
-  exportWineList: [[{ format: 'pdf' }], 'POST winecellar/export-wine-list', 'src'],
+  exportWineList: [[{ cellarId: CELLAR, format: 'pdf' }], 'POST winecellar/export-wine-list', 'src'],
   claimCoupon: [[{ slug: 'summer', idCampaignManager: 3 }], 'POST winecellar/coupons/claim', 'valid'],
 };
 
@@ -472,6 +493,11 @@ const utility: Operations<Omit<Clients['utilityMicroService'], 'sendLogFile'>> =
   ],
   deleteGenericDownload: [['k1'], 'DELETE utils/files/k1'],
   retrieveGenericFileDownload: [[{ key: 'none' }], 'GET utils/files/none'],
+  readReceiptDates: [
+    [new FileUpload({ path: PHOTO, fieldName: 'image', mimeType: 'image/jpeg' })],
+    'POST utils/receipt-dates',
+    'dates',
+  ],
   retrievePetData: [[], 'GET pet/v3/pet', '0.name'],
   addPet: [[{ name: 'Rex' }], 'POST pet/v3/pet'],
   editPet: [[{ id: 'demo-luna', name: 'Luna' }], 'PUT pet/v3/pet/demo-luna'],

@@ -54,7 +54,7 @@ export function QuestionFlow<Answers>(props: QuestionFlowProps<Answers>) {
 
   const step = steps[place];
   if (!step) return null;
-  const { question, before, answers, isAnswered } = step;
+  const { question, before, answers, isAnswered, problem } = step;
   const following = steps[place + 1];
 
   const goOn = () => {
@@ -88,7 +88,7 @@ export function QuestionFlow<Answers>(props: QuestionFlowProps<Answers>) {
           : {
               label: following ? translate('GLOBALS.GENERAL.NEXT') : finishLabel,
               isDisabled: !isAnswered,
-              disabledReason: translate('BLOCKS.FLOW.ANSWER_FIRST'),
+              disabledReason: problem ?? translate('BLOCKS.FLOW.ANSWER_FIRST'),
               isLoading: isSaving,
               onPress: goOn,
               testID: 'next',

@@ -3,14 +3,19 @@ import { useState } from 'react';
 import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
 import { Box } from '@/_shared/design-system/components/Box';
 import { ListItem } from '@/_shared/design-system/components/items/ListItem';
-import type { TimeSlot } from './model/timeSlots';
+import { overlaps, type TimeSlot } from './model/timeSlots';
 import { ScheduleRow } from './ScheduleRow';
 import { TimeSlotEditor } from './TimeSlotEditor';
 import { WeekdayPicker } from './WeekdayPicker';
 
 const night = { start: '22:00', end: '08:00' };
 
-function Schedules({ onSlots }: { onSlots: (slots: TimeSlot[]) => void }) {
+interface Props {
+  onSlots: (slots: TimeSlot[]) => void;
+  givesWay?: (other: TimeSlot, confirmed: TimeSlot) => boolean;
+}
+
+function Schedules({ onSlots, givesWay }: Props) {
   const [days, setDays] = useState([1, 3]);
   const [isOn, setIsOn] = useState(true);
   const [slots, setSlots] = useState<TimeSlot[]>([night]);
@@ -39,6 +44,7 @@ function Schedules({ onSlots }: { onSlots: (slots: TimeSlot[]) => void }) {
         slots={slots}
         newSlot={{ start: '07:00', end: '09:00' }}
         maxSlots={2}
+        givesWay={givesWay}
         mayPassMidnight
         minuteStep={15}
         onChange={(changed) => {
@@ -89,5 +95,16 @@ export const Added: Story = {
     await expect(args.onSlots).toHaveBeenCalledWith([{ start: '09:00', end: '10:00' }, night]);
     await waitFor(() => expect(screen.queryByText('Time slot')).toBeNull());
     await expect(screen.queryByText('Add time slot')).toBeNull();
+  },
+};
+
+export const Replaced: Story = {
+  args: { givesWay: overlaps },
+  play: async ({ args }) => {
+    await press('button', 'Add time slot');
+    await turnHour('{ArrowDown}');
+    await screen.findByText('This replaces 22:00 – 08:00.');
+    await press('button', 'Confirm');
+    await expect(args.onSlots).toHaveBeenCalledWith([{ start: '07:00', end: '10:00' }]);
   },
 };

@@ -1,10 +1,12 @@
 import { useState, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { Typography } from '@/_shared/design-system/components/Typography';
 import { timeText, weekdaysText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import { OptionDrawer, type DrawerProps } from '../option-drawer/OptionDrawer';
 import { TimeWheels } from '../option-drawer/TimeWheels';
 import { SegmentedControl } from '../segmented-control/SegmentedControl';
-import { slotProblem, slotText, type SlotProblem, type TimeSlot } from './model/timeSlots';
+import { byStart, slotProblem, slotText, type SlotProblem, type TimeSlot } from './model/timeSlots';
 
 export interface SlotRules<Slot> {
   /** Times that it mustn't overlap, such as those of other schedules. */
@@ -17,6 +19,8 @@ export interface SlotRules<Slot> {
 
 interface SlotDrawerProps<Slot> extends DrawerProps<Slot>, SlotRules<Slot> {
   value: Slot;
+  /** The slots that it would take the place of. */
+  replacedBy?: (slot: Slot) => readonly Slot[];
 }
 
 function problemText(problem: SlotProblem): string {
@@ -62,9 +66,19 @@ export function SlotTimes<Slot extends TimeSlot>({
   );
 }
 
+const ReplacedNote = ({ slots }: { slots: readonly TimeSlot[] }) => (
+  <View aria-live="polite">
+    <Typography variant="body_sm_regular" textAlign="center">
+      {slots.length > 0
+        ? translate('BLOCKS.SCHEDULE.REPLACES', { slots: byStart(slots).map(slotText).join(', ') })
+        : '\u00A0'}
+    </Typography>
+  </View>
+);
+
 /** Start and end of one slot. It confirms none that is empty, backwards or in another's way. */
 export function SlotDrawer<Slot extends TimeSlot>(props: SlotDrawerProps<Slot>) {
-  const { taken = [], mayPassMidnight, minuteStep, renderMore, ...drawer } = props;
+  const { taken = [], mayPassMidnight, minuteStep, renderMore, replacedBy, ...drawer } = props;
   const problemOf = (slot: Slot) => {
     const problem = slotProblem(slot, taken, mayPassMidnight);
     return drawer.problemOf?.(slot) ?? (problem && problemText(problem));
@@ -75,6 +89,7 @@ export function SlotDrawer<Slot extends TimeSlot>(props: SlotDrawerProps<Slot>) 
         <>
           <SlotTimes slot={slot} onChange={onChange} minuteStep={minuteStep} />
           {renderMore?.(slot, onChange)}
+          {replacedBy && <ReplacedNote slots={replacedBy(slot)} />}
         </>
       )}
     </OptionDrawer>

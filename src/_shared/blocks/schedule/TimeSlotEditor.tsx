@@ -16,18 +16,27 @@ interface TimeSlotEditorProps<Slot> extends SlotRules<Slot> {
   /** What is proposed for a further one; it's moved on to a time that is free. */
   newSlot: Slot;
   maxSlots?: number;
+  /** Which of the others a confirmed slot replaces. Without it, one that overlaps them can't be confirmed. */
+  givesWay?: (other: Slot, confirmed: Slot) => boolean;
   /** The second line of a slot's row. */
   describe?: (slot: Slot) => string;
 }
 
 /** The slots of a day: they are added, changed and removed here, and never overlap. */
 export function TimeSlotEditor<Slot extends TimeSlot>(props: TimeSlotEditorProps<Slot>) {
-  const { slots, onChange, newSlot, maxSlots = Infinity, describe, taken = [], ...rules } = props;
+  const { slots, onChange, newSlot, maxSlots = Infinity, givesWay, describe, taken = [], ...rules } = props;
   const [isOpen, setIsOpen] = useState(false);
   // Stays as it was opened while the drawer slides out.
   const [edited, setEdited] = useState<{ slot: Slot; others: readonly Slot[] }>({ slot: newSlot, others: [] });
 
   const without = (slot: Slot) => slots.filter((other) => other !== slot);
+  const proposed = () =>
+    inFreeTime(
+      newSlot,
+      [...slots, ...taken],
+      rules.mayPassMidnight,
+      (slot) => !slots.some((other) => givesWay?.(other, slot)),
+    );
   const open = (slot: Slot, others: readonly Slot[]) => {
     setEdited({ slot, others });
     setIsOpen(true);
@@ -59,7 +68,7 @@ export function TimeSlotEditor<Slot extends TimeSlot>(props: TimeSlotEditorProps
           isVisible={slots.length < maxSlots}
           title={translate('BLOCKS.SCHEDULE.ADD_SLOT')}
           iconMonochromeName="icon.cool.add"
-          onPress={() => open(inFreeTime(newSlot, [...slots, ...taken], rules.mayPassMidnight), slots)}
+          onPress={() => open(proposed(), slots)}
         />
       </ListItem>
       <SlotDrawer
@@ -67,8 +76,9 @@ export function TimeSlotEditor<Slot extends TimeSlot>(props: TimeSlotEditorProps
         isVisible={isOpen}
         title={translate('BLOCKS.SCHEDULE.SLOT')}
         value={edited.slot}
-        taken={[...edited.others, ...taken]}
-        onConfirm={(slot) => onChange(byStart([...edited.others, slot]))}
+        taken={givesWay ? taken : [...edited.others, ...taken]}
+        replacedBy={givesWay && ((slot) => edited.others.filter((other) => givesWay(other, slot)))}
+        onConfirm={(slot) => onChange(byStart([...edited.others.filter((other) => !givesWay?.(other, slot)), slot]))}
         onClose={() => setIsOpen(false)}
       />
     </>

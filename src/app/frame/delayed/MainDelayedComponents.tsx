@@ -26,12 +26,13 @@ function InfinityLoader() {
 /** What stands above every screen. None of it is needed for the first one. */
 export function MainDelayedComponents() {
   const isServiceCompromised = useAppSelector(configSlice.selectors.getServiceCompromisedFlag);
-  const { DrinkAlarm, Promo, StoreFeedbackModal } = mainViewSlots;
+  const { DrinkAlarm, InfusionReminder, Promo, StoreFeedbackModal } = mainViewSlots;
   return (
     <>
       <Manager />
       {isServiceCompromised && <ServiceUnavailable />}
       {DrinkAlarm && <DrinkAlarm />}
+      {InfusionReminder && <InfusionReminder />}
       {Promo && <Promo />}
       {StoreFeedbackModal && <StoreFeedbackModal />}
       <ProminentLocationPopup />

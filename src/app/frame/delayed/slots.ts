@@ -13,6 +13,8 @@ interface MainViewSlots {
   NotificationCommon?: ComponentType<NotificationManagerProps>;
   /** Tells that a drink is cold. */
   DrinkAlarm?: ComponentType;
+  /** Counts down while a drink steeps, and takes its place below the screens. */
+  InfusionReminder?: ComponentType;
   Promo?: ComponentType;
   StoreFeedbackModal?: ComponentType;
   startBackgroundProactiveTemperature?: (data: GeoFenceServiceData) => Action;

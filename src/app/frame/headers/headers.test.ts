@@ -14,7 +14,7 @@ vi.spyOn(NavigationService, 'popToFirsOrLastOccurrence');
 const tables = {
   ...(await import('@/screens/enrollment/enrollmentHeaders')),
   ...(await import('@/screens/appliance-dashboard/dashboards/wine/wineHeaders')),
-  ...(await import('@/screens/appliance-dashboard/dashboards/water-heaters/inverterHeaders')),
+  ...(await import('@/screens/appliance-dashboard/dashboards/inverter/inverterHeaders')),
   ...(await import('@/screens/appliance-dashboard/dashboards/heat-pumps/heatPumpHeaders')),
   ...(await import('@/screens/appliance-dashboard/dashboards/climate/climateHeaders')),
   ...(await import('@/scheduling/scheduleHeaders')),

@@ -6,7 +6,7 @@ const common = { onOffStatus: '1', '+remoteVisible': '1', '+programFamily': 'sta
 
 const robot: ProgramTable = {
   prefix: 'PROGRAMS.RVC.',
-  common: { ...common, powerMode: '1|2*|3' },
+  common: { ...common, powerMode: '1|2*|3', rooms: '?all' },
   rows: `
     program machMode edgeStatus fullAndGo
     AUTO    1        off        off
@@ -22,8 +22,8 @@ const robotSettings: Notes = {
   edgeStatus: 'off',
   fullAndGo: 'off',
   soundLevel: '0..10/1=5',
-  findSound: '?',
-  directionControl: '?',
+  findSound: 'off',
+  directionControl: '0*|1|2|3|4',
 };
 
 export const robots = modelsOf(

@@ -1,8 +1,17 @@
+import type { TvKeyParameter } from '../../model/tvKeys';
 import { modelsOf } from '../Model';
-import { type Notes } from '../programTable';
 
 /** The keys of the remote control are taken, and not reported. */
-const keys: Notes = { onOffToggle: '?', volumeStep: '?', channelStep: '?', padKey: '?', menuKey: '?', searchText: '?' };
+const keys = {
+  onOffToggle: '?',
+  volumeStep: '?',
+  channelStep: '?',
+  padKey: '?',
+  menuKey: '?',
+  searchText: '?',
+} satisfies {
+  [Name in TvKeyParameter]?: string;
+};
 
 export const televisions = modelsOf(
   'TV',
@@ -16,6 +25,7 @@ export const televisions = modelsOf(
       displayedApp: '?1',
       ...keys,
     },
+    status: 'errors=00',
   },
   { television: ['TTV 55'] },
 );

@@ -1,7 +1,8 @@
 import { energyMeters } from '@/services/clients/usage/model/energyMeters';
+import { BRIGHT_MORNING, inverterReadings } from '@/services/clients/usage/model/inverterReadings';
 import { waterHeaterSeriesCodes as series } from '../../model/series';
 import { modelsOf } from '../Model';
-import { makePrograms, type Notes, type ProgramTable } from '../programTable';
+import { eachProgram, makePrograms, readParameter, type Notes, type ProgramTable } from '../programTable';
 
 const common = { onOffStatus: '1', '+remoteVisible': '1' };
 
@@ -20,6 +21,9 @@ const waterHeater: ProgramTable = {
 
 const waterHeaterSettings: Notes = { onOffStatus: 'on', machMode: '0*|1|2|3', tempSel: '35..75/1=60' };
 
+/** A flat one has no element for a quick heating. */
+const flatWaterHeater: ProgramTable = { ...waterHeater, rows: waterHeater.rows.replace(/ *MAX .*\n/, '') };
+
 /** A heat-pump water heater. */
 const heatPumpWaterHeater: ProgramTable = {
   prefix: 'PROGRAMS.HW.',
@@ -33,6 +37,25 @@ const heatPumpWaterHeater: ProgramTable = {
   `,
 };
 
+/** A holiday is set by its dates, and isn't chosen like the other modes. */
+const heatPumpPrograms = () =>
+  eachProgram(makePrograms(heatPumpWaterHeater), (program) => {
+    const remoteVisible = readParameter(program.programName === 'PROGRAMS.HW.VAC' ? '0' : '1');
+    return { ...program, ancillaryParameters: { ...program.ancillaryParameters, remoteVisible } };
+  });
+
+const ecoTimes = [1, 2].flatMap((group) =>
+  [1, 2, 3].flatMap((slot) => [`opp${group}EcoStartTime${slot}`, `opp${group}EcoEndTime${slot}`]),
+);
+
+/** When eco mode heats: up to three slots in each of two groups. "00:00" is a time that isn't set. */
+const ecoSettings: Notes = {
+  ...Object.fromEntries(ecoTimes.map((name) => [name, '?00:00'])),
+  opp1EcoStartTime1: '?12:00',
+  opp1EcoEndTime1: '?16:00',
+  opp1EcoDays: '?7F',
+};
+
 const heatPumpWaterHeaterSettings: Notes = {
   onOffStatus: 'on',
   machMode: '1*|2|3|4',
@@ -44,6 +67,7 @@ const heatPumpWaterHeaterSettings: Notes = {
   sterilizationTime: '?2:0',
   vacStartDate: '?2000-01-01',
   vacEndDate: '?2000-01-01',
+  ...ecoSettings,
 };
 
 export const waterHeaters = modelsOf(
@@ -55,11 +79,22 @@ export const waterHeaters = modelsOf(
     status: 'remoteCtrValid=1 heatingStatus=2 temp=52',
   },
   {
-    wq5: ['TWH 80', { series: series.WQ5 }],
-    ub3: ['TWH 50', { series: series.UB3 }],
-    ub5: ['TWH 100', { series: series.UB5, status: 'anodeCommunicationStatus=0' }],
+    wq5: ['TWH 80', { series: series.WQ5, status: 'waterLevel=10' }],
+    ub3: ['TWH 50', { series: series.UB3, status: 'waterLevel=10' }],
+    ub5: [
+      'TWH 100',
+      { series: series.UB5, status: 'waterLevel=10 anodeCommunicationStatus=0 anodeLowLevelIndicate=0' },
+    ],
     ub9: ['TWH 120', { series: series.UB9 }],
-    kz8: ['TWH 80 Flat', { series: series.KZ8 }],
+    kz8: [
+      'TWH 80 Flat',
+      {
+        series: series.KZ8,
+        programs: () => makePrograms(flatWaterHeater),
+        settings: { machMode: '0*|1|3' },
+        status: 'waterLevel=10',
+      },
+    ],
     nv6: ['TWH 30', { series: series.NV6 }],
   },
 );
@@ -71,15 +106,18 @@ export const heatPumpWaterHeaters = modelsOf(
   'HW',
   {
     brand: 'tresk',
-    programs: () => makePrograms(heatPumpWaterHeater),
+    programs: heatPumpPrograms,
     settings: heatPumpWaterHeaterSettings,
-    status: `remoteCtrValid=1 temp=49 compressorHeatingCurrentStatus=1 sterilizationCurrentStatus=0 ${meters.join(' ')}`,
+    status: `remoteCtrValid=1 temp=49 compressorHeatingCurrentStatus=1 electricHeatingCurrentStatus=0
+      solarHeatingCurrentStatus=0 sterilizationCurrentStatus=0 ${meters.join(' ')}`,
   },
-  { usual: ['THW 200'], r9: ['THW 250 R9'], r4: ['THW 110 R4'] },
+  {
+    usual: ['THW 200', { status: 'waterLevel=10' }],
+    r9: ['THW 250 R9'],
+    r4: ['THW 110 R4', { status: 'waterLevel=10 externalHeatSource=0' }],
+  },
 );
 
-const SUNNY_NOON = `batteryStatus=1 batterySOC=68 batteryVoltage=52 batteryCurrent=14 inverterVoltageAc1=231
-  inverterCurrentAc1=6 gridPhase1Voltage=231 gridPhase1Current=1 gridPhase1Power=230 pvInput1Voltage=380
-  pvInput1Current=6 pvInput1Power=2280 dailyProduction=11.4 dailyConsumption=8.2`;
+const readings = Object.entries(inverterReadings(BRIGHT_MORNING)).map((reading) => reading.join('='));
 
-export const inverters = modelsOf('IN', { brand: 'tresk', status: SUNNY_NOON }, { inverter: ['TIN 6000'] });
+export const inverters = modelsOf('IN', { brand: 'tresk', status: readings.join(' ') }, { inverter: ['TIN 6000'] });

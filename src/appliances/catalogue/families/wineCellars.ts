@@ -30,7 +30,7 @@ const wineCellarSettings: Notes = {
 
 const twoZones: ModelRow = {
   settings: { tempSelZ2: '5..20/1=18' },
-  status: 'prCodeZ2=2 tempSelZ2=18.2 tempZ2=18.2 humidityZ2=60',
+  status: 'prCodeZ2=1 tempSelZ2=18.2 tempZ2=18.2 humidityZ2=60',
 };
 
 export const wineCellars = modelsOf(

@@ -35,6 +35,13 @@ export function runDelay(run: DemoRun): Observable<DemoMessage> {
   return concat(obey(run), counting);
 }
 
+/** A robot finds its way back, and charges. */
+export const returnToDock = (run: DemoRun): Observable<DemoMessage> =>
+  concat(
+    obey(run),
+    timer(5 * MINUTE_MS).pipe(map(() => statusChange(run, '8654', { machMode: '5', returnToBase: '0' }))),
+  );
+
 /** Minutes for which a zone is still hot. */
 const HOT_MINUTES = 8;
 

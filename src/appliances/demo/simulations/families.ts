@@ -1,7 +1,7 @@
 import type { Observable } from 'rxjs';
 import type { DemoMessage } from '@/appliances/live/model/MqttEvent';
 import type { ApplianceType } from '@/appliances/model/ApplianceType';
-import { cookOnZone, obey, restAt, runDelay, startClimate } from './changes';
+import { cookOnZone, obey, restAt, returnToDock, runDelay, startClimate } from './changes';
 import { baking, boiling, drying, preparing, washing, type Cycle } from './cycles';
 import type { DemoRun, Values } from './DemoRun';
 import { startCycle } from './playCycle';
@@ -68,7 +68,10 @@ const families: Partial<Record<ApplianceType, DemoFamily>> = {
   AF: kitchen,
   REF: cold,
   FRE: cold,
-  RVC: obeying('startProgram', 'machMode=0 returnToBase=0'),
+  RVC: {
+    ...obeying('startProgram', 'machMode=0 returnToBase=0'),
+    setGoing: ({ returnToBase }) => (returnToBase === '1' ? returnToDock : returnToBase === '0' ? obey : undefined),
+  },
   AP: switched,
   AW: switched,
   WH: switched,

@@ -82,7 +82,7 @@ export const maintenanceCases = {
   retrieveEnergyEfficiencyDW: request<number>(),
   downloadGenericFiles: request<{ key: string }>(),
   /** Keeps a file of the device with the appliance, such as its receipt. */
-  uploadFile: request<{ macAddress: string; serviceName: ServiceName; file: string }>(),
+  uploadFile: request<{ macAddress: string; serviceName: ServiceName; file: string; isPdf?: boolean }>(),
   updateApplianceDvTransitionStatus: request<{ macAddress: string; status: TransitionStatus }>(),
   submitApplianceDisenrollment: request<DisenrollmentRequest>(),
 };

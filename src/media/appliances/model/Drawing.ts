@@ -6,7 +6,20 @@ export const CANVAS = 120;
 export type ApplianceState = 'idle' | 'working' | 'offline' | 'faulty';
 
 /** What sets an appliance apart from others of its type, for the moment or for good. */
-export type DrawingVariant = 'heating' | 'cooling' | 'oneDoor' | 'freezer';
+export type DrawingVariant =
+  | 'heating'
+  | 'cooling'
+  | 'oneDoor'
+  | 'freezer'
+  /** Of an air fryer. */
+  | 'twoBaskets'
+  | 'window'
+  /** Of a robot. */
+  | 'docked'
+  | 'homeward'
+  | 'paused'
+  | 'stuck'
+  | 'calling';
 
 /** Which drawing is shown, and how. */
 export interface Portrait {

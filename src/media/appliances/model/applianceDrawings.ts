@@ -6,6 +6,7 @@ import * as cooling from './drawings/cooling.ts';
 import * as countertop from './drawings/countertop.ts';
 import * as energy from './drawings/energy.ts';
 import * as others from './drawings/others.ts';
+import * as robot from './drawings/robot.ts';
 import * as washing from './drawings/washing.ts';
 
 /** The families that have a colour in the design system. */
@@ -46,7 +47,11 @@ const rows: Readonly<Record<ApplianceType | 'AC_GROUP', Row>> = {
   IH: [cooking.hob, 'oven'],
   HO: [cooking.hood, 'hood'],
   SP: [cooking.probe, 'oven'],
-  AF: [cooking.airFryer, 'oven'],
+  AF: [
+    cooking.airFryer,
+    'oven',
+    { twoBaskets: [cooking.multiAirFryer, 'oven'], window: [cooking.airFryerWithWindow, 'oven'] },
+  ],
   MAF: [cooking.multiAirFryer, 'oven'],
   KT: [countertop.kettle, 'kettle'],
   CM: [countertop.coffeeMaker, 'kettle'],
@@ -65,7 +70,17 @@ const rows: Readonly<Record<ApplianceType | 'AC_GROUP', Row>> = {
   WT: [energy.waterTank, 'heatPump'],
   IN: [energy.inverter, 'kettle'],
   TV: [others.television, 'blender'],
-  RVC: [others.robotVacuum, 'hood'],
+  RVC: [
+    robot.robotVacuum,
+    'hood',
+    {
+      docked: [robot.dockedRobot, 'hood'],
+      homeward: [robot.homewardRobot, 'hood'],
+      paused: [robot.pausedRobot, 'hood'],
+      stuck: [robot.stuckRobot, 'hood'],
+      calling: [robot.callingRobot, 'hood'],
+    },
+  ],
   CVC: [others.cordlessVacuum, 'hood'],
 };
 

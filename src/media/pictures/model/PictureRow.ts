@@ -28,4 +28,11 @@ export interface PictureRow {
   arrangement?: 'around' | 'shelf' | 'plate';
 }
 
-export type PictureTable = Record<string, PictureRow>;
+/** A bottle without a ground, with an emblem on its label. */
+export interface BottleRow {
+  /** The colour of the wine. */
+  bottle: string;
+  emblem: Motif;
+}
+
+export type PictureTable = Record<string, PictureRow | BottleRow>;

@@ -5,12 +5,10 @@ import { TimeDrawer } from '@/_shared/blocks/option-drawer/TimeDrawer';
 import { WeekdayPicker } from '@/_shared/blocks/schedule/WeekdayPicker';
 import { translate } from '@/app/core/translate';
 import { startOfProgram } from '../../model/firings';
-import { WhFrequency } from '../../model/frequency';
+import { isOnce, WhFrequency } from '../../model/frequency';
 import { filterProgramsList } from '../../model/programLists';
 import { confirmScheduleDrawer } from '../model/confirmScheduleDrawer';
-import { robotOptionsOf } from '../model/loadForm';
 import { rangeOf, type StepDrawerProps, type StepDrawers } from '../model/StepDrawer';
-import { powerModeKeys } from '../model/stepValues';
 import { ProgramChoiceDrawer } from './ProgramChoiceDrawer';
 
 const definitionsOf = ({ commands, form }: StepDrawerProps) => commands?.startProgram?.[form.programName]?.parameters;
@@ -20,14 +18,9 @@ const Program = (props: StepDrawerProps) => (
     {...props}
     programs={filterProgramsList(props.commands, false, props.appliance)}
     chosen={props.form.programName}
-    confirmedBy={({ programName, parameters }) => {
-      const { changes } = confirmScheduleDrawer({
-        body: 'PROGRAM',
-        programName,
-        temperature: Number(parameters.tempSel) || 0,
-      });
-      return { changes: { ...changes, options: robotOptionsOf(parameters) } };
-    }}
+    confirmedBy={({ programName, parameters }) =>
+      confirmScheduleDrawer({ body: 'PROGRAM', programName, temperature: Number(parameters.tempSel) || 0 })
+    }
   />
 );
 
@@ -44,19 +37,6 @@ function Temperature(props: StepDrawerProps) {
   );
 }
 
-function PowerMode(props: StepDrawerProps) {
-  const { drawer, form, onConfirm } = props;
-  const modes = (definitionsOf(props)?.powerMode?.enumValues ?? []).map(String);
-  return (
-    <ChoiceDrawer
-      {...drawer}
-      choices={modes.map((value) => ({ value, label: translate(powerModeKeys[value] ?? value) }))}
-      value={form.options.powerMode}
-      onConfirm={(powerMode) => onConfirm({ changes: { options: { ...form.options, powerMode } } })}
-    />
-  );
-}
-
 const Frequency = ({ drawer, form, onConfirm }: StepDrawerProps) => (
   <ChoiceDrawer<string>
     {...drawer}
@@ -66,8 +46,8 @@ const Frequency = ({ drawer, form, onConfirm }: StepDrawerProps) => (
   />
 );
 
-function Days({ drawer, form, onConfirm }: StepDrawerProps) {
-  const isSingle = form.frequency === WhFrequency.ONCE;
+export function Days({ drawer, form, onConfirm }: StepDrawerProps) {
+  const isSingle = isOnce(form.frequency);
   return (
     <OptionDrawer
       {...drawer}
@@ -81,7 +61,7 @@ function Days({ drawer, form, onConfirm }: StepDrawerProps) {
   );
 }
 
-const StartTime = ({ drawer, form, onConfirm }: StepDrawerProps) => (
+export const StartTime = ({ drawer, form, onConfirm }: StepDrawerProps) => (
   <TimeDrawer
     {...drawer}
     value={startOfProgram(form)}
@@ -89,11 +69,10 @@ const StartTime = ({ drawer, form, onConfirm }: StepDrawerProps) => (
   />
 );
 
-/** Of water heaters and robots. */
+/** Of water heaters. */
 export const programDrawers: StepDrawers = {
   PROGRAM: Program,
   TEMPERATURE: Temperature,
-  OPTIONS: PowerMode,
   FREQUENCY: Frequency,
   DAYS: Days,
   START_TIME: StartTime,

@@ -11,7 +11,11 @@ type OfProgram =
   | 'minutes'
   | 'temperature'
   | 'active'
-  | 'smartTariff';
+  | 'smartTariff'
+  | 'rooms'
+  | 'weeks'
+  | 'startDate'
+  | 'endDate';
 type OfDetail = 'originalProgramName' | 'favouriteName' | 'aCOptions' | 'programUVType' | 'time';
 
 /** What a form opens with: a stored schedule of any kind, or what a program's detail has prepared. */

@@ -44,14 +44,4 @@ export function formOfGroupSchedule({ command: { programName, ...parameters } = 
   return formOfAcSchedule({ ...times, scheduledProgram: programName, setupStart: { parameters } });
 }
 
-/** A robot begins with a program, and with the values that it has by itself. */
-export const freshForm = (program?: { programName: string; parameters: Record<string, string> }) => ({
-  ...emptySchedulingInfo(new Date()),
-  ...(program && { programName: program.programName, options: robotOptionsOf(program.parameters) }),
-});
-
-export const robotOptionsOf = ({ powerMode = '', fullAndGo, edgeStatus }: Record<string, string>) => ({
-  powerMode,
-  fullAndGo: fullAndGo === '1',
-  edgeStatus: edgeStatus === '1',
-});
+export const freshForm = () => emptySchedulingInfo(new Date());

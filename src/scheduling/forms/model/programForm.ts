@@ -1,7 +1,7 @@
 import { weekdayOf } from '@/app/core/dates';
 import type { ScheduledProgram } from '@/services/model/records/schedules';
 import { nextTimeOfDay, startOfProgram } from '../../model/firings';
-import { WhFrequency } from '../../model/frequency';
+import { isOnce, WhFrequency } from '../../model/frequency';
 import type { SchedulingInfo } from '../../model/schedulingInfo';
 import type { Timed } from '../../model/Timed';
 
@@ -11,7 +11,7 @@ export function programFormProblem(
   isSmartTariff: boolean,
 ) {
   if (!programName) return 'SCHEDULES.CHOOSE_PROGRAM';
-  const hasDays = frequency === WhFrequency.ONCE ? days.length === 1 : frequency !== '' && days.length > 0;
+  const hasDays = isOnce(frequency) ? days.length === 1 : frequency !== '' && days.length > 0;
   if (!hasDays && !isSmartTariff) return 'SCHEDULES.CHOOSE_DAYS';
   return startTime ? undefined : 'SCHEDULES.CHOOSE_TIME';
 }
@@ -23,13 +23,13 @@ export function scheduledProgramOfForm(
   isSmartTariff: boolean,
   now = new Date(),
 ): ScheduledProgram {
-  const { programName, hours, minutes, options, temperature } = form;
+  const { programName, hours, minutes, temperature } = form;
   const frequency = isSmartTariff ? WhFrequency.ONCE : form.frequency;
   const days = isSmartTariff ? [weekdayOf(nextTimeOfDay(form.startTime, now))] : form.days;
   return {
     type,
     programName,
-    ...(type === 'RVC' ? { options } : { temperature }),
+    temperature,
     hours,
     minutes,
     days: days.map(String),

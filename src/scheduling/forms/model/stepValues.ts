@@ -16,19 +16,13 @@ export const fanSpeedKeys: Keys = {
   5: FromUpdateFanSpeedNames.auto,
 };
 
-export const powerModeKeys: Keys = {
-  1: 'SCHEDULES.POWER_QUIET',
-  2: 'SCHEDULES.POWER_STANDARD',
-  3: 'SCHEDULES.POWER_TURBO',
-};
-
 /** What a person has named is shown as it is. */
 export const programTitle = (programName = '', favouriteName?: string) =>
   favouriteName || (programName.includes('.') ? translate(programName) : programName);
 
-function optionsText({ aCOptions: { tempSel, windSpeed = '' }, options }: SchedulingInfo) {
-  const keys = [fanSpeedKeys[windSpeed], powerModeKeys[options.powerMode]];
-  return [tempSel && temperatureText(tempSel), ...keys.map((key) => key && translate(key))].filter(Boolean).join(' · ');
+function optionsText({ aCOptions: { tempSel, windSpeed = '' } }: SchedulingInfo) {
+  const fanSpeed = fanSpeedKeys[windSpeed];
+  return [tempSel && temperatureText(tempSel), fanSpeed && translate(fanSpeed)].filter(Boolean).join(' · ');
 }
 
 /** What a row says of the form; empty while nothing is chosen. */

@@ -1,6 +1,4 @@
 import { ScheduleRow } from '@/_shared/blocks/schedule/ScheduleRow';
-import { Item } from '@/_shared/design-system/components/items/Item';
-import { List } from '@/_shared/design-system/components/items/List';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
@@ -14,6 +12,7 @@ import { setSmartGridOptionsFunction } from '../model/setSmartGridOptionsFunctio
 import { windowOf } from '../model/startWindow';
 import { usePlanChange } from '../usePlanChange';
 import { useSmartGridOptions } from '../useSmartGridOptions';
+import { NewPlanRow } from './NewPlanRow';
 
 const { navigate } = NavigationService;
 
@@ -42,21 +41,7 @@ function PlanOf({ appliance }: { appliance: ApplianceRecord }) {
           testID="energy-plan"
         />
       )}
-      <List.Item>
-        <Item.Semantic
-          title={translate('SMART_ENERGY.PLAN.NEW')}
-          description={translate('SMART_ENERGY.PLAN.NEW_DESCRIPTION')}
-          leadingIcon={{ iconMonochromeName: 'icon.cross.eco' }}
-          interactionType="navigation"
-          onPress={() =>
-            navigate(Screen.StandardSmartPrograms, {
-              navigationPath: Screen.EnergyOptimizedSchedule,
-              applianceType: appliance.applianceTypeName,
-            })
-          }
-          testID="add-energy-plan"
-        />
-      </List.Item>
+      <NewPlanRow />
     </PageSection>
   );
 }

@@ -10,6 +10,11 @@ export interface ScheduledProgram {
   programName?: string;
   temperature?: number;
   options?: { powerMode?: string; fullAndGo?: boolean; edgeStatus?: boolean };
+  /** Of a robot: places in its list of rooms, the key of its rhythm, and its first and last day: "YYYY-MM-DD" or "". */
+  rooms?: readonly number[];
+  weeks?: string;
+  startDate?: string;
+  endDate?: string;
   /** The local start. */
   hours?: number;
   minutes?: number;
@@ -84,12 +89,4 @@ export interface GroupSchedule extends Omit<AirConditionerSchedule, 'macAddress'
 export interface GroupSchedules {
   scheduledGroupPrograms: readonly GroupSchedule[];
   scheduledGroupProgramEnd: readonly GroupSchedule[];
-}
-
-/** Of an air-to-water heat pump. */
-export interface HeatPumpSchedule {
-  SK?: string;
-  macAddress?: string;
-  name?: string;
-  [detail: string]: unknown;
 }

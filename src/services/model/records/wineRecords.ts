@@ -6,6 +6,8 @@ export interface WineBottle {
   id: string;
   /** Its id at the wine-rating service; null when it was entered by hand. */
   vivinoWineId: string | null;
+  /** Its page at the wine-rating service, which also sells it. */
+  link?: string;
   name: string;
   wineYard: string;
   type: WineType;
@@ -26,7 +28,16 @@ export interface WineBottle {
   tags: readonly string[];
   /** 1 is the upper zone of a wine cellar, 2 the lower one. */
   zone?: number;
+  /** What the person has written about it. */
+  comment?: string;
+  /** Its shelf: "1" to "8". */
+  position?: string;
+  /** When it joined the list, ISO 8601. */
+  createdAt?: string;
 }
+
+/** A wine on its way into a list. A wine from the list has its `id`. */
+export type NewWine = Omit<WineBottle, 'id'>;
 
 /** Something that happened to a wine. */
 export interface WineActivity extends Partial<Omit<WineBottle, 'id'>> {
@@ -38,27 +49,114 @@ export interface WineActivity extends Partial<Omit<WineBottle, 'id'>> {
   quantity: number;
 }
 
+/** Some of a cellar's history, and how long the whole is, as far as it matches the filter. */
+export interface WineHistoryPage {
+  activities: readonly WineActivity[];
+  total: number;
+}
+
 export interface WineCountry {
   countryShortCode: string;
   countryName: string;
 }
 
-/** One page of a cellar's wines. The service knows what `sort` and `filter` mean. */
+/** Both ends included; an end that is left out is open. */
+export interface Span {
+  from?: number;
+  to?: number;
+}
+
+export interface WineSort {
+  sortBy?: 'date' | 'name';
+  sortType?: 'asc' | 'desc';
+}
+
+/** What is left out narrows nothing. */
+export interface WineListFilter {
+  type?: readonly WineType[];
+  country?: readonly string[];
+  grape?: string;
+  year?: Span;
+  /** Whole euros: a wine at 30.50 lies in "to 30". */
+  price?: Span;
+  /** That many stars or more. */
+  rating?: number;
+  favourite?: boolean;
+}
+
+export interface WineHistoryFilter {
+  typeActivity?: WineActivity['typeActivity'];
+  type?: readonly WineType[];
+  tags?: readonly string[];
+  region?: string;
+  grape?: string;
+  year?: Span;
+  /** That many stars or more. */
+  userRating?: number;
+  /** ISO 8601. */
+  dateTo?: string;
+}
+
+/** One page of a cellar's wines. */
 export interface WineListQuery {
   macAddress: string;
   offset?: number;
   limit?: number;
-  sort?: unknown;
-  filter?: unknown;
+  sort?: WineSort;
+  filter?: WineListFilter;
 }
 
-export interface WineHistoryQuery extends WineListQuery {
+export interface WineHistoryQuery extends Omit<WineListQuery, 'filter'> {
+  filter?: WineHistoryFilter;
   /** Asks the service even if the same page was read within the last minute. */
   ignoreCache?: boolean;
 }
 
-/** A person's taste, as the survey found it. */
+export type WineYears = Readonly<Record<'min' | 'max', number>>;
+
+/** What the service knows of wines, for filters and pickers. Each part is there once it has been asked for. */
+export interface WineStaticData {
+  countryOrigin?: { countryList: readonly WineCountry[] };
+  grapes?: readonly string[];
+  regions?: readonly string[];
+  /** The oldest and the youngest vintage in the cellar. */
+  years?: WineYears;
+  wineTypes?: readonly WineType[];
+  /** The tags that wines can have. */
+  inventory?: readonly string[];
+}
+
+/** The tags of one wine. */
+export interface WineTags {
+  id: string;
+  tags: readonly string[];
+}
+
+export interface WineExport {
+  cellarId: string;
+  format: 'pdf' | 'xls';
+}
+
+type Liked = Readonly<{ liked: readonly string[] }>;
+
+/** A person's taste, as the survey found it: `wines`, `countries` and `foods`, or `chocolates`, `teas`, `coffees` and `foods`. */
 export interface TastePreferences {
   type?: string;
-  preferences?: Record<string, { liked: readonly string[] }>;
+  preferences?: Readonly<Record<string, Liked>>;
+}
+
+/** By type of wine, country and food. An empty list: no wine for them. The service writes "ROSÈ". */
+export type ExpertSurvey = Readonly<
+  Record<string, Readonly<Record<string, Readonly<Record<string, readonly NewWine[]>>>>>
+>;
+/** By food. */
+export type BeginnerSurvey = Readonly<Record<string, readonly NewWine[]>>;
+
+export interface TasteSurvey<Wines = ExpertSurvey | BeginnerSurvey> {
+  payload: Wines;
+}
+
+/** What is stored of a person's taste, with the survey's data of their level. */
+export interface TasteProfile extends TastePreferences, TasteSurvey {
+  datatype?: 'Expert' | 'Beginner';
 }

@@ -21,6 +21,8 @@ interface QuestionFor<Answers, Id extends keyof Answers> {
   initial?: (before: Partial<Answers>) => Answers[Id];
   /** Its answer is forgotten when one of theirs changes. */
   dependsOn?: readonly (keyof Answers)[];
+  /** Why this answer isn't enough to go on. */
+  problemOf?: (value: Answers[Id] | undefined, before: Partial<Answers>) => string | undefined;
   /** One may go on without an answer. */
   isOptional?: boolean;
   /** While what it offers isn't there yet. */
@@ -38,6 +40,7 @@ export interface Step<Answers> {
   /** Those before, and its own. */
   answers: Partial<Answers>;
   isAnswered: boolean;
+  problem?: string;
 }
 
 const isEmpty = (answer: unknown) =>
@@ -62,7 +65,9 @@ export function stepsOf<Answers>(questions: readonly Question<Answers>[], given:
     if (question.isAsked?.(before) === false) continue;
     const answer = answerTo(question, given, before);
     const answers = answer === undefined ? before : { ...before, [question.id]: answer };
-    steps.push({ question, before, answers, isAnswered: question.isOptional === true || !isEmpty(answer) });
+    const problem = question.problemOf?.(answer, before);
+    const isAnswered = !problem && (question.isOptional === true || !isEmpty(answer));
+    steps.push({ question, before, answers, isAnswered, problem });
   }
   return steps;
 }

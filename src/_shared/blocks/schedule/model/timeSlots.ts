@@ -53,6 +53,7 @@ export function inFreeTime<Slot extends TimeSlot>(
   slot: Slot,
   others: readonly TimeSlot[],
   mayPassMidnight = false,
+  isFree: (candidate: Slot) => boolean = () => true,
 ): Slot {
   const later = (time: string, hours: number) => timeOfMinutes(minutesOfTime(time) + hours * 60);
   const moved = Array.from({ length: 24 }, (_, hours) => ({
@@ -60,7 +61,7 @@ export function inFreeTime<Slot extends TimeSlot>(
     start: later(slot.start, hours),
     end: later(slot.end, hours),
   }));
-  return moved.find((candidate) => !slotProblem(candidate, others, mayPassMidnight)) ?? slot;
+  return moved.find((candidate) => !slotProblem(candidate, others, mayPassMidnight) && isFree(candidate)) ?? slot;
 }
 
 export const byStart = <Slot extends TimeSlot>(slots: readonly Slot[]): Slot[] =>

@@ -6,19 +6,22 @@ import type { CameraHandle } from '@/platform/camera/types';
 import type { Picture } from '@/platform/image/types';
 import { typeFlash } from './typeFlash';
 
+/** Makes a picture ready for its feature. */
+export type PreparePicture = (picture: Picture, isFromLibrary: boolean) => Promise<Picture>;
+
 /**
  * One picture from the camera or the gallery, made small: what a screen hands to `SharedCameraScreen` and to its
  * controls.
  */
-export function useSnapshot() {
+export function useSnapshot(prepare: PreparePicture = (picture) => shrinkPicture(picture)) {
   const cameraRef = useRef<CameraHandle>(null);
   const [photo, setPhoto] = useState('');
   const [indexTypeFlash, setIndexTypeFlash] = useState(0);
 
-  const keep = async (source: Promise<Picture | undefined> | undefined) => {
+  const keep = async (source: Promise<Picture | undefined> | undefined, isFromLibrary = false) => {
     try {
       const picture = await source;
-      if (picture) setPhoto((await shrinkPicture(picture)).uri);
+      if (picture) setPhoto((await prepare(picture, isFromLibrary)).uri);
     } catch (error) {
       logger.warn('Error resizing image: ', error);
     }
@@ -31,7 +34,7 @@ export function useSnapshot() {
     controls: {
       pictureLoaded: !!photo,
       capturePhoto: () => void keep(cameraRef.current?.takePicture()),
-      onClickGallery: () => void keep(pickPicture()),
+      onClickGallery: () => void keep(pickPicture(), true),
       onCancelPhoto: () => setPhoto(''),
       SvgElement: typeFlash[indexTypeFlash]!.svg,
       onClickFlash: () => setIndexTypeFlash((indexTypeFlash + 1) % typeFlash.length),

@@ -36,7 +36,8 @@ export function TileIcon(props: TileIconProps) {
     return <KitIcon name={newIconName} width={40} height={40} color={kitColor} />;
   }
   const style = [styles.glyph, { color: usual }, props.iconStyle, selected && props.iconStyleSelected];
-  return <IconSvgChar iconName={iconName} style={style} />;
+  // Drawn icons keep their own colour, but for a white one on the ground of a selected tile.
+  return <IconSvgChar iconName={iconName} color={selected && !disabled ? usual : undefined} style={style} />;
 }
 
 const styles = StyleSheet.create({ drawings: { flexDirection: 'row' }, glyph: { fontSize: 55, zIndex: 3 } });

@@ -1,5 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { request } from '@/app/core/defineSlice';
+import type { ReceiptPhoto } from '../model/ReceiptPhoto';
 
 export interface WalletFile {
   /** The bytes, as Base64. */
@@ -7,15 +8,11 @@ export interface WalletFile {
   key: string;
 }
 
-export interface ReceiptPhoto {
-  id: string | number;
-  mainUri: string;
-  filterUri: string;
-}
-
+/** A photo or document that the cloud doesn't keep yet. */
 export interface ReceiptPicture {
   id: string | number;
-  [field: string]: unknown;
+  uri: string;
+  isPdf?: boolean;
 }
 
 export interface ApplianceReceiptsState {
@@ -23,7 +20,7 @@ export interface ApplianceReceiptsState {
   virtualWallet: Record<string, WalletFile | null | undefined>;
   /** The photos of this run of the camera. */
   receiptsTakenByCamera: ReceiptPhoto[];
-  receipts: Record<string, { receiptsPicture: ReceiptPicture[] } | undefined>;
+  receipts: Record<string, { receiptsPicture: readonly ReceiptPicture[] } | undefined>;
   isNewReceipts: boolean;
   /** The dates that were read on the current photo. */
   recognizedDates: readonly string[];
@@ -74,17 +71,15 @@ export const applianceReceiptCases = {
   setNewReceipts(state: State, { payload }: PayloadAction<boolean>) {
     state.isNewReceipts = payload;
   },
-  storeApplianceReceipts(state: State, action: PayloadAction<{ applianceId: string; pictures: ReceiptPicture[] }>) {
+  storeApplianceReceipts(
+    state: State,
+    action: PayloadAction<{ applianceId: string; pictures: readonly ReceiptPicture[] }>,
+  ) {
     const { applianceId, pictures } = action.payload;
     state.receipts[applianceId] = { ...state.receipts[applianceId], receiptsPicture: pictures };
   },
   removeApplianceReceipt(state: State, { payload }: PayloadAction<PictureOf>) {
     const entry = state.receipts[payload.applianceId];
     if (entry) entry.receiptsPicture = entry.receiptsPicture.filter(({ id }) => id !== payload.receiptId);
-  },
-  updateApplianceReceipt(state: State, action: PayloadAction<PictureOf & { fieldName: string; fieldValue: unknown }>) {
-    const { applianceId, receiptId, fieldName, fieldValue } = action.payload;
-    const picture = state.receipts[applianceId]?.receiptsPicture.find(({ id }) => id === receiptId);
-    if (picture) picture[fieldName] = fieldValue;
   },
 };

@@ -79,6 +79,7 @@ export const widgetsSlice = defineSlice({
     getVirtualWallet: (state) => state.virtualWallet,
     getReceiptsTakenByCamera: (state) => state.receiptsTakenByCamera,
     getReceiptsOf: (state, applianceId: string | null) => state.receipts[applianceId ?? ''],
+    getIsNewReceipts: (state) => state.isNewReceipts,
     getCurrentRecognizeDate: (state) => state.recognizedDates,
   },
 });

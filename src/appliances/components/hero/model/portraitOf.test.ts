@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { getApplianceStatus } from '@/appliances/model/phases/getApplianceStatus';
+import { getAFSkeumorphic } from './getAFSkeumorphic';
 import { portraitOf } from './portraitOf';
 
 function portrait(type: Appliance['applianceTypeName'], status: string, more: Partial<Appliance> = {}) {
@@ -50,3 +51,14 @@ test('a refrigerator has the doors of its series', () => {
   expect(portrait('REF', '', { seriesVersion: 'tirrovaneUpright' })).toBe('working oneDoor');
   expect(portrait('REF', '', { seriesVersion: 'monodoorFreezer' })).toBe('working freezer');
 });
+
+test.each([
+  ['5l', 'KUT7ME 204', 'SDA_AF_PELVA'],
+  ['dobrenDrawer', 'KUT7ME 204', 'SDA_AF_DOBREN_DRAWER'],
+  ['morvaView', 'KUT7ME 204', 'SDA_AF_COMPACT'],
+  ['morvaView', 'KUT7R 203', 'SDA_AF_SKELV_PROMO'],
+  ['morvaView', undefined, 'SDA_AF_MORVA_VIEW'],
+  [undefined, undefined, 'SDA_AF'],
+])('an air fryer %s %s has the picture %s', (seriesVersion, modelName, key) =>
+  expect(getAFSkeumorphic(modelName, seriesVersion)).toBe(key),
+);

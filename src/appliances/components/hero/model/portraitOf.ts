@@ -4,6 +4,7 @@ import { AtwMachMode } from '@/appliances/model/machineModes';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import type { ApplianceState, DrawingVariant, Portrait } from '@/media/appliances/model/Drawing';
 import { getUprightMonodoorREFIconNew } from '@/media/icons/model/getApplianceIconHubNew';
+import { getAFSkeumorphic } from './getAFSkeumorphic';
 
 const setOf = (...phases: Phase[][]) => new Set<Phase | undefined>(phases.flat());
 
@@ -49,10 +50,18 @@ const heating = setOf(['HEATING', 'TEN_DEGREE_HEATING']);
 const HEATING_MODE = '4';
 const heatPumpCooling = new Set<string | undefined>([AtwMachMode.COOL, AtwMachMode.COOL_DHW]);
 
-function variantOf({ applianceTypeName: type, seriesVersion, lastShadow }: Appliance, phase: Phase | undefined) {
+/** An air fryer's other forms. All else looks like the usual one. */
+const fryers: Readonly<Record<string, DrawingVariant | undefined>> = {
+  SDA_AF_DOBREN_DRAWER: 'twoBaskets',
+  SDA_AF_MORVA_VIEW: 'window',
+};
+
+function variantOf(appliance: Appliance, phase: Phase | undefined) {
+  const { applianceTypeName: type, modelName, seriesVersion, lastShadow } = appliance;
   const mode = lastShadow?.parameters?.machMode?.parNewVal;
   if (type === 'AW') return heatPumpCooling.has(mode) && !heating.has(phase) ? 'cooling' : undefined;
   if (type === 'REF') return doorsOf[getUprightMonodoorREFIconNew(seriesVersion)];
+  if (type === 'AF') return fryers[getAFSkeumorphic(modelName, seriesVersion)];
   if (type === 'WD') return drying.has(phase) ? 'heating' : undefined;
   if (type !== 'AC' && type !== 'AC_GROUP') return undefined;
   return heating.has(phase) || mode === HEATING_MODE ? 'heating' : undefined;

@@ -180,6 +180,18 @@ export const airFryer = () => [
   wisps(mist, 18, 48, 60, 72),
 ];
 
+const windowAbove = box(38, 31, 31, 19, 4);
+
+export const airFryerWithWindow = () => [
+  feet(43, 77),
+  housing(27, 24, 66, 83, 18),
+  litPane(windowAbove, yellow),
+  fineLine(windowAbove),
+  knob(79, 41, 5.5),
+  basket(34, 52),
+  wisps(mist, 18, 48, 60, 72),
+];
+
 export const multiAirFryer = () => [
   feet(28, 92),
   housing(12, 30, 96, 77, 14),

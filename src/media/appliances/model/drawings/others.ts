@@ -1,4 +1,4 @@
-import { arc, box, oval, rays, ring, sparkle } from '../../../icons/model/shapes.ts';
+import { arc, box, ring, sparkle } from '../../../icons/model/shapes.ts';
 import { display, feet, gleam, housing, knob, lamp, litPane, shadow, stream } from '../fittings.ts';
 import { drifts, spreads, sways } from '../motions.ts';
 import {
@@ -37,25 +37,7 @@ export const television = () => [
   lamp(60, 86.8, 1.3),
 ];
 
-const crumbs = (...places: [x: number, y: number][]) => flat(crust, ...places.map(([x, y]) => ring(x, y, 1.6)));
-
-export const robotVacuum = () => [
-  moving(
-    sways(6, 0, 4),
-    shadow(48, 91),
-    stroke(ink, 1.6, rays(24, 85, 0, 9, 7), rays(96, 85, 0, 9, 7)),
-    solid(deepBlue, 'M15 60v12c0 11 20 19 45 19s45-8 45-19V60z'),
-    flat(ink, 'M44 82q16 3 32 0v5q-16 3-32 0z'),
-    stroke(water, 2, 'M54 85.8h.1M66 85.8h.1'),
-    solid(white, oval(60, 60, 45, 19)),
-    stroke(shade, 1.4, 'M24 62c6 7 20 11 36 11s30-4 36-11'),
-    solid(blue, 'M47 45v7c0 3.5 6 6 13 6s13-2.5 13-6v-7z'),
-    solid(steel, oval(60, 45, 13, 5.5)),
-    lamp(60, 65.5, 2.8),
-  ),
-  stream(drifts(0, -8, 1.6), crumbs([36, 101], [66, 104], [84, 99]), crumbs([48, 103], [76, 102])),
-  atWork(flat(yellow, sparkle(100, 32, 7), sparkle(20, 36, 5))),
-];
+export const crumbs = (...places: [x: number, y: number][]) => flat(crust, ...places.map(([x, y]) => ring(x, y, 1.6)));
 
 export const cordlessVacuum = () => [
   shadow(34, 110, 46),

@@ -12,7 +12,11 @@ const current = 'currentColor';
 const square32 = { size: 32, sizing: 'square' } as const;
 const square40 = { size: 40, sizing: 'square' } as const;
 
-const digit = (value: number) => ({ motif: `tabler:number-${value}`, place: 24, paint: colors.doveGrey });
+const digit = (value: number) => ({
+  motif: `tabler:number-${value}`,
+  place: 24,
+  paint: { from: 'color', or: colors.doveGrey } as const,
+});
 
 /** A sign on a white disc within a pale halo. */
 const weatherPolicy = (motif: string) => ({

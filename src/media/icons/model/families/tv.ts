@@ -12,6 +12,7 @@ export const tv = iconFamily(
     Mute: 'volume_off',
     SmartTvIcon: { motif: 'tvOnLegs', paint: { from: 'color', or: '#313131' } },
     TvHome: 'home',
+    TvLetters: 'tabler:abc',
     TvMenuIcon: [area(square, box(0, 0, 40, 40, 0)), { motif: 'tvOnLegs', paint: { from: 'color', or: square } }],
     TvMinus: { motif: 'remove', opacity: 'asGiven' },
     TvNumbers: 'tabler:number-123',

@@ -10,6 +10,8 @@ export const InverterLineChartStatisticsIds = {
   FROM_GRID: 'FROM_GRID',
   FROM_BATTERY: 'FROM_BATTERY',
   FROM_SOLAR: 'FROM_SOLAR',
+  CHARGED: 'CHARGED',
+  DISCHARGED: 'DISCHARGED',
 } as const;
 export type InverterLineChartStatisticsIds = keyof typeof InverterLineChartStatisticsIds;
 
@@ -21,7 +23,7 @@ export const InverterPieChartStatisticsIds = {
 } as const;
 export type InverterPieChartStatisticsIds = keyof typeof InverterPieChartStatisticsIds;
 
-export type InverterView = 'production' | 'consumption';
+export type InverterView = 'production' | 'consumption' | 'grid' | 'battery';
 
 type Flow = (record: InverterRecord) => number;
 
@@ -33,8 +35,9 @@ const field =
 const produced = field('pvTotalEnergy');
 const exported = field('gridTotalEnergyOut');
 const imported = field('gridTotalEnergyIn');
+const charged = field('batteryTotalChargedEnergy');
 const discharged = field('batteryTotalDischargedEnergy');
-const fromSolar: Flow = (record) => field('solarProduction')(record) - field('batteryTotalChargedEnergy')(record);
+const fromSolar: Flow = (record) => field('solarProduction')(record) - charged(record);
 const ownEnergy: Flow = (record) => fromSolar(record) + discharged(record);
 
 interface View {
@@ -63,6 +66,20 @@ const views: Record<InverterView, View> = {
       ['SELF_CONSUME', ownEnergy, 'red-100'],
       ['IMPORTED', imported, 'pink-300'],
     ],
+  },
+  grid: {
+    lines: [
+      ['FROM_GRID', imported, 'azure'],
+      ['EXPORT_TO_GRID', exported, 'orangeYellow'],
+    ],
+    shares: [],
+  },
+  battery: {
+    lines: [
+      ['CHARGED', charged, 'camarone'],
+      ['DISCHARGED', discharged, 'lightGreen4'],
+    ],
+    shares: [],
   },
 };
 

@@ -2,35 +2,48 @@ import { chance, dayName, daysOf, grouped, lastYear, rounded, summerOf, sumOf } 
 
 const DAYS_KEPT = 62;
 
-/** What a heat-pump water heater reports of a year's energy. Its heating element helps out on cold days. */
-export function energyMeters(seed: string): Record<string, string> {
-  const days = daysOf(lastYear()).map((date) => {
+type Consumption<Source extends string> = (date: Date) => Record<Source, number>;
+
+/** A year of energy as an appliance's meters report it: by days, by months and in all, for each source or purpose. */
+function metersOf<Source extends string>(names: readonly Source[], kWhOf: Consumption<Source>): Record<string, string> {
+  const days = daysOf(lastYear()).map((date) => ({ day: dayName(date), kWh: kWhOf(date) }));
+  const months = grouped(days, ({ day }) => day.slice(0, 7)).map(([, ofMonth]) => ofMonth);
+  const meters = names.flatMap((name) => {
+    const total = (some: typeof days) =>
+      rounded(
+        sumOf(some, ({ kWh }) => kWh[name]),
+        1,
+      );
+    const lastDays = days.slice(-DAYS_KEPT).map(({ kWh }) => kWh[name]);
+    return [
+      [`energyDays${name}`, lastDays.join(';')],
+      [`energyMonths${name}`, months.map(total).join(';')],
+      [`energyTotal${name}`, String(total(days))],
+    ];
+  });
+  return { ...Object.fromEntries(meters), energyDate: dayName(new Date()) };
+}
+
+/** Of a heat-pump water heater. Its heating element helps out on cold days. */
+export const energyMeters = (seed: string) =>
+  metersOf(['Cp', 'Ec'], (date) => {
     const day = dayName(date);
     const winter = 1 - summerOf(date);
-    const Cp = rounded((1.1 + 0.9 * winter) * (0.75 + 0.5 * chance('pump', seed, day)), 1);
-    const Ec = chance('element', seed, day) < 0.08 + 0.3 * winter ? rounded(0.5 + winter * chance(seed, day), 1) : 0;
-    return { day, Cp, Ec };
+    return {
+      Cp: rounded((1.1 + 0.9 * winter) * (0.75 + 0.5 * chance('pump', seed, day)), 1),
+      Ec: chance('element', seed, day) < 0.08 + 0.3 * winter ? rounded(0.5 + winter * chance(seed, day), 1) : 0,
+    };
   });
-  const months = grouped(days, ({ day }) => day.slice(0, 7)).map(([, ofMonth]) => ofMonth);
-  const meters = Object.fromEntries(
-    (['Cp', 'Ec'] as const).flatMap((source) => {
-      const total = (some: typeof days) =>
-        rounded(
-          sumOf(some, (day) => day[source]),
-          1,
-        );
-      return [
-        [
-          `energyDays${source}`,
-          days
-            .slice(-DAYS_KEPT)
-            .map((day) => day[source])
-            .join(';'),
-        ],
-        [`energyMonths${source}`, months.map(total).join(';')],
-        [`energyTotal${source}`, String(total(days))],
-      ];
-    }),
-  );
-  return { ...meters, energyDate: dayName(new Date()) };
-}
+
+/** Of a heat pump that warms a house in winter, cools it in summer, and heats the water. */
+export const houseMeters = (seed: string) =>
+  metersOf(['Heating', 'Cooling', 'HotWater'], (date) => {
+    const summer = summerOf(date);
+    const vary = (name: string, kWh: number) =>
+      rounded(Math.max(0, kWh) * (0.7 + 0.6 * chance(name, seed, dayName(date))), 1);
+    return {
+      Heating: vary('heating', 26 * (0.6 - summer)),
+      Cooling: vary('cooling', 18 * (summer - 0.75)),
+      HotWater: vary('water', 2.6),
+    };
+  });

@@ -1,0 +1,107 @@
+import { format } from 'date-fns';
+import { movedDay, taskDays } from '@/screens/appliance-dashboard/dashboards/pets/tasks/model/taskDays';
+import { sampleDefaultTasks, samplePetTaskHistory, samplePetTasks } from '@/services/clients/samplePetTasks';
+import { notificationsEndpoints } from '@/services/model/notificationsEndpoints';
+import type { PetTask } from '@/services/model/records/PetTask';
+import type { Person } from '../accounts/Person';
+import { serve } from '../api/Client';
+import type { Handlers } from '../api/Handlers';
+import type { Feature } from '../Feature';
+
+const TASKS = 'api/pet/v3/pet-tasks';
+const DEFAULTS = `${TASKS}/default`;
+const HISTORY = `${TASKS}/history`;
+
+/** So many coming days of a task are told. */
+const DAYS_TOLD = 10;
+
+const today = () => format(new Date(), 'yyyy-MM-dd');
+const listed = ({ records }: Person, address: string) => records.list(address) as PetTask[];
+
+/** Everybody has the suggested tasks. Only what they change of one is kept. */
+const defaultsOf = ({ records }: Person) =>
+  sampleDefaultTasks.map((task) => Object.assign({}, task, records.read(`${DEFAULTS}/${task.id}`)));
+
+/** A task is kept by its own day, and told by that of its reminder. One whose days are over isn't upcoming. */
+const upcomingOf = (person: Person) =>
+  [...listed(person, TASKS), ...defaultsOf(person).filter(({ isActive }) => isActive)].flatMap((task) => {
+    const day = task.nextNotificationDate;
+    return day ? [{ ...task, nextNotificationDate: task.remindOnPreviousDay ? movedDay(day, -1) : day }] : [];
+  });
+
+const historyOf = (person: Person) => [
+  ...listed(person, HISTORY),
+  ...listed(person, TASKS)
+    .filter(({ isDone }) => isDone)
+    .map((task) => ({ ...task, notificationDate: task.nextNotificationDate })),
+];
+
+/** Changes a task, if there is such a one and the rule has a change for it. */
+function change(person: Person, id: string | undefined, rule: (task: PetTask) => object | undefined) {
+  const lists = { [TASKS]: listed(person, TASKS), [DEFAULTS]: defaultsOf(person), [HISTORY]: listed(person, HISTORY) };
+  for (const [address, tasks] of Object.entries(lists)) {
+    const task = tasks.find((each) => each.id === id);
+    const changes = task && rule(task);
+    if (!changes) continue;
+    person.records.merge(`${address}/${id}`, changes);
+    return { numberOfRecordsUpdated: 1 };
+  }
+  return { numberOfRecordsUpdated: 0 };
+}
+
+const startingWith = (taskDates: readonly string[]) => ({ taskDates, nextNotificationDate: taskDates[0] });
+
+const withDays = (task: Omit<PetTask, 'id'>) => ({
+  ...task,
+  ...startingWith(taskDays(task, today(), DAYS_TOLD)),
+  isDone: false,
+});
+
+function aDayLater({ nextNotificationDate, taskDates = [], endsAt }: PetTask) {
+  const day = nextNotificationDate && movedDay(nextNotificationDate, 1);
+  if (!day || (endsAt && day > endsAt)) return undefined;
+  return startingWith([day, ...taskDates.filter((later) => later > day)]);
+}
+
+const without =
+  (date?: string) =>
+  ({ taskDates = [] }: PetTask) =>
+    startingWith(taskDates.filter((day) => day !== (date ?? taskDates[0])));
+
+const handlers: Handlers<typeof notificationsEndpoints> = {
+  retrieveUpcomingPetTasks: ({ person }) => ({ payload: upcomingOf(person) }),
+  retrieveDefaultPetTasks: ({ person }) => ({ payload: defaultsOf(person) }),
+  retrievePetTasksHistory: ({ person }) => ({ payload: historyOf(person) }),
+  addPetTask: ({ person, address, body }) => ({ payload: person.records.add(address, withDays(body)) }),
+  updatePetTask({ person, address, path, body }) {
+    const known = listed(person, TASKS).find(({ id }) => id === path.id);
+    // Days that were left out or put off stay so, unless the task gets others.
+    const isMoved = !known || taskDays(known, today(), DAYS_TOLD).join() !== taskDays(body, today(), DAYS_TOLD).join();
+    const { taskDates, nextNotificationDate, isDone } = isMoved ? withDays(body) : known;
+    const task = { ...body, taskDates, nextNotificationDate, isDone, id: path.id };
+    return { payload: person.records.replace(address, task) };
+  },
+  deletePetTask({ person, address, path, query }) {
+    const task = listed(person, TASKS).find(({ id }) => id === path.id);
+    if (query.all === 'true' || !task?.frequencyType) person.records.remove(address);
+    else change(person, path.id, without());
+    return { payload: {} };
+  },
+  postponePetTask: ({ person, path }) => change(person, path.id, aDayLater),
+  skipPetTaskDate: ({ person, path, body }) => change(person, path.id, without(body?.date)),
+  updateTaskStatus: ({ person, path, body }) => change(person, path.id, () => body),
+  updateTaskSettings: ({ person, path, body }) => change(person, path.id, () => body),
+};
+
+export const feature: Feature = () => ({
+  clients: [serve('notifications', notificationsEndpoints, handlers)],
+  homeModules: {
+    petTasks: ({ person }) => upcomingOf(person),
+    petTasksHistory: ({ person }) => historyOf(person),
+  },
+  furnishHome({ person, isLivedIn }) {
+    if (!isLivedIn) return;
+    person.records.addAll(TASKS, samplePetTasks);
+    person.records.addAll(HISTORY, samplePetTaskHistory);
+  },
+});

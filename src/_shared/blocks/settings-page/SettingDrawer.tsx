@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { isoDay, weekdayName, weekdayOf } from '@/app/core/dates';
+import { translate } from '@/app/core/translate';
+import { numberOf } from '@/app/core/units';
+import { ChoiceDrawer } from '../option-drawer/ChoiceDrawer';
+import { DateDrawer } from '../option-drawer/DateDrawer';
+import { NumberDrawer } from '../option-drawer/NumberDrawer';
+import type { DrawerProps } from '../option-drawer/OptionDrawer';
+import { TimeDrawer } from '../option-drawer/TimeDrawer';
+import { dayCodes, firstTime, type SettingRow, type SettingValues } from './model/SettingRow';
+
+interface Props<Name extends string> {
+  row: SettingRow<Name>;
+  values: SettingValues<Name>;
+  isVisible: boolean;
+  onConfirm: (value: string) => void;
+  onClose: () => void;
+}
+
+/** Changes one value of a settings page. What isn't set begins with the present time or day, or nearest to zero. */
+export function SettingDrawer<Name extends string>({ row, values, ...opening }: Props<Name>) {
+  const value = values[row.name];
+  const [now] = useState(() => new Date());
+  const problemOf = (tried: string) => {
+    const problem = row.problemOf?.(tried, values);
+    return problem && translate(problem);
+  };
+  const drawer: DrawerProps<string> = {
+    ...opening,
+    title: translate(row.title, row.titleValues),
+    description: row.description && translate(row.description),
+    problemOf: row.problemOf && problemOf,
+  };
+  switch (row.kind) {
+    case 'switch':
+      return null;
+    case 'time':
+      return (
+        <TimeDrawer
+          {...drawer}
+          value={value || firstTime(now, row.after?.(values), row.minuteStep)}
+          minuteStep={row.minuteStep}
+        />
+      );
+    case 'date': {
+      const earliest = row.earliest?.(values) ?? isoDay(now);
+      return <DateDrawer {...drawer} value={value || earliest} earliest={earliest} latest={row.latest?.(values)} />;
+    }
+    case 'number':
+      return (
+        <NumberDrawer
+          {...drawer}
+          problemOf={undefined}
+          value={numberOf(value) ?? 0}
+          range={row.range}
+          unit={row.unit}
+          onConfirm={(chosen) => opening.onConfirm(String(chosen))}
+        />
+      );
+    case 'day': {
+      const codes = row.codes ?? dayCodes;
+      return (
+        <ChoiceDrawer
+          {...drawer}
+          value={codes.includes(value) ? value : codes[weekdayOf(now)]}
+          choices={codes.map((code, day) => ({ value: code, label: weekdayName(day) }))}
+        />
+      );
+    }
+    case 'choice':
+      return (
+        <ChoiceDrawer
+          {...drawer}
+          value={value}
+          choices={row.choices.map(({ label, description, ...choice }) => ({
+            ...choice,
+            label: translate(label),
+            description: description && translate(description),
+          }))}
+        />
+      );
+  }
+}

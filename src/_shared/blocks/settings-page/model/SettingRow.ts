@@ -1,0 +1,85 @@
+import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
+import {
+  dayText,
+  MINUTES_OF_DAY,
+  minutesOfTime,
+  timeOfDay,
+  timeOfMinutes,
+  timeText,
+  WEEKDAYS,
+  weekdayName,
+} from '@/app/core/dates';
+import { translate } from '@/app/core/translate';
+import { withUnit } from '@/app/core/units';
+import type { NumberRange } from '../../option-drawer/model/numberRange';
+
+/** Plain texts, as appliances report and take them: "1", "07:30", "2026-03-12", "21.5". Empty for what isn't set. */
+export type SettingValues<Name extends string> = Readonly<Record<Name, string>>;
+
+type Kind<Values> =
+  | { kind: 'switch' }
+  /** An end that isn't set begins an hour `after` its start. */
+  | { kind: 'time'; minuteStep?: number; after?: (values: Values) => string }
+  | { kind: 'date'; earliest?: (values: Values) => string; latest?: (values: Values) => string }
+  /** `codes` are the appliance's own words for Monday to Sunday, else "0" to "6". */
+  | { kind: 'day'; codes?: readonly string[] }
+  | { kind: 'number'; range: NumberRange; unit?: string }
+  | {
+      kind: 'choice';
+      choices: readonly { value: string; label: string; description?: string; icon?: AnyIcon }[];
+    };
+
+/** One value of a settings page. Its texts are keys. */
+export type SettingRow<Name extends string> = Kind<SettingValues<Name>> & {
+  name: Name;
+  title: string;
+  /** Variables of the title. */
+  titleValues?: Record<string, string | number>;
+  description?: string;
+  /** Stands in place of a value that isn't set. */
+  placeholder?: string;
+  isShown?: (values: SettingValues<Name>) => boolean;
+  disabledReason?: (values: SettingValues<Name>) => string | undefined;
+  /** Why the drawer can't confirm this value. */
+  problemOf?: (value: string, values: SettingValues<Name>) => string | undefined;
+  /** What a new value changes beside itself. */
+  also?: (value: string, values: SettingValues<Name>) => Partial<SettingValues<Name>>;
+};
+
+/** Rows on one white ground. */
+export interface SettingSection<Name extends string> {
+  title?: string;
+  rows: readonly SettingRow<Name>[];
+}
+
+/** What a drawer begins with while its time isn't set. It stays within the day. */
+export function firstTime(now: Date, start: string | undefined, minuteStep = 1): string {
+  if (start) return timeOfMinutes(Math.min(minutesOfTime(start) + 60, MINUTES_OF_DAY - minuteStep));
+  const minutes = minutesOfTime(timeOfDay(now));
+  return timeOfMinutes(minutes - (minutes % minuteStep));
+}
+
+export const dayCodes = WEEKDAYS.map(String);
+
+/** The present value in words; nothing where there is none, or where the row doesn't know it. */
+export function settingText<Name extends string>(row: SettingRow<Name>, value: string): string | undefined {
+  if (!value) return undefined;
+  switch (row.kind) {
+    case 'time':
+      return Number.isNaN(minutesOfTime(value)) ? undefined : timeText(value);
+    case 'date':
+      return dayText(value) || undefined;
+    case 'day': {
+      const day = (row.codes ?? dayCodes).indexOf(value);
+      return day < 0 ? undefined : weekdayName(day);
+    }
+    case 'number':
+      return withUnit(value, row.unit ?? '');
+    case 'choice': {
+      const chosen = row.choices.find((choice) => choice.value === value);
+      return chosen && translate(chosen.label);
+    }
+    case 'switch':
+      return undefined;
+  }
+}

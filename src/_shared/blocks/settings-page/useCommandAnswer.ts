@@ -1,0 +1,63 @@
+import { useEffect, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import type { AppState } from '@/app/core/AppState';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { parameterOf } from '@/appliances/model/parameterOf';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+
+const { getAppliance, getCommandProblemOf, getCommandUnderWayOf, getLastRequestOf } = appliancesSlice.selectors;
+
+/** So long an appliance has to obey. */
+const ANSWER_MS = 10_000;
+
+/**
+ * A command to the open appliance that a person waits for. One goes at a time; `onTaken` follows when the appliance
+ * reports what it was told, unless the page has been left.
+ */
+export function useCommandAnswer() {
+  const store = useStore<AppState>();
+  const macAddress = useMacAddress();
+  const [stage, setStage] = useState<'waiting' | 'failed'>();
+  const stopWaiting = useRef<() => void>(undefined);
+  useEffect(() => () => stopWaiting.current?.(), []);
+
+  /** `send` dispatches the command, by whichever way it's built. */
+  function submit(send: () => void, onTaken: () => void) {
+    if (stopWaiting.current) return;
+    const reported = (name: string) =>
+      parameterOf(getAppliance(store.getState(), macAddress)?.lastShadow?.parameters, name)?.parNewVal;
+    const lastCommand = () => getLastRequestOf(store.getState(), macAddress)?.request.sendCommandPayload;
+    const former = lastCommand();
+    send();
+    const command = lastCommand();
+    // Nothing could be sent, as before the appliance's programs are known.
+    if (command === former) return setStage('failed');
+    const news = Object.entries(command?.parameters ?? {}).filter(
+      ([name, value]) => reported(name) !== undefined && reported(name) !== value,
+    );
+    const isTaken = () =>
+      getCommandUnderWayOf(store.getState(), macAddress) !== command &&
+      (news.length === 0 || news.some(([name, value]) => reported(name) === value));
+
+    function end(hasFailed: boolean) {
+      stopWaiting.current?.();
+      stopWaiting.current = undefined;
+      setStage(hasFailed ? 'failed' : undefined);
+      if (!hasFailed) onTaken();
+    }
+    function look() {
+      if (getCommandProblemOf(store.getState(), macAddress)) end(true);
+      else if (isTaken()) end(false);
+    }
+    setStage('waiting');
+    const stopLooking = store.subscribe(look);
+    const patience = setTimeout(() => end(true), ANSWER_MS);
+    stopWaiting.current = () => {
+      stopLooking();
+      clearTimeout(patience);
+    };
+    look();
+  }
+
+  return { submit, isSaving: stage === 'waiting', hasFailed: stage === 'failed' };
+}

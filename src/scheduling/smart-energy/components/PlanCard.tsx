@@ -1,0 +1,62 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors as palette } from '@/_shared/design-system/model/legacyColors';
+import { useAssetAddress } from '@/_shared/kuv-ui/components/animation/useAssetAddress';
+import { translate } from '@/app/core/translate';
+import { SmartGridAC } from '@/generated/icons/airConditioner';
+import { ProviderType } from '@/services/configuration/model/configEnums';
+
+interface PlanCardProps {
+  /** Text keys. */
+  title: string;
+  status: string;
+  color: 'green' | 'orangeRed';
+  provider?: string;
+  onPress: () => void;
+}
+
+/** On a dashboard: that an energy provider may start the appliance, and whether it may do so now. */
+export function PlanCard({ title, status, color: name, provider, onPress }: PlanCardProps) {
+  const { colors } = useDesignSystem().semanticTkn;
+  const named = provider?.toUpperCase();
+  const logo = useAssetAddress(`PARTNER.${named}`);
+  const color = palette[name];
+  return (
+    <Box
+      accessibilityRole="button"
+      onPress={onPress}
+      backgroundColor={colors.kuv_sem_color_surface_containerLow}
+      borderRadiusKey="kuv_sem_border_radius_lg"
+      style={[styles.card, { borderColor: color }]}
+      testID="smart-grid-card"
+    >
+      <IconMonochrome name={SmartGridAC} size="md" color={color} />
+      <View style={styles.texts}>
+        <Typography variant="body_md_bold" numberOfLines={1}>
+          {translate(title)}
+        </Typography>
+        <Typography variant="body_sm_bold" numberOfLines={1} color={color}>
+          {translate(status)}
+        </Typography>
+      </View>
+      {!!logo && (
+        <Image
+          source={{ uri: logo }}
+          resizeMode="contain"
+          accessibilityLabel={named}
+          style={named === ProviderType.IBERDROLA ? styles.wideLogo : styles.logo}
+        />
+      )}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderWidth: 1 },
+  texts: { flex: 1 },
+  logo: { width: 56, height: 40 },
+  wideLogo: { width: 88, height: 40 },
+});

@@ -1,0 +1,6 @@
+import { demoAppliances } from '@/appliances/demo/demoAppliances';
+import { sampleZones } from './heatPumpSamples';
+
+/** The zones of the demo's heat pump. */
+export const demoZones = (macAddress: string) =>
+  sampleZones(demoAppliances.find((appliance) => appliance.macAddress === macAddress)?.model.status ?? {});

@@ -1,0 +1,27 @@
+import { expect, test } from 'vitest';
+import { inverterReadings } from './inverterReadings';
+import { BATTERY_KWH, energyOf, solarDay } from './solarHouse';
+
+test('energy is neither lost nor made up, and the battery stays within its size', () => {
+  for (const day of ['2026-01-10', '2026-06-21', '2026-10-03']) {
+    const steps = solarDay(new Date(`${day}T12:00`));
+    for (const { sun, house, charged, discharged, exported, imported, stored } of steps) {
+      expect(sun + discharged + imported).toBeCloseTo(house + charged + exported, 6);
+      expect(stored).toBeGreaterThanOrEqual(-1e-9);
+      expect(stored).toBeLessThanOrEqual(BATTERY_KWH + 1e-9);
+    }
+    expect(energyOf(steps, 'sun')).toBeGreaterThan(2);
+  }
+});
+
+test('an inverter tells the sun of noon from night, and where the rest comes from', () => {
+  const total = (readings: Record<string, string>, name: (place: number) => string) =>
+    [1, 2, 3].reduce((sum, place) => sum + Number(readings[name(place)]), 0);
+  const noon = inverterReadings(new Date('2026-06-21T12:00'));
+  const night = inverterReadings(new Date('2026-06-21T02:00'));
+  const sun = (place: number) => `pvInput${place}Power`;
+  expect(total(noon, sun)).toBeGreaterThan(1000);
+  expect(total(night, sun)).toBe(0);
+  expect(Number(night.batteryCurrent)).toBeLessThanOrEqual(0);
+  expect(Number(noon.dailyProduction)).toBeGreaterThan(Number(night.dailyProduction));
+});

@@ -1,0 +1,33 @@
+import type { WineActivity, WineHistoryFilter, WineHistoryQuery } from './wineRecords';
+
+type Wanted = Required<WineHistoryFilter>;
+type Test<Part extends keyof Wanted> = (activity: WineActivity, wanted: Wanted[Part]) => boolean;
+
+/** One for each part of a filter. */
+const tests: { [Part in keyof Wanted]: Test<Part> } = {
+  typeActivity: ({ typeActivity }, wanted) => typeActivity === wanted,
+  type: ({ type }, types) => types.length === 0 || types.includes(type!),
+  tags: ({ tags = [] }, wanted) => wanted.length === 0 || wanted.some((tag) => tags.includes(tag)),
+  region: ({ region }, wanted) => region === wanted,
+  grape: ({ grapes = [] }, wanted) => [grapes].flat().includes(wanted),
+  year: ({ year }, { from = 0, to = Infinity }) => typeof year === 'number' && year >= from && year <= to,
+  userRating: ({ userRating = 0 }, least) => userRating >= least,
+  dateTo: ({ createdAt }, last) => Date.parse(createdAt) <= Date.parse(last),
+};
+
+/** Parts that say nothing, in any of the ways in which the app leaves them open, narrow nothing. */
+const isWanted = (activity: WineActivity, filter: WineHistoryFilter) =>
+  (Object.keys(tests) as (keyof Wanted)[]).every(
+    (part) => !filter[part] || (tests[part] as Test<typeof part>)(activity, filter[part] as never),
+  );
+
+/** What a query asks for, newest first unless the other way round is wanted. The service and the app narrow alike. */
+export function narrowedHistory(
+  activities: readonly WineActivity[],
+  { filter = {}, sort }: Pick<WineHistoryQuery, 'filter' | 'sort'>,
+): readonly WineActivity[] {
+  const direction = sort?.sortType === 'asc' ? 1 : -1;
+  return activities
+    .filter((activity) => isWanted(activity, filter))
+    .sort((a, b) => direction * (Date.parse(a.createdAt) - Date.parse(b.createdAt)));
+}
