@@ -1,11 +1,13 @@
 import type { DashboardRows } from '@/appliances/modules/modulePoints';
-import { airToWaterSlice, type Zones } from './state/airToWaterSlice';
+import type { Zones } from '@/services/model/records/heatPump';
+import { airToWaterSlice } from './state/airToWaterSlice';
 
-const { storeZones } = airToWaterSlice.actions;
+const { storeZones, turnTo } = airToWaterSlice.actions;
 
 export const dashboardRows = {
   airToWaterConfigurationModule: {
     module: 'airToWaterConfiguration',
-    store: ({ payload }: { payload?: { data?: Zones } }) => (payload?.data ? storeZones(payload.data) : undefined),
+    store: ({ payload }: { payload?: { data?: Zones } }, { macAddress }) =>
+      payload?.data ? [turnTo(macAddress), storeZones(payload.data)] : undefined,
   },
 } satisfies DashboardRows;

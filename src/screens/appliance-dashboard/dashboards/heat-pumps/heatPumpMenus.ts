@@ -11,7 +11,6 @@ import {
   whileInReach,
   type PowerState,
 } from '../../menus/model/commonTabs';
-import { plainMenu } from '../../menus/model/GenericApplianceMenu';
 import { getPowerState, togglePower } from '../../menus/power';
 
 const OnOffApplianceMenu: ApplianceMenu<PowerState> = {
@@ -34,6 +33,14 @@ const OnOffApplianceMenu: ApplianceMenu<PowerState> = {
   more: (facts) => sectionsOf('Hvac', facts),
 };
 
-const WaterTankMenu: ApplianceMenu = { ...plainMenu('IconApplianceWT'), more: (facts) => sectionsOf('Hvac', facts) };
+const WaterTankMenu: ApplianceMenu = {
+  tabs: (facts) => [
+    applianceTab('IconApplianceWT'),
+    tab(Screen.DomesticWaterTankModes, 'IconCommonPrograms', 'ATW.WT.DASHBOARD_MENU.MODES'),
+    discoverTab(facts),
+    moreTab(facts),
+  ],
+  more: (facts) => sectionsOf('Hvac', facts),
+};
 
 export const menus = { AW: OnOffApplianceMenu, WT: WaterTankMenu };

@@ -1,14 +1,39 @@
+import { Screen } from '@/app/core/Screen';
 import type { Subsystem } from '@/app/core/Subsystem';
 import { dashboardModules } from '@/appliances/modules/modulePoints';
 import { cardLines } from '@/screens/home/cards/model/cardLines';
 import { maintenanceSections } from '@/screens/support/maintenance/model/maintenanceSections';
 import { menusFor } from '../../menus/model/applianceMenus';
+import { dashboardBodies } from '../../model/dashboardBodies';
 import { settingsFor } from '../../settings/model/settingsOfFamilies';
+
+const subject = { activeAppliance: true } as const;
 
 export const heatPumps: Subsystem = {
   name: 'heatPumps',
   logic: { slices: ['airToWater'], load: async () => (await import('./logic')).logic },
+  screens: {
+    HeatPumpModes: {
+      load: async () => (await import('./modes/HeatPumpModesScreen')).HeatPumpModes,
+      header: async () => (await import('./heatPumpHeaders')).heatPumpMode,
+      subject,
+    },
+    [Screen.TurboMode]: {
+      load: async () => (await import('./modes/TurboModeScreen')).TurboMode,
+      header: async () => (await import('./heatPumpHeaders')).heatPumpTurbo,
+      subject,
+    },
+    [Screen.OperatingDetails]: {
+      load: async () => (await import('./OperatingDetailsScreen')).OperatingDetails,
+      subject,
+    },
+    HeatPumpStatistics: {
+      load: async () => (await import('./statistics/HeatPumpStatisticsScreen')).HeatPumpStatistics,
+      subject,
+    },
+  },
   brings: [
+    dashboardBodies.with({ for: ['AW'], load: async () => (await import('./dashboard/AwDashboard')).AwDashboard }),
     ...menusFor(['AW', 'WT'], async () => (await import('./heatPumpMenus')).menus),
     ...settingsFor(['AW'], async () => (await import('./heatPumpSettings')).settings),
 

@@ -1,0 +1,51 @@
+import { expect } from 'vitest';
+import { enterHome, journey } from './journey';
+
+const email = 'energy@kuv.example';
+
+journey('a tank leaves its solar scenario, and follows a new week', async ({ page, served, control }) => {
+  const { macAddress } = await control<{ macAddress: string }>('appliances', { email, model: 'AW-tank' });
+  await control('speed', { answerMs: 50 });
+  await page.route(`**/rules-engine/**/user-preset/${macAddress}`, (route) =>
+    route.request().method() === 'GET' ? route.fulfill({ json: { result: { isActive: true } } }) : route.continue(),
+  );
+  await enterHome(page, { ...served, email });
+  await page.getByTestId(`appliance-${macAddress}`).click();
+  await page.getByTestId('tutorial').getByRole('button', { name: 'Close' }).click();
+
+  const warmer = page.getByRole('button', { name: 'More Target temperature' });
+  await warmer.click();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await page.getByText('48 °C', { exact: true }).waitFor();
+  await warmer.click();
+  const ended = page.waitForRequest((request) => request.method() !== 'GET' && request.url().includes('rules-engine'));
+  await page.getByTestId('end-scenario').click();
+  expect((await ended).postDataJSON()).toMatchObject({ applianceType: 'AW', isActive: false });
+  await page.getByText('49 °C', { exact: true }).last().waitFor();
+
+  await page.getByTestId('water-options').click();
+  await page.getByText('Hot-water schedule').last().click();
+  await page.getByTestId('add-schedule').click();
+  await page.getByTestId('name').click();
+  await page.getByTestId('name-field').fill('Long evenings');
+  await page.getByTestId('confirm-name').click();
+  await page.getByText('Add time slot').click();
+  await page.getByTestId('confirm-option').click();
+  await page.getByTestId('save').click();
+  const week = page.getByRole('radio', { name: /Long evenings/ });
+  await week.click();
+  await page.getByTestId('use-schedule').click();
+  await week.filter({ hasText: 'Running' }).waitFor();
+
+  // Changing it doesn't stop it.
+  await page.getByRole('link', { name: 'More information' }).last().click();
+  await page.getByRole('button', { name: 'Edit' }).click();
+  await page.getByRole('button', { name: /Remove 05:00/ }).click();
+  await page.getByText('Add time slot').click();
+  await page.getByRole('button', { name: 'More Temperature' }).click();
+  await page.getByTestId('confirm-option').click();
+  await page.getByTestId('save').click();
+  await page.getByText('49 °C', { exact: true }).last().waitFor();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await week.filter({ hasText: 'Running' }).waitFor();
+});

@@ -1,0 +1,18 @@
+import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
+import { translate } from '@/app/core/translate';
+import { StaleWhileOffline } from '../../components/StaleWhileOffline';
+import { useReach } from '../../components/useReach';
+import { canDrive } from '../../model/reach';
+
+/** Why the open heat pump can't be told anything now, or that what is shown may be old. */
+export function ReachNotice() {
+  const reach = useReach();
+  if (canDrive(reach)) return <StaleWhileOffline />;
+  return (
+    <InfoBoxStandalone
+      type="warning"
+      title={translate(`APPLIANCE_DASHBOARD.${reach}_TITLE`)}
+      description={translate(`APPLIANCE_DASHBOARD.${reach}_DESCRIPTION`)}
+    />
+  );
+}

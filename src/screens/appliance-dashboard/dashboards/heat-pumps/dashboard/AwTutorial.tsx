@@ -1,0 +1,13 @@
+import { useIsFocused } from '@react-navigation/native';
+import { lazyPart } from '@/_shared/design-system/components/lazyPart';
+import { useTutorials } from '@/app/frame/tutorials/useTutorials';
+import { TutorialTypeKeys } from '@/appliances/model/TutorialTypeKeys';
+
+const Tips = lazyPart('DashboardTips', async () => (await import('../tutorials/DashboardTips')).DashboardTips);
+
+/** The first tips, once the heat pump works. They aren't even loaded for those who have seen them. */
+export function AwTutorial({ activityRunning }: { activityRunning: boolean }) {
+  const isFocused = useIsFocused();
+  const isDone = useTutorials().isTutorialAlreadySeenByUser(TutorialTypeKeys.AwDashboardTutorial);
+  return !isDone && activityRunning && <Tips isVisible={isFocused} />;
+}

@@ -1,0 +1,63 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useParameter } from '@/appliances/hooks/useParameter';
+import { AtwMachMode } from '@/appliances/model/machineModes';
+import { ReachNotes } from '../../../components/ReachNotes';
+import { useReach } from '../../../components/useReach';
+import { DashboardContainer } from '../../../frame/components/DashboardContainer';
+import type { DashboardBodyProps } from '../../../model/dashboardBodies';
+import { airToWaterSlice } from '../state/airToWaterSlice';
+import { AtwSpecialFeatures } from './AtwSpecialFeatures';
+import { AwTutorial } from './AwTutorial';
+import { HelpConnection } from './HelpConnection';
+import { InactiveMode } from './InactiveMode';
+import { ModeAndPlans } from './ModeAndPlans';
+import { OutdoorError } from './OutdoorError';
+import { PumpHero } from './PumpHero';
+import { ResetWifi } from './ResetWifi';
+import { Rooms } from './Rooms';
+import { Temperatures } from './Temperatures';
+
+/** A heat pump that warms or cools rooms: what it does, what is wrong, and all that it looks after. */
+export function HeatPumpDashboard({ macAddress }: DashboardBodyProps) {
+  const dispatch = useAppDispatch();
+  const reach = useReach(macAddress);
+  const isOn = useParameter('onOffStatus', macAddress) === '1';
+  const errors = useParameter('errors', macAddress);
+  const isForPool = useParameter('machMode', macAddress) === AtwMachMode.POOL;
+  useEffect(
+    () => void dispatch(airToWaterSlice.actions.retrieveErrorLog({ macAddress })),
+    [dispatch, macAddress, errors],
+  );
+
+  const isFaultKnown = useAppSelector((state) => !!airToWaterSlice.selectors.getErrorLog(state)?.currentError?.length);
+
+  const isOffline = reach === 'OFFLINE';
+  return (
+    <DashboardContainer key={macAddress} style={styles.content}>
+      {isOffline ? (
+        <ResetWifi />
+      ) : (
+        <>
+          <ReachNotes
+            macAddress={macAddress}
+            reach={reach}
+            leavesTimeouts
+            faultNote={isFaultKnown && <OutdoorError />}
+          />
+          <PumpHero macAddress={macAddress} />
+          {isOn && <ModeAndPlans />}
+        </>
+      )}
+      {isForPool && isOn && !isOffline && <InactiveMode />}
+      <Temperatures macAddress={macAddress} isOld={isOffline} withoutZones={isForPool} />
+      {!isForPool && <Rooms />}
+      {isOn && !isOffline && <AtwSpecialFeatures />}
+      <HelpConnection macAddress={macAddress} />
+      <AwTutorial activityRunning={isOn && !isOffline} />
+    </DashboardContainer>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 16, paddingHorizontal: 16 } });

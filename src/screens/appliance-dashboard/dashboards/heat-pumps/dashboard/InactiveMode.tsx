@@ -1,0 +1,14 @@
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { translate } from '@/app/core/translate';
+
+/** Stands in the place of the zones while all the warmth goes into the pool. */
+export const InactiveMode = () => (
+  <List.Item>
+    <Item.Alert
+      leadingIcon={{ iconMonochromeName: 'icon.cross.info', variant: 'standard' }}
+      title={translate('ATW.POOL')}
+      description={translate('ATW.DASHBOARD.INACTIVE_MODE_DESCRIPTION')}
+    />
+  </List.Item>
+);

@@ -1,0 +1,41 @@
+import { useEffect, useState } from 'react';
+import { DataVisualization } from '@/_shared/design-system/components/charts/DataVisualization';
+import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { enrollmentActions } from '@/screens/enrollment/state/enrollmentSlice';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { getWeatherImage, outdoorTemperature } from '../model/weatherPicture';
+
+/** The weather outside, which leads to its forecast. */
+export function OutdoorTemperature({ macAddress }: { macAddress: string }) {
+  const dispatch = useAppDispatch();
+  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const forecast = useAppSelector((state) => utilsSlice.selectors.forecast(state)[macAddress]);
+  const [isPressed, setIsPressed] = useState(false);
+  useEffect(() => void dispatch(utilsSlice.actions.retrieveWeatherForecast(macAddress)), [dispatch, macAddress]);
+  const celsius = outdoorTemperature(forecast);
+
+  function open() {
+    if (isDemoMode) return void dispatch(demoSlice.actions.setShowToast(true));
+    if (celsius === undefined) return;
+    const routes = { grantedRoute: Screen.WeatherInformation, deniedRoute: Screen.DeniedWeatherInformation };
+    dispatch(enrollmentActions.enrollGpsCheck(routes));
+  }
+
+  const [data, title] = [`${celsius ?? '-'}°`, translate('ATW.DASHBOARD.OUTDOOR_TEMPERATURE_TITLE')];
+  return (
+    <CustomPressable
+      accessibilityRole="button"
+      accessibilityLabel={`${title} ${data}`}
+      style={{ opacity: isPressed ? 0.5 : 1 }}
+      setIsPressed={setIsPressed}
+      onPress={open}
+      testID="outdoor-temperature"
+    >
+      <DataVisualization.DataCounter illustration={getWeatherImage(forecast)} data={data} title={title} />
+    </CustomPressable>
+  );
+}

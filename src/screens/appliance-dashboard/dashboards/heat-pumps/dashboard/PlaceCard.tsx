@@ -1,0 +1,33 @@
+import { Cards } from '@/_shared/design-system/components/cards/Cards';
+import { translate } from '@/app/core/translate';
+import { numberText, temperatureText } from '@/app/core/units';
+import { useParameter } from '@/appliances/hooks/useParameter';
+import { temperatureState } from '../model/temperatureState';
+
+interface PlaceCardProps {
+  /** As in the names of its values: "Z1", "Dhw". */
+  place: 'Dhw' | `Z${number}`;
+  title: string;
+  isOld?: boolean;
+  onPress: () => void;
+}
+
+/** A zone or the water: how warm it is, and is to be. */
+export function PlaceCard({ place, title, isOld, onPress }: PlaceCardProps) {
+  const measured = useParameter(`temp${place}`);
+  const wanted = useParameter(`tempSel${place}`);
+  const workingMode = useParameter('workingMode');
+  return (
+    <Cards.ModeSummary
+      isFullWidth
+      title={title}
+      temperature={{
+        label: numberText(measured),
+        unit: measured === undefined ? undefined : '°C',
+        state: isOld ? 'default' : temperatureState(workingMode, measured, wanted),
+      }}
+      description={wanted && translate('ATW.DASHBOARD.SET_TO', { temperature: temperatureText(wanted) })}
+      onPress={onPress}
+    />
+  );
+}

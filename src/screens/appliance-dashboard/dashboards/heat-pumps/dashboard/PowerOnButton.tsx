@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/_shared/design-system/components/button/Button';
+import { Pulse } from '@/_shared/design-system/components/layout/Pulse';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { translate } from '@/app/core/translate';
+
+interface PowerOnButtonProps {
+  turnOnAppliance: () => void;
+  /** While the heat pump is being switched on. */
+  turnOnPulseLoader: boolean;
+}
+
+export function PowerOnButton({ turnOnAppliance, turnOnPulseLoader }: PowerOnButtonProps) {
+  const button = (
+    <Button.Power
+      onPress={turnOnAppliance}
+      isDisabled={turnOnPulseLoader}
+      accessibilityLabel={translate('ATW.DASHBOARD.TURN_ON')}
+    />
+  );
+  return (
+    <View style={styles.content}>
+      {turnOnPulseLoader ? <Pulse>{button}</Pulse> : button}
+      <View style={turnOnPulseLoader && styles.hidden}>
+        <Typography variant="body_md_regular" textAlign="center">
+          {translate('ATW.DASHBOARD.OFF_DESCRIPTION')}
+        </Typography>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 12, alignItems: 'center' }, hidden: { opacity: 0 } });

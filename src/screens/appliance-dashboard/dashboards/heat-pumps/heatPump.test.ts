@@ -1,0 +1,104 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import { withCloud } from '../../../../../cloud/test/withCloud';
+import { leaveSession } from '@/account/leaveSession';
+import { signIn } from '@/account/signIn';
+import type { AppDispatch } from '@/app/core/storeHandle';
+import type { ParameterName } from '@/appliances/model/ParameterName';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
+import type { WeeklySchedule } from '@/services/model/records/heatPump';
+import { setAwParameters } from './setAwParameters';
+import { airToWaterSlice, type SuspendedSchedule } from './state/airToWaterSlice';
+
+const world = withCloud();
+const { actions, selectors } = airToWaterSlice;
+const state = () => world.store.getState();
+const dispatch = ((action: never) => world.store.dispatch(action)) as AppDispatch;
+const control = async (path: string, body?: object) =>
+  (await fetch(`${world.cloud.url}/control/${path}`, body && { method: 'POST', body: JSON.stringify(body) })).json();
+const soon = <Value>(read: () => Value) => expect.poll(read, { timeout: 10_000, interval: 20 });
+
+const open = (macAddress: string) => dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
+const outcome = () => scheduleSlice.selectors.getOutcome(state());
+const names = () => selectors.getSchedules(state()).map(({ name }) => name);
+const rooms = () => selectors.getZones(state())?.zone1?.rooms.map(({ roomName }) => roomName);
+
+let pump = '';
+const value = (name: ParameterName) =>
+  appliancesSlice.selectors.getAppliance(state(), pump)?.lastShadow?.parameters?.[name]?.parNewVal;
+
+const water = (name: string, temperature: number): WeeklySchedule => ({
+  name,
+  active: true,
+  isWaterTank: true,
+  timezone: 'UTC',
+  days: [{ day: 'Monday', timeSlots: [{ startTime: '06:00', endTime: '08:00', temperature }] }],
+});
+
+beforeAll(async () => {
+  const appliances = Object.values(appliancesSlice.selectors.getAppliances(state()));
+  pump = appliances.find(({ applianceTypeName }) => applianceTypeName === 'AW')!.macAddress;
+  open(pump);
+  await vi.waitFor(() => expect(rooms()).toEqual(['Living room', 'Kitchen']), 10_000);
+});
+
+test('a room has its new name once the cloud has agreed', async () => {
+  const rename = (roomName: string) =>
+    dispatch(actions.updateRoom({ zone: '1', roomId: '2', roomName, category: 'KITCHEN' }));
+  await control('faults', { path: 'rooms/2', status: 500 });
+  rename('Galley');
+  await soon(outcome).toBe('failed');
+  expect(rooms()).toEqual(['Living room', 'Kitchen']);
+  rename('Pantry');
+  await soon(rooms).toEqual(['Living room', 'Pantry']);
+});
+
+test('schedules that are deleted in quick succession are all gone, and the tank follows one at most', async () => {
+  dispatch(actions.insertAtwSchedule(water('Mornings', 50)));
+  dispatch(actions.insertAtwSchedule(water('Evenings', 45)));
+  await soon(names).toEqual(expect.arrayContaining(['Mornings', 'Evenings']));
+  const own = selectors.getSchedules(state()).filter(({ name }) => name === 'Mornings' || name === 'Evenings');
+  expect(own.map(({ name, active }) => [name, active])).toEqual([
+    ['Mornings', false],
+    ['Evenings', true],
+  ]);
+  for (const { SK = '' } of own) dispatch(actions.deleteAtwSchedule({ SK }));
+  await soon(names).not.toEqual(expect.arrayContaining(['Mornings']));
+  await soon(names).not.toEqual(expect.arrayContaining(['Evenings']));
+});
+
+test('the heat pump changes its mode, and warms the water when the time of a schedule comes', async () => {
+  dispatch(setAwParameters({ machMode: '1', onOffStatus: '1' }, 'startProgram'));
+  await soon(() => [value('machMode'), value('workingMode')]).toEqual(['1', '1']);
+  dispatch(actions.insertAtwSchedule(water('Mondays', 58)));
+  await soon(names).toContain('Mondays');
+  await control('clock', { minutes: 7 * 24 * 60 });
+  await vi.waitFor(() => expect(value('tempSelDhw')).toBe('58'), 10_000);
+});
+
+test('another heat pump shows nothing of this one, not even by a late answer', async () => {
+  const { macAddress } = await control('appliances', { email: world.cloud.email, model: 'AW-oneZone' });
+  await control('faults', { path: 'air-to-water/schedule', delayMs: 300 });
+  dispatch(actions.retrieveAtwSchedule());
+  open(macAddress);
+  await soon(() => selectors.getOwner(state())).toBe(macAddress);
+  await new Promise((resolve) => setTimeout(resolve, 600));
+  expect(names()).toEqual([]);
+  open(pump);
+});
+
+test('a suspended schedule is still there after a sign-out, for its person and its heat pump', async () => {
+  const entry: SuspendedSchedule = {
+    ...water('Nights', 18),
+    idRoom: '3',
+    idZone: '2',
+    deleteAt: '2026-12-01T08:00:00Z',
+  };
+  await soon(() => selectors.getOwner(state())).toBe(pump);
+  dispatch(actions.storeSchedulesManuals([entry]));
+  await world.store.dispatch(leaveSession());
+  expect(selectors.getSchedulesManuals(state())).toEqual([]);
+  await world.store.dispatch(signIn(world.cloud.email, world.cloud.password));
+  open(pump);
+  await soon(() => selectors.getSchedulesManuals(state())).toEqual([entry]);
+});

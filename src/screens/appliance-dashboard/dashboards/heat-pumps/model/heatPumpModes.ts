@@ -1,0 +1,47 @@
+import { AtwMachMode } from '@/appliances/model/machineModes';
+
+type ModeCode = (typeof AtwMachMode)[keyof typeof AtwMachMode];
+
+export interface HeatPumpMode {
+  machMode: ModeCode;
+  /** The program that stands for it. */
+  programName: string;
+  title: string;
+  description: string;
+}
+
+const mode = (name: keyof typeof AtwMachMode, title: string): HeatPumpMode => ({
+  machMode: AtwMachMode[name],
+  programName: `PROGRAMS.AW.${name}`,
+  title,
+  description: `ATW.PROGRAM_DESCRIPTION.${name}`,
+});
+
+/** All modes, in the order in which they're offered. */
+export const heatPumpModes: readonly HeatPumpMode[] = [
+  mode('AUTO', 'AC.PROGRAM_CARD.PROGRAM_NAME_AUTO'),
+  mode('AUTO_DHW', 'ATW.AUTO_DHW'),
+  mode('HEAT', 'ATW.HEATING'),
+  mode('HEAT_DHW', 'ATW.HEATING_DHW'),
+  mode('COOL', 'ATW.COOLING'),
+  mode('COOL_DHW', 'ATW.COOLING_DHW'),
+  mode('DHW', 'ATW.DHW'),
+  mode('POOL', 'ATW.POOL'),
+  mode('HEAT_POOL', 'ATW.HEATING_POOL'),
+];
+
+export const modeOf = (machMode: string | undefined) => heatPumpModes.find((known) => known.machMode === machMode);
+
+/** The text key of a mode, from its code. */
+export const getModeState = (machMode: string | undefined) =>
+  modeOf(machMode)?.title ?? 'AC.PROGRAM_CARD.PROGRAM_NAME_AUTO';
+
+/** The modes that warm or cool rooms and heat water too. */
+export const dhwTypeMachMode: readonly (string | undefined)[] = [
+  AtwMachMode.AUTO_DHW,
+  AtwMachMode.COOL_DHW,
+  AtwMachMode.HEAT_DHW,
+];
+
+/** All that heat water. */
+export const listATWModes: readonly (string | undefined)[] = [AtwMachMode.DHW, ...dhwTypeMachMode];

@@ -1,0 +1,28 @@
+import { AtwMachMode } from '@/appliances/model/machineModes';
+import { dhwTypeMachMode } from './heatPumpModes';
+
+export type ModeQuestionName = 'DHW_PRIORITY' | 'COOL_IN_WINTER' | 'HEAT_IN_SUMMER';
+
+const { AUTO, COOL, HEAT } = AtwMachMode;
+
+/** °C outside: below the first nobody needs cooling, above the second no heating. */
+const [COOL_OUTSIDE, WARM_OUTSIDE] = [15, 24];
+
+interface Situation {
+  machMode?: string;
+  dhwPriorityStatus?: string;
+  sterilizationMode?: string;
+  /** °C. */
+  outdoor?: number;
+}
+
+/** What to ask before the heat pump changes to this mode. */
+export function questionBefore(wanted: string, pump: Situation): ModeQuestionName | undefined {
+  const { machMode, outdoor } = pump;
+  const favoursWater = pump.dhwPriorityStatus === '1' && pump.sterilizationMode === '1';
+  if (favoursWater && dhwTypeMachMode.includes(machMode) && [HEAT, COOL, AUTO].some((mode) => mode === wanted))
+    return 'DHW_PRIORITY';
+  if (outdoor === undefined) return undefined;
+  if (machMode === HEAT && wanted === COOL && outdoor < COOL_OUTSIDE) return 'COOL_IN_WINTER';
+  return machMode === COOL && wanted === HEAT && outdoor > WARM_OUTSIDE ? 'HEAT_IN_SUMMER' : undefined;
+}

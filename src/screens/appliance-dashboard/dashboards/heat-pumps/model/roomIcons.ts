@@ -1,0 +1,14 @@
+import { Bathroom, Bedroom, Desk, Hallway, KidsRoom, Kitchen, LivingRoom } from '@/generated/icons/heatPump';
+
+const icons = {
+  BATHROOM: Bathroom,
+  BEDROOM: Bedroom,
+  HALLWAY: Hallway,
+  KIDS_ROOM: KidsRoom,
+  KITCHEN: Kitchen,
+  LIVING_ROOM: LivingRoom,
+  OFFICE: Desk,
+};
+
+/** The picture of a room's category; one that a later cloud has added looks like a living room. */
+export const roomIcon = (category: string) => icons[category as keyof typeof icons] ?? LivingRoom;

@@ -1,0 +1,83 @@
+import { View } from 'react-native';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { getStartProgram } from '@/appliances/state/activeAppliance';
+import { FailureNote } from '../../../components/FailureNote';
+import { heatPumpModes } from '../model/heatPumpModes';
+import { modeIcon } from '../model/modeIcons';
+import { ReachNotice } from '../ReachNotice';
+import { AtwModeOptionsList } from './AtwModeOptionsList';
+import { ModeQuestion } from './ModeQuestion';
+import { useModeOfSchedule } from './useModeOfSchedule';
+import { useRunningMode } from './useRunningMode';
+
+interface ModeChoice {
+  /** A machine mode, or "OFF". */
+  value: string | undefined;
+  /** It's still to be obeyed. */
+  isWaiting?: boolean;
+  canBeOff?: boolean;
+  choose: (mode: string) => void;
+}
+
+const off = {
+  mode: 'OFF',
+  title: 'ATW.MODES.OFF',
+  description: 'ATW.MODES.OFF_DESCRIPTION',
+  icon: 'icon.cross.power-settings',
+} as const;
+
+/** The modes that this heat pump has. */
+function ModeList({ value, isWaiting, canBeOff, choose }: ModeChoice) {
+  const programs = useAppSelector(getStartProgram);
+  const modes = heatPumpModes
+    .filter(({ programName }) => programs?.[programName])
+    .map(({ machMode, ...texts }) => ({ ...texts, mode: machMode, icon: modeIcon(machMode) }));
+  return (
+    <View role="radiogroup">
+      <List.Item>
+        {[...modes, ...(canBeOff ? [off] : [])].map(({ mode, title, description, icon }) => (
+          <Item.Select
+            key={mode}
+            interactionType="radio"
+            title={translate(title)}
+            description={translate(isWaiting && mode === value ? 'ATW.MODES.WAITING' : description)}
+            leadingIcon={{ iconMonochromeName: icon }}
+            isSelected={mode === value}
+            onPress={() => choose(mode)}
+          />
+        ))}
+      </List.Item>
+    </View>
+  );
+}
+
+function RunningMode() {
+  const { question, answer, state, ...choice } = useRunningMode();
+  return (
+    <>
+      <ReachNotice />
+      <FailureNote isVisible={state === 'failed'} />
+      <ModeList {...choice} isWaiting={state === 'waiting'} canBeOff />
+      <AtwModeOptionsList />
+      {question && <ModeQuestion question={question} onAnswer={answer} />}
+    </>
+  );
+}
+
+const ModeOfSchedule = () => <ModeList {...useModeOfSchedule()} />;
+
+/** What the heat pump does now, or what it's to do in a schedule. */
+export function HeatPumpModes() {
+  const { isFromSchedule } = useKuvRoute<'HeatPumpModes'>().params;
+  const programs = useAppSelector(getStartProgram);
+  return (
+    <PageFrame status={programs ? undefined : 'loading'}>
+      {isFromSchedule ? <ModeOfSchedule /> : <RunningMode />}
+    </PageFrame>
+  );
+}

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { SettingSections } from '@/_shared/blocks/settings-page/SettingSections';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { Popup } from '@/_shared/design-system/components/popup/Popup';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useParameter } from '@/appliances/hooks/useParameter';
+import type { GlobalSchedule } from '@/services/model/records/heatPump';
+import { modeOf } from '../../model/heatPumpModes';
+import { airToWaterSlice } from '../../state/airToWaterSlice';
+import { useConfigSetupChecker } from '../../useConfigSetupChecker';
+import { draftOfValues, globalSections, valuesOfDraft } from '../model/globalRows';
+import { checkGlobalScheduleOverlap, globalProblem, recordOfDraft } from '../model/globalSchedule';
+import { NameRow } from '../NameRow';
+import { SchedulePage } from '../SchedulePage';
+import { useTemperatureRange } from '../useTemperatureRange';
+import { useGlobalDraft } from './useGlobalDraft';
+
+/** A mode for the whole heat pump, at the same time of each day of a period. */
+export function GlobalScheduleEditor({ stored }: { stored?: GlobalSchedule }) {
+  const schedules = useAppSelector(airToWaterSlice.selectors.getSchedules);
+  const { checkConfigSetup } = useConfigSetupChecker();
+  const isShiftedByHand = [useParameter('manualCurveZ1'), useParameter('manualCurveZ2')].includes('1');
+  const ranges = {
+    tempSelZ1: useTemperatureRange('tempSelZ1'),
+    tempSelZ2: useTemperatureRange('tempSelZ2'),
+    tempSelDhw: useTemperatureRange('tempSelDhw'),
+  };
+  const draft = useGlobalDraft(stored);
+  const [overlaps, setOverlaps] = useState(false);
+
+  const needs = { hasZone2: checkConfigSetup('ZONES'), hasManualCurve: isShiftedByHand };
+  const values = valuesOfDraft(draft.values);
+  const mode = modeOf(draft.values.command?.machMode);
+
+  function recordOf() {
+    const hasFreeTime = !checkGlobalScheduleOverlap(draft.values, schedules, stored?.SK);
+    setOverlaps(!hasFreeTime);
+    return hasFreeTime ? recordOfDraft(draft.values, stored?.SK) : undefined;
+  }
+  return (
+    <SchedulePage stored={stored} draft={draft} problem={globalProblem(draft.values, needs)} recordOf={recordOf}>
+      <List.Item>
+        <NameRow name={draft.values.name ?? ''} onChange={(name) => draft.change({ name })} />
+        <Item.Semantic
+          title={translate('ATW.GLOBAL_SCHEDULE.MODE')}
+          description={translate(mode?.title ?? 'ATW.GLOBAL_SCHEDULE.MODE_DESCRIPTION')}
+          leadingIcon={{ iconMonochromeName: 'icon.cross.power-settings' }}
+          interactionType="navigation"
+          onPress={() => NavigationService.navigate('HeatPumpModes', { isFromSchedule: true })}
+          testID="mode"
+        />
+      </List.Item>
+      <SettingSections
+        sections={globalSections(draft.values, needs, ranges)}
+        values={values}
+        onChange={(changed) => draft.change(draftOfValues({ ...values, ...changed }, draft.values))}
+      />
+      <Popup.Standard
+        isVisible={overlaps}
+        contents={[
+          {
+            title: translate('ATW.GLOBAL_SCHEDULE.OVERLAP_TITLE'),
+            description: translate('ATW.GLOBAL_SCHEDULE.OVERLAP_DESCRIPTION'),
+          },
+        ]}
+        primaryButton={{ label: translate('ATW.GLOBAL_SCHEDULE.CHANGE_TIME'), onPress: () => setOverlaps(false) }}
+        onCloseHandler={() => setOverlaps(false)}
+      />
+    </SchedulePage>
+  );
+}

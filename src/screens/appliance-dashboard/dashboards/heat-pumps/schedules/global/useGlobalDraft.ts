@@ -1,0 +1,38 @@
+import { useEffect, useState } from 'react';
+import type { Draft } from '@/_shared/blocks/draft-page/useDraft';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useParameter } from '@/appliances/hooks/useParameter';
+import type { GlobalSchedule } from '@/services/model/records/heatPump';
+import type { GlobalModeDraft } from '../../model/GlobalModeDraft';
+import { airToWaterSlice } from '../../state/airToWaterSlice';
+import { getGlobalModeComparableState } from '../model/globalSchedule';
+
+const { storeScheduleGlobalMode } = airToWaterSlice.actions;
+const { getScheduleGlobalMode } = airToWaterSlice.selectors;
+
+/** A draft in the store, where the list of modes finds it and puts the chosen one in. */
+export function useGlobalDraft(stored: GlobalSchedule | undefined): Draft<GlobalModeDraft> {
+  const dispatch = useAppDispatch();
+  const command = {
+    tempSelZ1: useParameter('tempSelZ1'),
+    tempSelZ2: useParameter('tempSelZ2'),
+    tempSelDhw: useParameter('tempSelDhw'),
+  };
+  // A new one proposes what is set now.
+  const [initial] = useState<GlobalModeDraft>(
+    stored ?? { command, timeSlots: { startTime: '08:00', endTime: '20:00' } },
+  );
+  const values = useAppSelector(getScheduleGlobalMode) ?? initial;
+  useEffect(() => {
+    dispatch(storeScheduleGlobalMode(initial));
+    return () => void dispatch(storeScheduleGlobalMode(undefined));
+  }, [dispatch, initial]);
+
+  const contentOf = (draft: GlobalModeDraft) => JSON.stringify(getGlobalModeComparableState(draft));
+  return {
+    values,
+    changes: values,
+    change: (changed) => dispatch(storeScheduleGlobalMode({ ...values, ...changed })),
+    isChanged: contentOf(values) !== contentOf(initial),
+  };
+}

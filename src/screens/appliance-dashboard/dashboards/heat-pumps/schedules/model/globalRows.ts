@@ -1,0 +1,104 @@
+import type { NumberRange } from '@/_shared/blocks/option-drawer/model/numberRange';
+import { isoDay } from '@/app/core/dates';
+import type { SettingRow, SettingSection, SettingValues } from '@/_shared/blocks/settings-page/model/SettingRow';
+import type { GlobalModeDraft } from '../../model/GlobalModeDraft';
+import { intensitiesOf, temperaturesOf, type ModeNeeds } from './globalSchedule';
+
+type Temperature = 'tempSelZ1' | 'tempSelZ2' | 'tempSelDhw';
+type Name = Temperature | 'zone1' | 'zone2' | 'isOnce' | 'startDate' | 'endDate' | 'startTime' | 'endTime';
+type Values = SettingValues<Name>;
+type Row = SettingRow<Name>;
+
+export const valuesOfDraft = ({ command = {}, intensity = {}, period, timeSlots, once }: GlobalModeDraft): Values => ({
+  tempSelZ1: command.tempSelZ1 ?? '',
+  tempSelZ2: command.tempSelZ2 ?? '',
+  tempSelDhw: command.tempSelDhw ?? '',
+  zone1: intensity.zone1 ?? '',
+  zone2: intensity.zone2 ?? '',
+  isOnce: once === undefined ? '0' : '1',
+  startDate: once || (period?.startDate ?? ''),
+  endDate: period?.endDate ?? '',
+  startTime: timeSlots?.startTime ?? '',
+  endTime: timeSlots?.endTime ?? '',
+});
+
+/** The parts of a draft that these values stand for. */
+export function draftOfValues(values: Values, { command }: GlobalModeDraft): GlobalModeDraft {
+  const { tempSelZ1, tempSelZ2, tempSelDhw, zone1, zone2, startDate, endDate, startTime, endTime } = values;
+  const isOnce = values.isOnce === '1';
+  const temperatures = Object.entries({ tempSelZ1, tempSelZ2, tempSelDhw }).filter(([, value]) => value);
+  return {
+    command: { ...command, ...Object.fromEntries(temperatures) },
+    intensity: { zone1, zone2 },
+    period: { startDate, endDate: isOnce ? startDate : endDate },
+    once: isOnce ? startDate : undefined,
+    timeSlots: { startTime, endTime },
+  };
+}
+
+const temperatureTitles: Readonly<Record<Temperature, string>> = {
+  tempSelZ1: 'ATW.GLOBAL_SCHEDULE.ZONE_TEMPERATURE',
+  tempSelZ2: 'ATW.GLOBAL_SCHEDULE.ZONE_TEMPERATURE',
+  tempSelDhw: 'ATW.GLOBAL_SCHEDULE.WATER_TEMPERATURE',
+};
+
+const timesOf = (isOnce: boolean): readonly SettingSection<Name>[] => [
+  {
+    title: 'ATW.GLOBAL_SCHEDULE.DAYS',
+    rows: [
+      { name: 'isOnce', kind: 'switch', title: 'ATW.GLOBAL_SCHEDULE.ONCE' },
+      {
+        name: 'startDate',
+        kind: 'date',
+        title: isOnce ? 'ATW.GLOBAL_SCHEDULE.DAY' : 'ATW.GLOBAL_SCHEDULE.FIRST_DAY',
+        also: (day, { endDate }) => (endDate && endDate < day ? { endDate: day } : {}),
+      },
+      {
+        name: 'endDate',
+        kind: 'date',
+        title: 'ATW.GLOBAL_SCHEDULE.LAST_DAY',
+        isShown: () => !isOnce,
+        earliest: ({ startDate }) => startDate || isoDay(Date.now()),
+      },
+    ],
+  },
+  {
+    title: 'ATW.GLOBAL_SCHEDULE.TIMES',
+    rows: [
+      { name: 'startTime', kind: 'time', title: 'ATW.GLOBAL_SCHEDULE.START_TIME_TITLE' },
+      {
+        name: 'endTime',
+        kind: 'time',
+        title: 'ATW.GLOBAL_SCHEDULE.END_TIME_TITLE',
+        after: ({ startTime }) => startTime,
+      },
+    ],
+  },
+];
+
+/** What there is to set in a mode: its temperatures, its shift of the heating curves, and when it runs. */
+export function globalSections(
+  { command, once }: GlobalModeDraft,
+  needs: ModeNeeds,
+  ranges: Readonly<Record<Temperature, NumberRange>>,
+): readonly SettingSection<Name>[] {
+  const machMode = command?.machMode;
+  const times = timesOf(once !== undefined);
+  if (!machMode) return times;
+  const temperatures = temperaturesOf(machMode, needs).map((name): Row => ({
+    name,
+    kind: 'number',
+    title: temperatureTitles[name],
+    titleValues: { zone: name.at(-1) ?? '' },
+    range: ranges[name],
+    unit: '°C',
+  }));
+  const curves = intensitiesOf(machMode, needs).map((name): Row => ({
+    name,
+    kind: 'number',
+    title: 'ATW.GLOBAL_SCHEDULE.CURVE',
+    titleValues: { zone: name.at(-1) ?? '' },
+    range: { min: -2, max: 2 },
+  }));
+  return [{ title: 'ATW.GLOBAL_SCHEDULE.TEMPERATURES', rows: [...temperatures, ...curves] }, ...times];
+}

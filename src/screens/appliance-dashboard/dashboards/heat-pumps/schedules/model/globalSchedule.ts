@@ -1,0 +1,120 @@
+import { isoDay } from '@/app/core/dates';
+import { AtwMachMode } from '@/appliances/model/machineModes';
+import type { GlobalSchedule, HeatPumpSchedule, ScheduledMode } from '@/services/model/records/heatPump';
+import { listATWModes } from '../../model/heatPumpModes';
+import type { GlobalModeDraft } from '../../model/GlobalModeDraft';
+import { isGlobalSchedule } from './kinds';
+
+const heatsRooms = (machMode: string) => machMode !== AtwMachMode.DHW;
+const heatsWater = (machMode: string) => listATWModes.includes(machMode);
+
+/** The draft in another mode. Temperatures that this one knows nothing of are dropped, the others stay. */
+export function withMode(draft: GlobalModeDraft | undefined, machMode: string, programName = ''): GlobalModeDraft {
+  const { tempSelZ1, tempSelZ2, tempSelDhw } = draft?.command ?? {};
+  const command: ScheduledMode = {
+    machMode,
+    ...(heatsRooms(machMode) && { tempSelZ1, tempSelZ2 }),
+    ...(heatsWater(machMode) && { tempSelDhw }),
+  };
+  return { ...draft, programName, command };
+}
+
+/** What a mode has to be told, besides its times. */
+export interface ModeNeeds {
+  hasZone2: boolean;
+  /** A zone follows a heating curve that is shifted by hand. */
+  hasManualCurve: boolean;
+}
+
+type Place = 'tempSelZ1' | 'tempSelZ2' | 'tempSelDhw';
+
+export const temperaturesOf = (machMode: string, { hasZone2 }: ModeNeeds): readonly Place[] => [
+  ...(heatsRooms(machMode) ? (['tempSelZ1', ...(hasZone2 ? (['tempSelZ2'] as const) : [])] as const) : []),
+  ...(heatsWater(machMode) ? (['tempSelDhw'] as const) : []),
+];
+
+export const intensitiesOf = (machMode: string, { hasZone2, hasManualCurve }: ModeNeeds) =>
+  hasManualCurve && heatsRooms(machMode) ? (hasZone2 ? (['zone1', 'zone2'] as const) : (['zone1'] as const)) : [];
+
+type Complete = Omit<GlobalSchedule, 'active' | 'timezone'>;
+
+const isComplete = (draft: GlobalModeDraft): draft is Complete =>
+  !!draft.name?.trim() &&
+  !!draft.command?.machMode &&
+  !!draft.period?.startDate &&
+  !!draft.period.endDate &&
+  !!draft.timeSlots?.startTime &&
+  !!draft.timeSlots.endTime;
+
+/** The key of what a draft still lacks. */
+export function globalProblem(draft: GlobalModeDraft, needs: ModeNeeds): string | undefined {
+  const { name, command = {}, period, timeSlots, intensity } = draft;
+  const { machMode } = command;
+  if (!name?.trim()) return 'ATW.SCHEDULE.NAME_MISSING';
+  if (!machMode) return 'ATW.GLOBAL_SCHEDULE.MODE_MISSING';
+  if (temperaturesOf(machMode, needs).some((place) => !command[place]))
+    return 'ATW.GLOBAL_SCHEDULE.TEMPERATURE_MISSING';
+  if (intensitiesOf(machMode, needs).some((zone) => !intensity?.[zone])) return 'ATW.GLOBAL_SCHEDULE.CURVE_MISSING';
+  if (!period?.startDate || !period.endDate) return 'ATW.GLOBAL_SCHEDULE.PERIOD_MISSING';
+  if (!timeSlots?.startTime || !timeSlots.endTime) return 'ATW.GLOBAL_SCHEDULE.TIME_MISSING';
+  return timeSlots.startTime < timeSlots.endTime ? undefined : 'BLOCKS.SCHEDULE.ENDS_BEFORE_START';
+}
+
+/** The record to send; nothing for a draft that lacks something. */
+export function recordOfDraft(draft: GlobalModeDraft, SK?: string): GlobalSchedule | undefined {
+  if (!isComplete(draft)) return undefined;
+  const { name, period, command, timeSlots, once, intensity } = draft;
+  return {
+    ...(SK && { SK }),
+    name: name.trim(),
+    active: true,
+    timezone: Intl.DateTimeFormat().resolvedOptions().timeZone,
+    period,
+    command,
+    timeSlots,
+    ...(once && { once }),
+    ...(Object.values(intensity ?? {}).some(Boolean) && { intensity }),
+  };
+}
+
+/** What makes up a schedule's content: the rest is how it's kept. */
+export const getGlobalModeComparableState = ({
+  name,
+  period,
+  timeSlots,
+  command,
+  once,
+  intensity,
+}: GlobalModeDraft) => ({
+  name,
+  period: [period?.startDate, period?.endDate],
+  timeSlots: [timeSlots?.startTime, timeSlots?.endTime],
+  command: [command?.machMode, command?.tempSelZ1, command?.tempSelZ2, command?.tempSelDhw],
+  once,
+  intensity: [intensity?.zone1 || undefined, intensity?.zone2 || undefined],
+});
+
+type Run = Pick<GlobalModeDraft, 'period' | 'timeSlots' | 'once'>;
+
+/** The first and the last day. */
+const daysOf = ({ period, once }: Run) =>
+  [once || period?.startDate, once || period?.endDate].map((day) => day && isoDay(day));
+
+function runTogether(one: Run, other: Run): boolean {
+  const [first, last] = daysOf(one);
+  const [otherFirst, otherLast] = daysOf(other);
+  const { startTime, endTime } = one.timeSlots ?? {};
+  const { startTime: otherStart, endTime: otherEnd } = other.timeSlots ?? {};
+  if (!first || !last || !otherFirst || !otherLast || !startTime || !endTime || !otherStart || !otherEnd) return false;
+  return first <= otherLast && otherFirst <= last && startTime < otherEnd && otherStart < endTime;
+}
+
+/** Whether it would run at the same time as another of its kind. `edited` is its own key. */
+export const checkGlobalScheduleOverlap = (
+  draft: Run,
+  schedules: readonly HeatPumpSchedule[],
+  edited?: string,
+): boolean =>
+  schedules.some(
+    (schedule) => isGlobalSchedule(schedule) && (!edited || schedule.SK !== edited) && runTogether(draft, schedule),
+  );

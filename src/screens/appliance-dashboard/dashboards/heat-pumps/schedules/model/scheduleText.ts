@@ -1,0 +1,21 @@
+import { dayText, WEEKDAYS } from '@/app/core/dates';
+import type { GlobalSchedule, WeeklySchedule } from '@/services/model/records/heatPump';
+import { comingSlotOf } from './comingSlot';
+import { weekOfDays } from './weekPlan';
+
+/** A week in a list: the slot that comes next, and the days that have any. */
+export function weekRow({ days }: WeeklySchedule, now: Date) {
+  const week = weekOfDays(days);
+  const coming = comingSlotOf(days, now) ?? days[0]?.timeSlots[0];
+  return {
+    start: coming?.startTime ?? '',
+    end: coming?.endTime,
+    days: WEEKDAYS.filter((day) => week[day]?.length),
+  };
+}
+
+export const periodRow = ({ timeSlots, period, once }: GlobalSchedule) => ({
+  start: timeSlots.startTime,
+  end: timeSlots.endTime,
+  days: [...new Set(once ? [once] : [period.startDate, period.endDate])].map((day) => dayText(day)).join(' – '),
+});

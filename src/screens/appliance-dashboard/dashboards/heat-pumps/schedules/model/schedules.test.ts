@@ -1,0 +1,160 @@
+import { expect, test } from 'vitest';
+import type { GlobalSchedule, HeatPumpSchedule, WeeklySchedule, Zones } from '@/services/model/records/heatPump';
+import { AtwMachMode } from '@/appliances/model/machineModes';
+import { comingSlotOf } from './comingSlot';
+import { checkGlobalScheduleOverlap, globalProblem, recordOfDraft, withMode } from './globalSchedule';
+import { withChanged } from './kinds';
+import { addRoomToZoneInSchedule, getThermostats, hasMultipleRooms, removeRoomInSchedule } from './scheduledRooms';
+import { emptyForm, formOfSchedule, getPayload } from './weeklyForm';
+import { getDays, getWeekType, givesWay, weekOfDays, type HeatingSlot, type Week } from './weekPlan';
+
+const slot = (times: string, temperature = 21): HeatingSlot => {
+  const [start = '', end = ''] = times.split('-');
+  return { start, end, temperature };
+};
+const morning = slot('06:00-08:00');
+const evening = slot('18:00-21:00', 20);
+const weekOf = (...slotsOfDays: HeatingSlot[][]): Week => Array.from({ length: 7 }, (_, day) => slotsOfDays[day] ?? []);
+
+const room = (id: string) => ({ id, roomName: `Room ${id}`, category: 'kitchen' });
+const zones: Zones = {
+  zone1: { id: '1', zoneName: 'Ground floor', rooms: [room('1'), room('2')] },
+  zone2: { id: '2', zoneName: 'Upstairs', rooms: [room('3')] },
+};
+
+test.each([
+  ['08:00-10:00', true],
+  ['04:00-06:00', true],
+  ['07:00-07:30', true],
+  ['05:00-12:00', true],
+  ['08:01-10:00', false],
+])('06:00-08:00 gives way to %s: %s', (added, expected) => {
+  expect(givesWay(morning, slot(added))).toBe(expected);
+});
+
+const workdays = Array.from({ length: 5 }, () => [morning, evening]);
+test.each([
+  ['every day alike, with two slots', weekOf(...workdays, [morning, evening], [morning, evening]), 0],
+  ['another weekend', weekOf(...workdays, [evening]), 1],
+  ['only Monday', weekOf([morning]), 2],
+  ['one other temperature', weekOf(...workdays.with(2, [morning, slot('18:00-21:00', 23)])), 2],
+])('the type of a week: %s', (_, week, expected) => {
+  expect(getWeekType(week)).toBe(expected);
+});
+
+test('a slot is planned for all days of its group, and what is sent is what was shown', () => {
+  const week = weekOf([morning], [evening]);
+  const [workday] = getDays(week, 1);
+  expect(workday?.change([evening])).toEqual(weekOf(...Array.from({ length: 5 }, () => [evening])));
+
+  const sent = getPayload({ ...emptyForm, name: ' Warm ', week, weekType: 0 }, {});
+  expect(sent).toMatchObject({ name: 'Warm', isWaterTank: true, active: false });
+  expect(weekOfDays(sent.days)).toEqual(weekOf(...Array.from({ length: 7 }, () => [morning])));
+});
+
+test('a running hot-water schedule that is changed goes on running, under its own key', () => {
+  const stored = { ...getPayload({ ...emptyForm, name: 'Tank', week: weekOf([morning]) }, {}), SK: 'a', active: true };
+  expect(getPayload(formOfSchedule(stored), { stored })).toEqual(stored);
+});
+
+test('a schedule that is switched on shows so at once, and only hot water has to choose', () => {
+  const schedule = (SK: string, isActive: boolean, rooms?: Zones): HeatPumpSchedule => ({
+    ...getPayload(emptyForm, { zones: rooms }),
+    SK,
+    active: isActive,
+  });
+  const list = [schedule('room', true, zones), schedule('old', true), schedule('new', false)];
+  const active = (changed: HeatPumpSchedule) => withChanged(list, changed).map((known) => known.active);
+  expect(active(schedule('new', true))).toEqual([true, false, true]);
+  expect(active(schedule('room', false, zones))).toEqual([false, true, false]);
+});
+
+test('the rooms of a schedule', () => {
+  const form = { ...emptyForm, name: 'Bath', rooms: ['1', '3'], week: weekOf([morning]) };
+  const schedule: WeeklySchedule = { ...getPayload(form, { zones }), SK: 'a' };
+  expect(schedule).toMatchObject({ active: true, zones: [{ zone1: { rooms: [room('1')] }, zone2: zones.zone2 }] });
+
+  const alone = removeRoomInSchedule(schedule, { id: '3' });
+  expect(alone.zones?.[0]?.zone2).toBeUndefined();
+  expect([schedule, alone].map(hasMultipleRooms)).toEqual([true, false]);
+  expect(addRoomToZoneInSchedule(alone, { id: '3' }, zones)).toEqual(schedule);
+
+  const takenBy = (edited?: string) => getThermostats(zones, [schedule], edited).map(({ scheduledBy }) => scheduledBy);
+  expect([takenBy(), takenBy('a')]).toEqual([
+    ['Bath', undefined, 'Bath'],
+    [undefined, undefined, undefined],
+  ]);
+});
+
+const holiday: GlobalSchedule = {
+  SK: 'h',
+  name: 'Holiday',
+  active: true,
+  period: { startDate: '2026-03-10', endDate: '2026-03-20' },
+  timeSlots: { startTime: '08:00', endTime: '10:00' },
+  command: { machMode: AtwMachMode.HEAT, tempSelZ1: '16' },
+};
+
+test.each<[string, Partial<GlobalSchedule>, boolean]>([
+  ['only touching', { timeSlots: { startTime: '10:00', endTime: '12:00' } }, false],
+  ['by a minute', { timeSlots: { startTime: '09:59', endTime: '12:00' } }, true],
+  ['on the last day', { period: { startDate: '2026-03-20', endDate: '2026-04-01' } }, true],
+  ['after the last day', { period: { startDate: '2026-03-21', endDate: '2026-04-01' } }, false],
+  ['once, within', { once: '2026-03-12' }, true],
+  ['once, outside', { once: '2026-03-21' }, false],
+])('global schedules that overlap %s', (_, changed, expected) => {
+  const other: HeatPumpSchedule = { ...getPayload(emptyForm, { zones }), SK: 'z' };
+  expect(checkGlobalScheduleOverlap({ ...holiday, ...changed }, [other, holiday])).toBe(expected);
+  expect(checkGlobalScheduleOverlap({ ...holiday, ...changed }, [other, holiday], 'h')).toBe(false);
+});
+
+test('a mode keeps only the temperatures that it knows', () => {
+  const command = { machMode: AtwMachMode.HEAT_DHW, tempSelZ1: '21', tempSelZ2: '20', tempSelDhw: '48' };
+  const commandIn = (mode: string) => withMode({ name: 'Draft', command }, mode).command;
+  expect(commandIn(AtwMachMode.DHW)).toEqual({ machMode: AtwMachMode.DHW, tempSelDhw: '48' });
+  expect(commandIn(AtwMachMode.HEAT)).toEqual({ machMode: AtwMachMode.HEAT, tempSelZ1: '21', tempSelZ2: '20' });
+  expect(commandIn(AtwMachMode.COOL_DHW)).toEqual({ ...command, machMode: AtwMachMode.COOL_DHW });
+});
+
+test.each([
+  ['hot water alone', { machMode: AtwMachMode.DHW, tempSelDhw: '48' }, true, undefined],
+  ['two zones, one temperature', { machMode: AtwMachMode.HEAT, tempSelZ1: '21' }, true, 'TEMPERATURE_MISSING'],
+  ['one zone', { machMode: AtwMachMode.HEAT, tempSelZ1: '21' }, false, undefined],
+  ['rooms and water', { machMode: AtwMachMode.HEAT_DHW, tempSelZ1: '21' }, false, 'TEMPERATURE_MISSING'],
+  ['no mode', {}, false, 'MODE_MISSING'],
+])('what a global schedule lacks: %s', (_, command, hasZone2, problem) => {
+  const needs = { hasZone2, hasManualCurve: false };
+  expect(globalProblem({ ...holiday, command }, needs)).toBe(problem && `ATW.GLOBAL_SCHEDULE.${problem}`);
+});
+
+test('a curve that is shifted by hand has to be told how far', () => {
+  const needs = { hasZone2: false, hasManualCurve: true };
+  expect(globalProblem(holiday, needs)).toBe('ATW.GLOBAL_SCHEDULE.CURVE_MISSING');
+  expect(globalProblem({ ...holiday, intensity: { zone1: '0' } }, needs)).toBeUndefined();
+  expect(recordOfDraft({ ...holiday, intensity: { zone1: '', zone2: '' } })).not.toHaveProperty('intensity');
+});
+
+const at = (time: string) => new Date(`2026-03-13T${time}`);
+test.each([
+  ['05:59', '06:00', ''],
+  ['06:00', '18:00', ''],
+  ['18:00', '07:00', 'Monday'],
+])('on a Friday at %s the next slot starts at %s %s', (time, startTime, day) => {
+  const friday = [morning, evening].map(({ start, end, temperature }) => ({
+    startTime: start,
+    endTime: end,
+    temperature,
+  }));
+  const monday = [{ startTime: '07:00', endTime: '08:00', temperature: 20 }];
+  const days = [
+    { day: 'Monday', timeSlots: monday },
+    { day: 'Friday', timeSlots: friday },
+  ] as const;
+  expect(comingSlotOf(days, at(time))).toMatchObject({ startTime, day });
+});
+
+test('a week with one slot comes round again', () => {
+  const days = [{ day: 'Friday', timeSlots: [{ startTime: '06:00', endTime: '08:00', temperature: 21 }] }] as const;
+  expect(comingSlotOf(days, at('12:00'))).toMatchObject({ startTime: '06:00', day: 'Friday' });
+  expect(comingSlotOf([], at('12:00'))).toBeUndefined();
+});

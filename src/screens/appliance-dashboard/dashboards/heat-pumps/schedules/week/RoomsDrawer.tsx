@@ -1,0 +1,40 @@
+import { SeveralChoices } from '@/_shared/blocks/choices/SeveralChoices';
+import { OptionDrawer } from '@/_shared/blocks/option-drawer/OptionDrawer';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { getTitle } from '../../model/getTitle';
+import { airToWaterSlice } from '../../state/airToWaterSlice';
+import { getThermostats } from '../model/scheduledRooms';
+
+const { getSchedules, getZones } = airToWaterSlice.selectors;
+
+interface Props {
+  isVisible: boolean;
+  /** The key of the schedule that is changed. */
+  edited: string | undefined;
+  rooms: readonly string[];
+  onConfirm: (rooms: readonly string[]) => void;
+  onClose: () => void;
+}
+
+/** The rooms that a schedule is for. A room follows one schedule only. */
+export function RoomsDrawer({ edited, rooms, ...drawer }: Props) {
+  const zones = useAppSelector(getZones);
+  const schedules = useAppSelector(getSchedules);
+  const choices = getThermostats(zones ?? {}, schedules, edited).map(({ id, roomName, zoneName, scheduledBy }) => {
+    const reason = scheduledBy && translate('ATW.SCHEDULE.ROOM_TAKEN', { name: scheduledBy });
+    return { value: id, label: getTitle(roomName, id), description: reason || zoneName, disabledReason: reason };
+  });
+  return (
+    <OptionDrawer {...drawer} title={translate('ATW.SCHEDULE.ROOMS')} value={rooms}>
+      {(chosen, onChange) => (
+        <SeveralChoices
+          choices={choices}
+          values={chosen}
+          onChange={onChange}
+          accessibilityLabel={translate('ATW.SCHEDULE.ROOMS')}
+        />
+      )}
+    </OptionDrawer>
+  );
+}

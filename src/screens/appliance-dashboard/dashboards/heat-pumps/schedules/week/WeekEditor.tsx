@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { ChoiceDrawer } from '@/_shared/blocks/option-drawer/ChoiceDrawer';
+import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { translate } from '@/app/core/translate';
+import type { WeeklySchedule } from '@/services/model/records/heatPump';
+import { useAtwZoneRooms } from '../../useAtwZoneRooms';
+import { isTankSchedule } from '../model/kinds';
+import { emptyForm, formOfSchedule, getPayload, weeklyProblem } from '../model/weeklyForm';
+import { WEEK_TYPES, weekDescription } from '../model/weekPlan';
+import { NameRow } from '../NameRow';
+import { SchedulePage } from '../SchedulePage';
+import { DaySlots } from './DaySlots';
+import { RoomsDrawer } from './RoomsDrawer';
+
+interface Props {
+  stored?: WeeklySchedule;
+  /** Whether a new one is for hot water, and not for rooms. */
+  isWaterTank?: boolean;
+}
+
+/** The week of a few rooms or of the hot water: when which temperature is set. */
+export function WeekEditor({ stored, isWaterTank = !!stored && isTankSchedule(stored) }: Props) {
+  // A schedule keeps its rooms where those of the heat pump haven't come.
+  const { zones = stored?.zones?.[0] ?? {}, rooms } = useAtwZoneRooms();
+  const draft = useDraft(stored ? formOfSchedule(stored) : emptyForm);
+  const [open, setOpen] = useState<'rooms' | 'weekType'>();
+  const { values: form, change } = draft;
+  const close = () => setOpen(undefined);
+
+  const chosenRooms = rooms.filter(({ id }) => form.rooms.includes(id)).map(({ roomName }) => roomName);
+  return (
+    <SchedulePage
+      stored={stored}
+      draft={draft}
+      problem={weeklyProblem(form, isWaterTank)}
+      recordOf={() => getPayload(form, { zones: isWaterTank ? undefined : zones, stored })}
+    >
+      <List.Item>
+        <NameRow name={form.name} onChange={(name) => change({ name })} />
+        {!isWaterTank && (
+          <Item.Semantic
+            title={translate('ATW.SCHEDULE.ROOMS')}
+            description={chosenRooms.join(', ') || translate('ATW.SCHEDULE.ROOMS_DESCRIPTION')}
+            leadingIcon={{ iconMonochromeName: 'icon.cross.temperature' }}
+            interactionType="navigation"
+            onPress={() => setOpen('rooms')}
+            testID="rooms"
+          />
+        )}
+        <Item.Semantic
+          title={translate('ATW.SCHEDULE.WEEK_TYPE.TITLE')}
+          description={weekDescription(form.weekType)}
+          leadingIcon={{ iconMonochromeName: 'icon.cross.calendar' }}
+          interactionType="navigation"
+          onPress={() => setOpen('weekType')}
+          testID="week-type"
+        />
+      </List.Item>
+      <DaySlots form={form} isWaterTank={isWaterTank} onChange={(week) => change({ week })} />
+      <ChoiceDrawer
+        isVisible={open === 'weekType'}
+        title={translate('ATW.SCHEDULE.WEEK_TYPE.TITLE')}
+        description={translate('ATW.SCHEDULE.WEEK_TYPE.DESCRIPTION')}
+        value={form.weekType}
+        choices={WEEK_TYPES.map((value) => ({
+          value,
+          label: weekDescription(value),
+          description: translate(`ATW.SCHEDULE.WEEK_TYPE.DESCRIPTION_${value + 1}`),
+        }))}
+        onConfirm={(weekType) => change({ weekType })}
+        onClose={close}
+      />
+      <RoomsDrawer
+        isVisible={open === 'rooms'}
+        edited={stored?.SK}
+        rooms={form.rooms}
+        onConfirm={(chosen) => change({ rooms: chosen })}
+        onClose={close}
+      />
+    </SchedulePage>
+  );
+}

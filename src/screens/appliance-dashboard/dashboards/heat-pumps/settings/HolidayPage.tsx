@@ -1,0 +1,26 @@
+import { SettingsPage } from '@/_shared/blocks/settings-page/SettingsPage';
+import { useAppDispatch } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { ReachNotice } from '../ReachNotice';
+import { setAwParameters } from '../setAwParameters';
+import { useModesInForce } from '../useModesInForce';
+import { holidayParameters, holidayProblem, holidaySections } from './model/holidayMode';
+import { useHolidayMode } from './useReported';
+
+/** The days on which nobody is at home. */
+export function HolidayPage() {
+  const dispatch = useAppDispatch();
+  const inForce = useModesInForce();
+  return (
+    <SettingsPage
+      title={translate('ATW.HOLIDAY_MODE.NAME')}
+      subtitle={translate('ATW.HOLIDAY_MODE.SUBTITLE')}
+      sections={holidaySections}
+      saved={useHolidayMode()}
+      problemOf={holidayProblem}
+      send={(values) => dispatch(setAwParameters(holidayParameters(values, inForce)))}
+    >
+      <ReachNotice />
+    </SettingsPage>
+  );
+}

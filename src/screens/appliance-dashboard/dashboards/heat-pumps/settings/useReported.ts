@@ -1,0 +1,16 @@
+import type { SettingValues } from '@/_shared/blocks/settings-page/model/SettingRow';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import type { ParameterName } from '@/appliances/model/ParameterName';
+import { holidayOf } from './model/holidayMode';
+
+/** These values as the open heat pump reports them; empty where it says nothing. */
+export const useReported = <Name extends ParameterName>(names: readonly Name[]): SettingValues<Name> =>
+  useFromAppliance((pump) => {
+    const reported = pump?.lastShadow?.parameters;
+    return Object.fromEntries(names.map((name) => [name, reported?.[name]?.parNewVal ?? ''])) as Record<Name, string>;
+  });
+
+export const useEcoMode = () => useReported(['ecoMode', 'startTimeEcoMode', 'endTimeEcoMode']);
+
+export const useHolidayMode = () =>
+  holidayOf(useReported(['holidayMode', 'startTimeHolidayMode', 'endTimeHolidayMode']));

@@ -1,0 +1,78 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { Slider } from '@/_shared/design-system/components/sliders/Slider';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { translate } from '@/app/core/translate';
+import { temperatureText } from '@/app/core/units';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { useMinute } from '@/screens/home/cards/useMinute';
+import { ReachNotes } from '../../../components/ReachNotes';
+import { useReach } from '../../../components/useReach';
+import { canDrive } from '../../../model/reach';
+import { comingSlotOf } from '../schedules/model/comingSlot';
+import { useTemperatureRange } from '../schedules/useTemperatureRange';
+import { DHWLevelPanel } from './DHWLevelPanel';
+import { openTankModes } from './openTankModes';
+import { ScenarioQuestion } from './ScenarioQuestion';
+import { useTankSchedules } from './useTankSchedules';
+import { useTargetTemperature } from './useTargetTemperature';
+
+function NextStart() {
+  const { active } = useTankSchedules();
+  const now = new Date(useMinute());
+  const next = active && comingSlotOf(active.days, now);
+  if (!next) return null;
+  const { temperature, startTime, day } = next;
+  const text = translate('ATW.THERMOSTAT_TEMP_SEL.SCHEDULING_NEXT', { temp: temperature, time: startTime });
+  return (
+    <Typography variant="body_md_regular" textAlign="center">
+      {`${text} ${day}`}
+    </Typography>
+  );
+}
+
+/** How warm the water is kept. */
+export function DHWManagementScreen() {
+  const macAddress = useMacAddress();
+  const reach = useReach();
+  const { semanticTkn } = useDesignSystem();
+  const range = useTemperatureRange('tempSelDhw');
+  const target = useTargetTemperature();
+  return (
+    <PageFrame
+      title={translate('ATW.DHW')}
+      buttons={{
+        buttonPrimary: {
+          label: translate('ATW.DHW_DETAIL.OPTIONS.TITLE'),
+          variant: 'secondary',
+          onPress: openTankModes,
+          testID: 'options',
+        },
+      }}
+    >
+      <ReachNotes macAddress={macAddress} reach={reach} />
+      <Box alignItems="center">
+        <Typography variant="title_lg" testID="target">
+          {temperatureText(target.value)}
+        </Typography>
+        <Typography variant="body_sm_regular">{translate('HPWH.SETTINGS.TARGET_TEMPERATURE')}</Typography>
+      </Box>
+      {canDrive(reach) && (
+        <Slider.Vertical
+          min={range.min}
+          max={range.max}
+          stepSize={range.step}
+          initialVal={target.value ?? range.min}
+          backgroundColor={semanticTkn.colors.kuv_sem_color_temperature_warmContainer}
+          valueText={temperatureText}
+          accessibilityLabel={translate('HPWH.SETTINGS.TARGET_TEMPERATURE')}
+          onChange={target.choose}
+        />
+      )}
+      <NextStart />
+      <DHWLevelPanel />
+      <ScenarioQuestion isVisible={target.isAsking} onAnswer={target.answer} />
+    </PageFrame>
+  );
+}

@@ -1,0 +1,20 @@
+import { useState } from 'react';
+import { useLeaveGuard } from '@/_shared/blocks/draft-page/useLeaveGuard';
+import { NavigationService } from '@/app/core/NavigationService';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { ScheduleSlots } from './ScheduleSlots';
+import { ScheduleChoice } from './ScheduleChoice';
+import { useTankSchedules } from './useTankSchedules';
+
+/** The weeks that are planned for the hot water: which of them runs, and what is in them. */
+export function DHWScheduleScreen() {
+  const { showInfo, SK } = useKuvRoute<'DHWSchedule'>().params;
+  const [shownKey, setShownKey] = useState(showInfo ? SK : undefined);
+  const tank = useTankSchedules();
+  const shown = tank.schedules.find((schedule) => schedule.SK === shownKey);
+  const close = () => setShownKey(undefined);
+  // The phone's button leads back to the list too.
+  useLeaveGuard(!!shown && !showInfo, ({ isBack, leave }) => (isBack ? close() : leave()));
+  if (!shown || shownKey === undefined) return <ScheduleChoice {...tank} onShow={setShownKey} />;
+  return <ScheduleSlots schedule={shown} onClose={showInfo ? NavigationService.goBack : close} />;
+}

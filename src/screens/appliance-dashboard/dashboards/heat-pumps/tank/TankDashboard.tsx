@@ -1,0 +1,42 @@
+import { useIsFocused } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { translate } from '@/app/core/translate';
+import { ReachNotes } from '../../../components/ReachNotes';
+import { useReach } from '../../../components/useReach';
+import { DashboardContainer } from '../../../frame/components/DashboardContainer';
+import type { DashboardBodyProps } from '../../../model/dashboardBodies';
+import { DHWScheduleSection } from './DHWScheduleSection';
+import { openTankModes } from './openTankModes';
+import { RunningModes } from './RunningModes';
+import { TankHero } from './TankHero';
+import { TargetTemperature } from './TargetTemperature';
+import { WtTutorial } from './WtTutorial';
+
+/** Of a tank, and of a heat pump that heats nothing but water. */
+export function TankDashboard({ macAddress }: DashboardBodyProps) {
+  const reach = useReach(macAddress);
+  return (
+    <DashboardContainer key={macAddress} style={styles.content}>
+      <ReachNotes macAddress={macAddress} reach={reach} />
+      <TankHero />
+      <TargetTemperature />
+      <RunningModes />
+      <DHWScheduleSection />
+      <List.Item>
+        <Item.Semantic
+          title={translate('ATW.DHW_DETAIL.OPTIONS.TITLE')}
+          description={translate('ATW.DHW_DETAIL.OPTIONS.DESCRIPTION')}
+          leadingIcon={{ iconMonochromeName: 'icon.cross.settings' }}
+          interactionType="navigation"
+          onPress={openTankModes}
+          testID="water-options"
+        />
+      </List.Item>
+      <WtTutorial isVisible={useIsFocused()} />
+    </DashboardContainer>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 16, paddingHorizontal: 16 } });

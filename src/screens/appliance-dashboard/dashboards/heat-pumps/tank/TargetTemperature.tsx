@@ -1,0 +1,31 @@
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { translate } from '@/app/core/translate';
+import { useOutOfReachReason } from '../../../components/useOutOfReachReason';
+import { useTemperatureRange } from '../schedules/useTemperatureRange';
+import { ScenarioQuestion } from './ScenarioQuestion';
+import { useTargetTemperature } from './useTargetTemperature';
+
+/** How warm the water is kept, in steps. */
+export function TargetTemperature() {
+  const { value, state, choose, isAsking, answer } = useTargetTemperature();
+  const range = useTemperatureRange('tempSelDhw');
+  const disabledReason = useOutOfReachReason();
+  return (
+    <>
+      <List.Item>
+        <Item.Stepper
+          {...range}
+          title={translate('HPWH.SETTINGS.TARGET_TEMPERATURE')}
+          unit="°C"
+          value={value}
+          state={state}
+          isDisabled={!!disabledReason}
+          disabledReason={disabledReason}
+          onChange={choose}
+        />
+      </List.Item>
+      <ScenarioQuestion isVisible={isAsking} onAnswer={answer} />
+    </>
+  );
+}

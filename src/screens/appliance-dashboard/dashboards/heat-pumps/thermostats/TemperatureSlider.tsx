@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { Box } from '@/_shared/design-system/components/Box';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { Slider } from '@/_shared/design-system/components/sliders/Slider';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { numberOf, temperatureText } from '@/app/core/units';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { RoomMode } from '../model/roomMode';
+import { useTemperatureRange } from '../schedules/useTemperatureRange';
+
+interface TemperatureSliderProps {
+  /** The parameter that it sets. */
+  name: string;
+  mode: RoomMode;
+  value: string | undefined;
+  /** Under the large figure. */
+  caption?: string;
+  onRelease: (value: string) => void;
+}
+
+/** The temperature that a place is to have. The demo only says that it can't set it. */
+export function TemperatureSlider({ name, mode, value, caption, onRelease }: TemperatureSliderProps) {
+  const dispatch = useAppDispatch();
+  const { colors } = useDesignSystem().semanticTkn;
+  const isDemo = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const { min, max, step } = useTemperatureRange(name);
+  const [moved, setMoved] = useState<number>();
+  const [refusals, setRefusals] = useState(0);
+
+  function release(chosen: number) {
+    setMoved(undefined);
+    // A new slider stands where the old one did.
+    if (isDemo) setRefusals(refusals + 1);
+    else onRelease(String(chosen));
+  }
+  return (
+    <Box alignItems="center" gap={24}>
+      <Box alignItems="center" gap={4}>
+        <Typography variant="title_lg" testID="set-temperature">
+          {temperatureText(moved ?? value)}
+        </Typography>
+        {!!caption && (
+          <Typography variant="body_md_regular" color={colors.kuv_sem_color_onSurface_secondary}>
+            {caption}
+          </Typography>
+        )}
+      </Box>
+      <Slider.Vertical
+        key={refusals}
+        min={min}
+        max={max}
+        stepSize={step}
+        initialVal={numberOf(value) || min}
+        backgroundColor={
+          mode === RoomMode.COOL
+            ? colors.kuv_sem_color_temperature_coolContainer
+            : colors.kuv_sem_color_temperature_warmContainer
+        }
+        onPanResponderGrant={() => isDemo && dispatch(demoSlice.actions.setShowToast(true))}
+        onPanResponderMove={(next) => !isDemo && setMoved(next)}
+        onChange={release}
+        valueText={(shown) => temperatureText(shown)}
+        accessibilityLabel={translate('GLOBALS.GENERAL.TEMPERATURE')}
+      />
+    </Box>
+  );
+}

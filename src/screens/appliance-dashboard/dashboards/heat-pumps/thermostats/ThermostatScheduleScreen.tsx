@@ -1,0 +1,118 @@
+import type { Action } from '@reduxjs/toolkit';
+import { useState } from 'react';
+import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { Popup } from '@/_shared/design-system/components/popup/Popup';
+import { weekdaysText } from '@/app/core/dates';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useScheduleChange } from '@/scheduling/useScheduleChange';
+import { useMinute } from '@/screens/home/cards/useMinute';
+import { isZoneSchedule } from '../schedules/model/kinds';
+import { hasMultipleRooms } from '../schedules/model/scheduledRooms';
+import { weekRow } from '../schedules/model/scheduleText';
+import { useHeatPumpSchedules } from '../schedules/useHeatPumpSchedules';
+import { airToWaterSlice } from '../state/airToWaterSlice';
+import { useAtwZoneRooms } from '../useAtwZoneRooms';
+import { movesTo, scheduleInForce } from './state/suspension';
+
+const openEditor = (params: { SK?: string; isEdit?: boolean } = {}) =>
+  NavigationService.navigate(Screen.AddThermostatSchedule, params);
+
+/** Which schedule a room follows. */
+export function ThermostatScheduleScreen() {
+  const { id } = useKuvRoute<'ThermostatSchedule'>().params;
+  const { schedules, page } = useHeatPumpSchedules();
+  const zones = useAppSelector(airToWaterSlice.selectors.getZones);
+  const { currentRoom } = useAtwZoneRooms(id);
+  const now = new Date(useMinute());
+  const { submit, isSaving, hasFailed } = useScheduleChange();
+  const [picked, setPicked] = useState<string>();
+  const [isAsking, setIsAsking] = useState(false);
+
+  const choices = schedules.filter(isZoneSchedule);
+  const current = scheduleInForce(schedules, id);
+  const chosen = choices.find(({ SK }) => SK === (picked ?? current?.SK));
+  const isLastRoom = current !== undefined && !hasMultipleRooms(current);
+
+  const inTurn = ([next, ...later]: readonly Action[]): void =>
+    next ? submit(next, () => inTurn(later)) : NavigationService.goBack();
+  function move() {
+    setIsAsking(false);
+    if (chosen && currentRoom && zones) inTurn(movesTo(chosen, currentRoom, schedules, zones));
+  }
+
+  const add = { label: translate('ATW.SCHEDULE.NEW_TITLE'), onPress: () => openEditor() };
+  const confirm = {
+    label: translate('GLOBALS.GENERAL.CONFIRM'),
+    isDisabled: !chosen || chosen.SK === current?.SK,
+    disabledReason: translate('ATW.THERMOSTAT_SCHEDULING.CHOOSE'),
+    isLoading: isSaving,
+    onPress: () => (isLastRoom ? setIsAsking(true) : move()),
+    testID: 'confirm-schedule',
+  };
+  const isEmpty = choices.length === 0;
+  const name = current?.name ?? '';
+  return (
+    <>
+      <PageFrame
+        title={translate('ATW.THERMOSTAT_SCHEDULING.TITLE')}
+        subtitle={isEmpty ? undefined : translate('ATW.THERMOSTAT_SCHEDULING.SUBTITLE')}
+        {...page}
+        status={page.status ?? (isEmpty ? 'empty' : undefined)}
+        emptyState={{
+          illustrationName: 'NO_SCHEDULES',
+          title: translate('ATW.THERMOSTAT_SCHEDULING.EMPTY_TITLE'),
+          description: translate('ATW.SCHEDULE.ROOMS_HINT'),
+          button: add,
+        }}
+        buttons={isEmpty ? undefined : { buttonPrimary: confirm, buttonGhost: add }}
+      >
+        {hasFailed && <NotSavedNote />}
+        <List.Item>
+          {choices.map((schedule) => (
+            <Item.Select
+              key={schedule.SK}
+              title={schedule.name}
+              description={weekdaysText(weekRow(schedule, now).days)}
+              isSelected={schedule === chosen}
+              onPress={() => setPicked(schedule.SK)}
+            />
+          ))}
+        </List.Item>
+        {chosen && (
+          <List.Item>
+            <Item.Semantic
+              interactionType="navigation"
+              title={translate('ATW.THERMOSTAT_SCHEDULING.MORE_INFO', { name: chosen.name })}
+              leadingIcon={{ iconMonochromeName: 'icon.cross.info' }}
+              onPress={() => openEditor({ SK: chosen.SK, isEdit: true })}
+            />
+          </List.Item>
+        )}
+      </PageFrame>
+      <Popup.Standard
+        isVisible={isAsking}
+        contents={[
+          {
+            title: translate('AW.THERMOSTAT_SCHEDULING.DELETE_EMPTY_SCHEDULE_POPUP_TITLE', { name }),
+            description: translate('AW.THERMOSTAT_SCHEDULING.DELETE_EMPTY_SCHEDULE_POPUP_SUBTITLE', { name }),
+          },
+        ]}
+        primaryButton={{
+          label: translate('GLOBALS.GENERAL.CONFIRM_AND_DELETE'),
+          variant: 'primaryNeutral',
+          onPress: move,
+          testID: 'confirm-and-delete',
+        }}
+        ghostButton={{ label: translate('GLOBALS.GENERAL.CANCEL'), onPress: () => setIsAsking(false) }}
+        onCloseHandler={() => setIsAsking(false)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { Box } from '@/_shared/design-system/components/Box';
+import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { temperatureText } from '@/app/core/units';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useParameter } from '@/appliances/hooks/useParameter';
+import { useSetting } from '@/appliances/hooks/useSetting';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { setAwParameters } from '../setAwParameters';
+import { CurvePanel } from './CurvePanel';
+import { PlaceNotice } from './PlaceNotice';
+import { TemperatureSlider } from './TemperatureSlider';
+import { usePlace, useRoomMode } from './usePlace';
+import { useRoomSchedule } from './useRoomSchedule';
+import { useZonePage } from './useZonePage';
+
+/** How warm a room or a zone is to be: by hand, by its schedule, or by the weather. */
+export function ThermostatTemperatureScreen() {
+  const { id, idZone } = useKuvRoute<'ThermostatTempSelection'>().params;
+  const dispatch = useAppDispatch();
+  const isDemo = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const { place, zone, room, title } = usePlace(idZone, id);
+  const page = useZonePage(!!zone);
+  const mode = useRoomMode();
+  const measured = useParameter(`temp${place}`);
+  const name = `tempSel${place}` as const;
+  const wanted = useSetting(name);
+  const followsWeather = useParameter(`climaticControlZ${Number(idZone)}`) === '1';
+  const plan = useRoomSchedule(idZone, room);
+  /** Chosen against the schedule, and not yet confirmed. */
+  const [manual, setManual] = useState<string>();
+
+  const send = (value: string) => dispatch(setAwParameters({ [name]: value }));
+  function keepManual() {
+    plan.suspend(() => setManual(undefined));
+    if (manual) send(manual);
+  }
+  const openSchedules = () =>
+    isDemo || !id
+      ? void dispatch(demoSlice.actions.setShowToast(true))
+      : NavigationService.navigate(Screen.ThermostatSchedule, { id });
+
+  const button = manual
+    ? {
+        label: translate('ATW.THERMOSTAT_TEMP_SEL.KEEP_MANUAL', { temp: temperatureText(manual) }),
+        onPress: keepManual,
+      }
+    : plan.suspended && {
+        label: translate('ATW.THERMOSTAT_TEMP_SEL.BACK_TO_SCHEDULE', { name: plan.suspended.name }),
+        onPress: plan.restore,
+      };
+  return (
+    <PageFrame
+      title={title}
+      isLeftClose={!!manual}
+      onBack={manual ? () => setManual(undefined) : undefined}
+      action={
+        manual
+          ? undefined
+          : {
+              iconMonochromeName: 'icon.cross.more',
+              accessibilityLabel: translate('ATW.THERMOSTAT_DETAILS.TITLE'),
+              onPress: () => NavigationService.navigate(Screen.ThermostatDetails, { idZone, id }),
+            }
+      }
+      {...page}
+      status={page.status ?? (plan.isLoading ? 'loading' : undefined)}
+      buttons={button && { buttonPrimary: { ...button, isLoading: plan.isSaving, testID: 'schedule-or-manual' } }}
+    >
+      <PlaceNotice thermostat={id} />
+      {plan.hasFailed && (
+        <Box accessibilityRole="alert">
+          <InfoBoxStandalone type="error" description={translate('ATW.THERMOSTAT_TEMP_SEL.SCHEDULE_KEPT')} />
+        </Box>
+      )}
+      <TemperatureSlider
+        name={name}
+        mode={mode}
+        value={manual ?? wanted.value}
+        caption={measured && translate('ATW.THERMOSTAT_TEMP_SEL.MEASURED', { temp: temperatureText(measured) })}
+        onRelease={plan.schedule ? setManual : send}
+      />
+      {id && (
+        <List.Item>
+          <Item.Semantic
+            interactionType="navigation"
+            title={plan.schedule?.name ?? translate('ATW.THERMOSTAT_SCHEDULING.TITLE')}
+            description={plan.state}
+            leadingIcon={{ iconMonochromeName: 'icon.cross.schedule' }}
+            onPress={openSchedules}
+            testID="schedule"
+          />
+        </List.Item>
+      )}
+      {followsWeather && <CurvePanel idZone={idZone} mode={mode} />}
+    </PageFrame>
+  );
+}

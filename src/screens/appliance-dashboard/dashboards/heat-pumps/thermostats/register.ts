@@ -1,0 +1,28 @@
+import { Screen } from '@/app/core/Screen';
+import type { Subsystem } from '@/app/core/Subsystem';
+
+const zone = { activeAppliance: true, params: { idZone: 'string' } } as const;
+const roomsOfZone = {
+  load: async () => (await import('./ThermostatsStatusScreen')).ThermostatsStatusScreen,
+  subject: zone,
+};
+
+export const heatPumpThermostats: Subsystem = {
+  name: 'heatPumpThermostats',
+  screens: {
+    ThermostatsStatus: roomsOfZone,
+    HeatingModeZone: roomsOfZone,
+    [Screen.ThermostatTempSelection]: {
+      load: async () => (await import('./ThermostatTemperatureScreen')).ThermostatTemperatureScreen,
+      subject: zone,
+    },
+    [Screen.ThermostatDetails]: {
+      load: async () => (await import('./ThermostatDetailsScreen')).ThermostatDetailsScreen,
+      subject: zone,
+    },
+    [Screen.ThermostatSchedule]: {
+      load: async () => (await import('./ThermostatScheduleScreen')).ThermostatScheduleScreen,
+      subject: { activeAppliance: true, params: { id: 'string' } },
+    },
+  },
+};

@@ -1,0 +1,12 @@
+import { useMemo } from 'react';
+import { useAppSelector } from '@/app/core/hooks';
+import { getMappedAttributes } from '@/appliances/state/activeAppliance';
+import { zoneRoomsOf } from './model/zoneRooms';
+import { airToWaterSlice } from './state/airToWaterSlice';
+
+/** The zones and rooms of the open heat pump. `wanted` is the number of a room for `currentRoom`, of a zone for `AllRoomZone`. */
+export function useAtwZoneRooms(wanted?: string | number) {
+  const attributes = useAppSelector(getMappedAttributes);
+  const zones = useAppSelector(airToWaterSlice.selectors.getZones);
+  return useMemo(() => zoneRoomsOf(attributes, zones, wanted), [attributes, zones, wanted]);
+}
