@@ -1,4 +1,4 @@
-import { timeText } from '@/app/core/dates';
+import { timeText, weekdayOf } from '@/app/core/dates';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { temperatureText } from '@/app/core/units';
@@ -11,7 +11,7 @@ import { useMinute } from '@/screens/home/cards/useMinute';
 import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
 import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
 import { useSchedulesOnCard } from '@/scheduling/useSchedulesOnCard';
-import { nextStartToday } from './model/nextStartToday';
+import { extractWHNextSchedule } from './model/nextSchedule';
 
 const heatingPhases: Readonly<Record<string, 'KEEP_WARM' | 'HEATING' | undefined>> = { 1: 'KEEP_WARM', 2: 'HEATING' };
 
@@ -25,13 +25,12 @@ export function ActivityInfoWH(card: CardLineProps) {
   useSchedulesOnCard(card.macAddress);
   const minute = useMinute();
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
-  const next = useAppSelector((state) =>
-    nextStartToday(scheduleSlice.selectors.getScheduledAllPrograms(state)[card.macAddress] ?? [], minute),
-  );
+  const schedules = useAppSelector((state) => scheduleSlice.selectors.getScheduledAllPrograms(state)[card.macAddress]);
+  const next = extractWHNextSchedule(schedules ?? [], minute);
 
   function rule(heater: Appliance, online: boolean): Activity {
     if (!online) return says('ACCESSORY.ITEMS_GROUP.NO_ACTIVITIES');
-    if (next) return says('WH.CMD&CTRL.NEXT_SCHEDULE_TODAY', timeText(next));
+    if (next?.day === weekdayOf(minute)) return says('WH.CMD&CTRL.NEXT_SCHEDULE_TODAY', timeText(next.start));
     const phase = isDemoMode ? 'HEATING' : phaseOf(heater);
     const isFault = phase === 'ERROR';
     const temperature = isFault ? translate('GLOBALS.GENERAL.N_A') : temperatureText(reported(heater, 'temp'));

@@ -1,5 +1,5 @@
 import type { Logic } from '@/app/core/Subsystem';
-import { hpwhEpics } from './hpwhEpics';
 import { hpwhSlice } from './state/hpwhSlice';
+import { waterHeaterSlice } from './state/waterHeaterSlice';
 
-export const logic: Logic = { slices: [hpwhSlice], epics: hpwhEpics };
+export const logic: Logic = { slices: [hpwhSlice, waterHeaterSlice], epics: [] };

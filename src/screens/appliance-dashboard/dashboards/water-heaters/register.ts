@@ -1,17 +1,43 @@
+import { Screen } from '@/app/core/Screen';
 import type { Subsystem } from '@/app/core/Subsystem';
+import { ownScheduleLists } from '@/scheduling/lists/model/ownScheduleLists';
 import { cardLines } from '@/screens/home/cards/model/cardLines';
 import { maintenanceSections } from '@/screens/support/maintenance/model/maintenanceSections';
 import { menusFor } from '../../menus/model/applianceMenus';
+import { dashboardBodies } from '../../model/dashboardBodies';
+
+const subject = { activeAppliance: true } as const;
 
 export const waterHeaters: Subsystem = {
   name: 'waterHeaters',
-  logic: { slices: ['hpwh'], load: async () => (await import('./logic')).logic },
+  logic: { slices: ['hpwh', 'water-heater'], load: async () => (await import('./logic')).logic },
+  screens: {
+    [Screen.ElecWHModeSettings]: {
+      load: async () => (await import('./electric/ElecWHModeSettingsScreen')).ElecWHModeSettingsScreen,
+      subject,
+    },
+    WaterHeaterStatistics: {
+      load: async () => (await import('./electric/WaterHeaterStatisticsScreen')).WaterHeaterStatisticsScreen,
+      subject,
+    },
+    [Screen.SmartEnergy]: {
+      load: async () => (await import('./schedules/SmartEnergyScreen')).SmartEnergyScreen,
+      subject,
+    },
+  },
   brings: [
-    ...menusFor(['WH', 'HW', 'IN'], async () => (await import('./waterHeaterMenus')).menus),
+    ...menusFor(['WH', 'HW'], async () => (await import('./waterHeaterMenus')).menus),
 
+    dashboardBodies.with({
+      for: ['WH', 'HW'],
+      load: async () => (await import('./dashboard/WaterHeaterDashboard')).WaterHeaterDashboard,
+    }),
+    ownScheduleLists.with({
+      for: ['WH', 'HW'],
+      load: async () => (await import('./schedules/WaterHeaterSchedules')).WaterHeaterSchedules,
+    }),
     maintenanceSections.with({ for: ['WH', 'HW'], load: async () => (await import('./upkeep')).upkeep }),
     cardLines.with({ for: ['WH'], load: async () => (await import('./ActivityInfoWH')).ActivityInfoWH }),
     cardLines.with({ for: ['HW'], load: async () => (await import('./ActivityInfoHW')).ActivityInfoHW }),
-    cardLines.with({ for: ['IN'], load: async () => (await import('./ActivityInfoIN')).ActivityInfoIN }),
   ],
 };

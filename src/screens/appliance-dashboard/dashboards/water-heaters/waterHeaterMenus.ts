@@ -30,20 +30,10 @@ const WaterHeaterMenu = (
   more: (facts) => [own, ...sectionsOf('Hvac', facts, { refstatistics: statisticsEntry(statistics) })],
 });
 
-export const getInverterTabNavigatorData = (facts: MenuFacts) => [
-  applianceTab('IconApplianceIN'),
-  tab(Screen.InverterStatistics, 'IconCommonStatistics', 'HPWH.DASHBOARD_MENU.STATISTICS', { testID: 'Statistics' }),
-  tab(Screen.ScenarioInverter, 'IconScenarios', 'GENERAL.SOLAR_ENERGY.SMART_ENERGY', { testID: 'Smart energy' }),
-  moreTab(facts),
-];
-
-const InverterMenu: ApplianceMenu = { tabs: getInverterTabNavigatorData, more: (facts) => sectionsOf('Hvac', facts) };
-
 export const menus = {
   WH: WaterHeaterMenu('WaterHeaterStatistics'),
   HW: WaterHeaterMenu('HPWHStatistics', [
     entry('VacModePeriod', 'icon.cross.sun', 'WATER_HEATER_MENU.HOLIDAY'),
     entry('HpwhOptionSettings', 'icon.cross.filter', 'WATER_HEATER_MENU.OPTIONS'),
   ]),
-  IN: InverterMenu,
 };

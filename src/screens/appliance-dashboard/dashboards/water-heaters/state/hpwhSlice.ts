@@ -1,28 +1,49 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { defineSlice } from '@/app/core/defineSlice';
+import { defineSlice, settersOf } from '@/app/core/defineSlice';
 
 export const HPWH_STATE_KEY = 'hpwh';
 
-/** The eco settings that are shown until their command is through, by MAC address. */
-type EcoParams = Readonly<Record<string, object | undefined>>;
-
 interface HpwhState {
-  selectedHpwhEcoParams: EcoParams;
+  /** What a person is still to be told about the holiday that they have set. */
+  showVacLastDayPopUp: boolean;
+  showVacEndDayPopUp: boolean;
+  showSterilizationDisabled: boolean;
+  /** Whose holiday that is. */
+  holidayHeater: string;
+  /** The program to which a heater returns after its holiday, by MAC address. */
+  modesBeforeHoliday: Readonly<Record<string, string | undefined>>;
 }
 
-const initialState: HpwhState = { selectedHpwhEcoParams: {} };
+const initialState: HpwhState = {
+  showVacLastDayPopUp: false,
+  showVacEndDayPopUp: false,
+  showSterilizationDisabled: false,
+  holidayHeater: '',
+  modesBeforeHoliday: {},
+};
 
-/** What the person has chosen for heat-pump water heaters. */
+const to = settersOf<HpwhState>();
+
+/** What the pages of heat-pump water heaters share. A holiday goes on while the app is closed. */
 export const hpwhSlice = defineSlice({
   name: HPWH_STATE_KEY,
   initialState,
   actionTypes: 'asWritten',
+  persist: ['showVacLastDayPopUp', 'showVacEndDayPopUp', 'holidayHeater', 'modesBeforeHoliday'],
   reducers: {
-    storeHpwhEcoParams(state, { payload }: PayloadAction<EcoParams>) {
-      state.selectedHpwhEcoParams = payload;
+    setShowVacLastDayPopUp: to('showVacLastDayPopUp'),
+    setShowVacEndDayPopUp: to('showVacEndDayPopUp'),
+    setShowSterilizationDisabled: to('showSterilizationDisabled'),
+    setHolidayHeater: to('holidayHeater'),
+    keepModeBeforeHoliday(state, { payload }: PayloadAction<{ macAddress: string; programName: string }>) {
+      state.modesBeforeHoliday = { ...state.modesBeforeHoliday, [payload.macAddress]: payload.programName };
     },
   },
   selectors: {
-    getHpwhEcoParams: (state) => state.selectedHpwhEcoParams,
+    getShowVacLastDayPopUp: (state) => state.showVacLastDayPopUp,
+    getShowVacEndDayPopUp: (state) => state.showVacEndDayPopUp,
+    getShowSterilizationDisabled: (state) => state.showSterilizationDisabled,
+    getHolidayHeater: (state) => state.holidayHeater,
+    getModeBeforeHoliday: (state, macAddress: string) => state.modesBeforeHoliday[macAddress],
   },
 });

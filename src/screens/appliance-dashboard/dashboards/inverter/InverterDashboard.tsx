@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DataVisualizationDataCounter } from '@/_shared/design-system/components/charts/DataVisualizationDataCounter';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { withUnit } from '@/app/core/units';
+import { ApplianceHero } from '@/appliances/components/hero/ApplianceHero';
+import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
+import { MoreRows } from '../../components/MoreRows';
+import { Note } from '../../components/Note';
+import { ReachNotes } from '../../components/ReachNotes';
+import { useReach } from '../../components/useReach';
+import { DashboardContainer } from '../../frame/components/DashboardContainer';
+import type { DashboardBodyProps } from '../../model/dashboardBodies';
+import { InverterGroup } from './flow/InverterGroup';
+import { energyNow, energyStory, ownShare } from './model/energyNow';
+import { places } from './model/flowMap';
+import { nodeLooks, type OuterNode } from './model/nodes';
+import { useInverter } from './useInverter';
+
+/** What the four ends of the flow stand for. */
+function Explanation() {
+  const [isOpen, setIsOpen] = useState(false);
+  const title = translate('INVERTER.FLOW.EXPLANATION');
+  return (
+    <>
+      <List.Item>
+        <Item.Semantic
+          title={title}
+          leadingIcon={{ iconMonochromeName: 'icon.cross.info' }}
+          interactionType="navigation"
+          onPress={() => setIsOpen(true)}
+          testID="explain-flow"
+        />
+      </List.Item>
+      <BottomSheet.Standard isVisible={isOpen} onClose={() => setIsOpen(false)} title={title}>
+        <List.Item>
+          {(Object.keys(places) as OuterNode[]).map((node) => (
+            <Item.Info
+              key={node}
+              title={translate(`IN.DETAIL_HEADER_TITLE.${node}`)}
+              description={translate(`INVERTER.DETAIL.${node}.DESCRIPTION`)}
+              leadingIcon={{ iconMonochromeName: nodeLooks[node].icon }}
+            />
+          ))}
+        </List.Item>
+      </BottomSheet.Standard>
+    </>
+  );
+}
+
+/** The flow of energy through an inverter, and what the day has brought. */
+export function InverterDashboard({ macAddress }: DashboardBodyProps) {
+  const inverter = useApplianceRecord(macAddress);
+  const { readings, hasError, isRecent, isKnown } = useInverter(macAddress);
+  const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
+  const reach = useReach(macAddress);
+  if (!inverter) return null;
+
+  const now = isKnown ? energyNow(readings) : {};
+  const share = ownShare(now);
+  const state = hasError ? 'faulty' : isRecent ? 'working' : 'offline';
+  return (
+    <DashboardContainer key={macAddress} style={styles.content}>
+      <ReachNotes macAddress={macAddress} reach={reach} />
+      {/* While the phone hears nothing, the inverter may well speak. */}
+      {reach !== 'OFFLINE' && reach !== 'STALE' && !isRecent && (
+        <Note title="INVERTER.FLOW.SILENT_TITLE" description="INVERTER.FLOW.SILENT_DESCRIPTION" />
+      )}
+      <ApplianceHero
+        type="IN"
+        state={state}
+        status={translate(`INVERTER.FLOW.${hasError ? 'FAULT' : energyStory(now)}`)}
+        figure={share === undefined ? undefined : withUnit(share, '%')}
+        caption={translate('INVERTER.FLOW.OWN_SHARE')}
+        isStale={isStale}
+        drawing={<InverterGroup macAddress={macAddress} />}
+      />
+      <PageSection title={translate('GLOBALS.GENERAL.TODAY')}>
+        <View style={styles.today}>
+          <View style={styles.figure}>
+            <DataVisualizationDataCounter
+              data={withUnit(readings.dailyProduction, 'kWh')}
+              title={translate('INVERTER.FLOW.PRODUCED')}
+            />
+          </View>
+          <View style={styles.figure}>
+            <DataVisualizationDataCounter
+              data={withUnit(readings.dailyConsumption, 'kWh')}
+              title={translate('INVERTER.FLOW.USED')}
+            />
+          </View>
+        </View>
+      </PageSection>
+      <Explanation />
+      <MoreRows appliance={inverter} hasPrograms={false} />
+    </DashboardContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, paddingHorizontal: 16 },
+  today: { flexDirection: 'row', gap: 8 },
+  figure: { flex: 1 },
+});

@@ -1,0 +1,96 @@
+import { StyleSheet, View } from 'react-native';
+import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { Circle, Svg } from '@/media/icons/Svg';
+import { NODE_SIZE } from '../model/flowMap';
+
+const RING = 3;
+const HALF = NODE_SIZE / 2;
+const RADIUS = HALF - RING / 2;
+const ROUND = 2 * Math.PI * RADIUS;
+
+interface CircleInverterProps {
+  title: string;
+  icon: AnyIcon;
+  value: string;
+  unit: string;
+  color: string;
+  /** How much of the ring is drawn in colour, from 0 to 1. */
+  share?: number;
+  isTitleAbove?: boolean;
+  /** Nothing is known of it now. */
+  isOffline?: boolean;
+  onPress: () => void;
+  testID: string;
+}
+
+/** A source or a user of energy, with its present value inside its ring. */
+export function CircleInverter(props: CircleInverterProps) {
+  const { title, icon, value, unit, color, share = 1, isTitleAbove, isOffline = false, onPress, testID } = props;
+  return (
+    <>
+      <CustomPressable
+        accessibilityRole="button"
+        accessibilityLabel={`${title}, ${value} ${unit}`}
+        onPress={onPress}
+        style={styles.disc}
+        pressableStyle={{ borderRadius: HALF, backgroundColor: colors.mercury2 }}
+        testID={testID}
+      >
+        {!isOffline && (
+          <Svg width={NODE_SIZE} height={NODE_SIZE} style={StyleSheet.absoluteFill}>
+            <Circle cx={HALF} cy={HALF} r={RADIUS} fill="none" stroke={color} strokeOpacity={0.2} strokeWidth={RING} />
+            {share > 0 && (
+              <Circle
+                cx={HALF}
+                cy={HALF}
+                r={RADIUS}
+                fill="none"
+                stroke={color}
+                strokeWidth={RING}
+                strokeLinecap="round"
+                strokeDasharray={`${share * ROUND} ${ROUND}`}
+                transform={`rotate(-90 ${HALF} ${HALF})`}
+              />
+            )}
+          </Svg>
+        )}
+        <IconMonochrome name={icon} size="sm" color={isOffline ? colors.silverChalice : color} />
+        <Typography variant="body_lg_bold">{value}</Typography>
+        <Typography variant="body_xs_regular" color={colors.doveGrey}>
+          {unit}
+        </Typography>
+      </CustomPressable>
+      <View style={[styles.title, isTitleAbove ? styles.above : styles.below]} aria-hidden>
+        <Typography variant="body_sm_bold" textAlign="center" numberOfLines={1}>
+          {title}
+        </Typography>
+      </View>
+    </>
+  );
+}
+
+/** Wider than the disc: long words keep their one line. */
+const TITLE_WIDTH = 160;
+
+const styles = StyleSheet.create({
+  disc: {
+    width: NODE_SIZE,
+    height: NODE_SIZE,
+    borderRadius: HALF,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.solidWhite,
+  },
+  title: {
+    position: 'absolute',
+    width: TITLE_WIDTH,
+    left: (NODE_SIZE - TITLE_WIDTH) / 2,
+    pointerEvents: 'none',
+  },
+  above: { bottom: NODE_SIZE + 2 },
+  below: { top: NODE_SIZE + 2 },
+});

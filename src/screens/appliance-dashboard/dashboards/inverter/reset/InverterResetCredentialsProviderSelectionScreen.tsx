@@ -1,0 +1,30 @@
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { ShowMoreText } from '@/_shared/kuv-ui/components/flows/ShowMoreText';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { dongleProviders } from '../model/dongles';
+
+/** Who has made the stick. The steps are the same for all. */
+export function InverterResetCredentialsProviderSelectionScreen() {
+  const { dongleType } = useKuvRoute<'InverterResetCredentialsProviderSelection'>().params;
+  return (
+    <PageFrame title={translate('IN.SETTINGS.RESET_TITLE')}>
+      <ShowMoreText>{translate('IN.SETTINGS.PROVIDER_SELECTION')}</ShowMoreText>
+      <List.Item>
+        {dongleProviders.map((name) => (
+          <Item.Semantic
+            key={name}
+            title={translate(name)}
+            interactionType="navigation"
+            onPress={() => NavigationService.navigate(Screen.InverterResetCredentialsSlide, { dongleType })}
+            testID={name}
+          />
+        ))}
+      </List.Item>
+    </PageFrame>
+  );
+}

@@ -1,0 +1,24 @@
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { DongleTypeEnum } from '../model/dongles';
+
+/** Which stick the inverter is connected by. */
+export const InverterResetCredentialsScreen = () => (
+  <PageFrame title={translate('IN.SETTINGS.RESET_TITLE')} subtitle={translate('IN.SETTINGS.DONGLE_SELECTION')}>
+    <List.Item>
+      {Object.entries(DongleTypeEnum).map(([name, dongleType]) => (
+        <Item.Semantic
+          key={dongleType}
+          title={translate(name)}
+          description={translate(`${name}_DESCRIPTION`)}
+          interactionType="navigation"
+          onPress={() => NavigationService.navigate('InverterResetCredentialsProviderSelection', { dongleType })}
+          testID={dongleType}
+        />
+      ))}
+    </List.Item>
+  </PageFrame>
+);

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Picture } from '@/_shared/design-system/components/layout/Picture';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { ProgressStepper } from '@/_shared/design-system/components/page/ProgressStepper';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { useAssetPicture } from '@/_shared/kuv-ui/components/animation/useAssetPicture';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { isDongleType, resetSteps } from '../model/dongles';
+
+const { goBack, navigate } = NavigationService;
+
+/** Leads through the reset, one step at a time. */
+export function InverterResetCredentialsSlideScreen() {
+  const { dongleType } = useKuvRoute<'InverterResetCredentialsSlide'>().params;
+  const steps = resetSteps(isDongleType(dongleType) ? dongleType : 'tresk_1p_3p');
+  const [currentStep, setCurrentStep] = useState(0);
+  const step = steps[currentStep]!;
+  const picture = useAssetPicture(step.picture);
+  const isLast = currentStep === steps.length - 1;
+  const back = () => (currentStep > 0 ? setCurrentStep(currentStep - 1) : goBack());
+  return (
+    <PageFrame
+      title={translate('IN.SETTINGS.RESET_TITLE')}
+      onBack={back}
+      buttons={{
+        buttonPrimary: {
+          label: translate(isLast ? 'GLOBALS.GENERAL.DONE' : 'GLOBALS.GENERAL.NEXT'),
+          onPress: () => (isLast ? navigate(Screen.ApplianceSettings) : setCurrentStep(currentStep + 1)),
+          testID: 'next-step',
+        },
+      }}
+    >
+      <ProgressStepper
+        variant="discrete"
+        steps={steps.length}
+        currentStep={currentStep}
+        showInternalProgress={false}
+        accessibilityLabel={translate('IN.SETTINGS.STEP', { step: currentStep + 1, steps: steps.length })}
+      />
+      <Picture source={picture} width="100%" height={240} borderRadius={24} />
+      <View aria-live="polite">
+        <Typography variant="body_lg_regular">{translate(step.description)}</Typography>
+      </View>
+    </PageFrame>
+  );
+}

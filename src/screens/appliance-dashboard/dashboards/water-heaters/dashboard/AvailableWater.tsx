@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
+import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { translate } from '@/app/core/translate';
+import { withUnit } from '@/app/core/units';
+import {
+  BatteryEmpty,
+  BatteryFull,
+  BatteryFullMid,
+  BatteryLow,
+  BatteryMid,
+  BatteryMidLow,
+} from '@/generated/icons/waterHeater';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { isInError } from '@/appliances/model/applianceErrors';
+import { isR9 } from '../model/heaterModels';
+import { getWaterPercentage, waterLook, waterTints } from '../model/water';
+
+const icons = { BatteryEmpty, BatteryLow, BatteryMidLow, BatteryMid, BatteryFullMid, BatteryFull };
+
+/** How much hot water the tank holds. Nothing for a heater that doesn't measure it, or is out of order. */
+export function AvailableWater({ macAddress }: { macAddress: string }) {
+  const [isExplained, setIsExplained] = useState(false);
+  const percent = useFromAppliance((heater) => {
+    const isKnown = heater?.connectionStatus?.category === 'CONNECTED' && !isR9(heater) && !isInError(heater);
+    return isKnown ? getWaterPercentage(heater.lastShadow?.parameters?.waterLevel?.parNewVal) : undefined;
+  }, macAddress);
+  if (percent === undefined) return null;
+
+  const { icon, color } = waterLook(percent);
+  const WaterIcon = icons[icon];
+  const title = translate('HPWH.CMD&CTRL.AVAILABLE_WATER_HEADER');
+  return (
+    <>
+      <Box
+        accessibilityRole="button"
+        accessibilityLabel={`${title}, ${withUnit(percent, '%')}`}
+        onPress={() => setIsExplained(true)}
+        backgroundColorKey="kuv_sem_color_surface_containerLow"
+        borderRadiusKey="kuv_sem_border_radius_lg"
+        style={styles.row}
+        testID="available-water"
+      >
+        <View style={[styles.icon, { backgroundColor: waterTints[color] }]}>
+          <WaterIcon />
+        </View>
+        <Typography variant="body_md_regular" style={styles.title}>
+          {title}
+        </Typography>
+        <Typography variant="title_sm">{withUnit(percent, '%')}</Typography>
+      </Box>
+      <BottomSheet.Standard
+        isVisible={isExplained}
+        onClose={() => setIsExplained(false)}
+        title={title}
+        description={translate('HPWH.CMD&CTRL.AVAILABLE_WATER_DESCRIPTION')}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', gap: 12, padding: 8, paddingEnd: 16 },
+  icon: { borderRadius: 12 },
+  title: { flex: 1 },
+});

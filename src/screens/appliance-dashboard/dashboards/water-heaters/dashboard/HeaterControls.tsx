@@ -1,0 +1,71 @@
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { numberOf } from '@/app/core/units';
+import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { useParameter } from '@/appliances/hooks/useParameter';
+import { useSetting } from '@/appliances/hooks/useSetting';
+import { useStart } from '@/appliances/hooks/useStart';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { useReach } from '../../../components/useReach';
+import { canDrive } from '../../../model/reach';
+import { askAboutEnergyPlan } from '../askAboutEnergyPlan';
+import { heaterModesOf } from '../model/heaterModes';
+import { heaterTypeOf } from '../model/heaterPhaseOf';
+import { modeOfCode } from '../model/modes';
+import { disabledCards } from '../model/phase';
+import { temperatureIn } from '../model/temperatureIn';
+import { modeIcons } from '../modeIcons';
+import { TemperatureStepper } from '../TemperatureStepper';
+
+const modePages = { WH: Screen.ElecWHModeSettings, HW: 'ModeSettings' } as const;
+
+/** The heater's mode and temperature. */
+export function HeaterControls({ heater }: { heater: ApplianceRecord }) {
+  const { macAddress, series } = heater;
+  const commands = useAppSelector((state) => appliancesSlice.selectors.getCommandsOf(state, macAddress));
+  const onOffStatus = useParameter('onOffStatus', macAddress);
+  const mode = useSetting('machMode', macAddress);
+  const temperature = useSetting('tempSel', macAddress);
+  const reach = useReach(macAddress);
+  const { start } = useStart<number>({
+    macAddress,
+    questions: [askAboutEnergyPlan],
+    send: (celsius) => temperature.choose(celsius),
+  });
+
+  const type = heaterTypeOf(heater);
+  const present = heaterModesOf(commands).find(({ machMode }) => machMode === mode.value);
+  const kind = modeOfCode(type, mode.value);
+  const setting = kind === 'VAC_MODE' ? undefined : temperatureIn(present, commands, series);
+  const { modeDisabled } = disabledCards({ onOffStatus }, { all: !canDrive(reach) });
+  const reason = translate(canDrive(reach) ? 'WH.DASHBOARD.SWITCH_ON_FIRST' : `APPLIANCE_DASHBOARD.${reach}_TITLE`);
+  const disabledReason = modeDisabled ? reason : undefined;
+  return (
+    <List.Item>
+      {setting && (
+        <TemperatureStepper
+          setting={setting}
+          value={numberOf(temperature.value)}
+          onChange={start}
+          state={temperature.state}
+          disabledReason={disabledReason}
+        />
+      )}
+      <Item.Semantic
+        title={translate('WH.MODE_SETTINGS.TITLE')}
+        description={kind && translate(`WH.MODE.${kind}`)}
+        leadingIcon={kind && { iconMonochromeName: modeIcons[kind] }}
+        interactionType="navigation"
+        state={mode.state}
+        isEnabledByChildren={!disabledReason}
+        disabledReason={disabledReason}
+        onPress={() => NavigationService.navigate(modePages[type])}
+        testID="heater-mode"
+      />
+    </List.Item>
+  );
+}

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { numberOf, temperatureText } from '@/app/core/units';
+import { useNow } from '@/app/core/useNow';
+import { ApplianceHero } from '@/appliances/components/hero/ApplianceHero';
+import { portraitOf } from '@/appliances/components/hero/model/portraitOf';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
+import type { Appliance } from '@/appliances/model/Appliance';
+import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
+import { UpdatingFirmwareBtn } from '@/screens/enrollment/firmware/campaigns/UpdatingFirmwareBtn';
+import { heaterPhaseOf, phaseText, valuesOf } from '../model/heaterPhaseOf';
+import { extractWHNextSchedule } from '../model/nextSchedule';
+import { AvailableWater } from './AvailableWater';
+import { ReachBadge } from './ReachBadge';
+
+/** The heater with what it does, how warm its water is, and how much of it there is. */
+export function HeaterHero({ macAddress }: { macAddress: string }) {
+  const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
+  const schedules = useAppSelector((state) => scheduleSlice.selectors.getScheduledAllPrograms(state)[macAddress]);
+  const minute = useNow((now) => now - (now % 60_000));
+  const { status, temp, ...portrait } = useFromAppliance((heater: Appliance | undefined) => {
+    if (!heater) return { type: 'WH', state: 'offline', variant: undefined, status: '', temp: undefined } as const;
+    const phase = heaterPhaseOf(heater, minute, !!extractWHNextSchedule(schedules ?? [], minute));
+    const values = valuesOf(heater);
+    return { ...portraitOf(heater, phase), status: phaseText(phase, values), temp: numberOf(values.temp) };
+  }, macAddress);
+
+  return (
+    <View>
+      <ApplianceHero
+        {...portrait}
+        status={status}
+        isStale={isStale}
+        figure={temp === undefined ? undefined : temperatureText(temp)}
+        caption={translate('APPLIANCE_DASHBOARD.READING.WATER')}
+      >
+        <AvailableWater macAddress={macAddress} />
+      </ApplianceHero>
+      <View style={[styles.badge, styles.first]}>
+        <UpdatingFirmwareBtn />
+      </View>
+      <View style={[styles.badge, styles.last]}>
+        <ReachBadge macAddress={macAddress} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: { position: 'absolute', top: 16, width: 48, height: 48, pointerEvents: 'box-none' },
+  first: { start: 16 },
+  last: { end: 16 },
+});

@@ -1,0 +1,40 @@
+import { isoDay } from '@/app/core/dates';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useNow } from '@/app/core/useNow';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { DuePopup } from '../../../components/DuePopup';
+import { earliestEnd, holidayOf } from '../heat-pump/model/holiday';
+import { valuesOf } from '../model/heaterPhaseOf';
+import { modeOfCode } from '../model/modes';
+import { hpwhSlice } from '../state/hpwhSlice';
+import { holidayPopups } from './holidayPopups';
+
+const { getHolidayHeater, getShowVacLastDayPopUp, getShowVacEndDayPopUp, getShowSterilizationDisabled } =
+  hpwhSlice.selectors;
+
+/** Tells of a heater's holiday, when it's time to. */
+export function HolidayNews({ macAddress }: { macAddress: string }) {
+  const dispatch = useAppDispatch();
+  const today = useNow((now) => isoDay(now));
+  const isConcerned = useAppSelector((state) => getHolidayHeater(state) === macAddress);
+  const lastDay = useAppSelector(getShowVacLastDayPopUp);
+  const endDay = useAppSelector(getShowVacEndDayPopUp);
+  const sterilisation = useAppSelector(getShowSterilizationDisabled);
+  const holiday = useFromAppliance((heater) => holidayOf(heater ? valuesOf(heater) : {}, today), macAddress);
+  // Until it has been heard again, nobody knows whether it has returned.
+  const isBack = useFromAppliance((heater) => {
+    const mode = heater?.connectionStatus?.category === 'CONNECTED' && modeOfCode('HW', valuesOf(heater).machMode);
+    return !!mode && mode !== 'VAC_MODE';
+  }, macAddress);
+  const facts = {
+    lastDay,
+    endDay,
+    sterilisation,
+    isAway: holiday.holiday === '1',
+    isBack,
+    endsTomorrow: holiday.vacStartDate < today && holiday.vacEndDate <= earliestEnd(today),
+    dispatch,
+  };
+  if (!isConcerned) return null;
+  return holidayPopups.map((popup) => <DuePopup key={popup.id} popup={popup} facts={facts} />);
+}

@@ -1,0 +1,31 @@
+import { Button } from '@/_shared/design-system/components/button/Button';
+import { translate } from '@/app/core/translate';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useNotification } from '@/notifications/useNotification';
+import { useReach } from '../../../components/useReach';
+import { canDrive } from '../../../model/reach';
+import { explainNoConnection } from '../../laundry/popups/explanations';
+import { useAddSchedule } from '../schedules/useAddSchedule';
+
+const id = NotificationIds.WASH_ID.WASH_DASHBOARD_IMMERSIVE_ALERT;
+
+/** The way to a new schedule. Who has lost the heater's connection is told how to get it back. */
+export function ScheduleButton({ macAddress }: { macAddress: string }) {
+  const reach = useReach(macAddress);
+  const addSchedule = useAddSchedule();
+  const { immersivePopup } = useNotification();
+  const isOffline = reach === 'OFFLINE';
+  return (
+    <Button.Action
+      isFullWidth
+      variant="secondary"
+      iconMonochromeName="icon.cross.schedule"
+      label={translate('HPWH.SETTINGS.SCHEDULE')}
+      accessibilityLabel={translate('HPWH.SETTINGS.SCHEDULE')}
+      isDisabled={!canDrive(reach) && !isOffline}
+      disabledReason={translate(`APPLIANCE_DASHBOARD.${reach}_TITLE`)}
+      onPress={isOffline ? () => explainNoConnection((popup) => immersivePopup(id, popup)) : addSchedule}
+      testID="Schedule"
+    />
+  );
+}

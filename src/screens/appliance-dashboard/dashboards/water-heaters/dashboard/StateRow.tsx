@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { ItemFrame } from '@/_shared/design-system/components/items/ItemFrame';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
+
+interface StateRowProps {
+  icon: AnyIcon;
+  title: string;
+  /** What is going on. In colour while it's active. */
+  state: string;
+  isActive: boolean;
+  onPress: () => void;
+  testID: string;
+}
+
+/** Something that drives the heater beside the person, and the way to it. */
+export function StateRow({ icon, title, state, isActive, onPress, testID }: StateRowProps) {
+  const { colors } = useDesignSystem().semanticTkn;
+  const color = isActive ? colors.kuv_sem_color_accent_primary : colors.kuv_sem_color_onSurface_secondary;
+  return (
+    <ItemFrame onPress={onPress} testID={testID}>
+      <IconMonochrome name={icon} size="md" color={color} />
+      <View style={styles.texts}>
+        <Typography variant="body_md_bold">{title}</Typography>
+        <Typography variant="body_sm_bold" color={color}>
+          {state}
+        </Typography>
+      </View>
+      <IconMonochrome name="icon.common.chevron-right" />
+    </ItemFrame>
+  );
+}
+
+const styles = StyleSheet.create({ texts: { flex: 1 } });

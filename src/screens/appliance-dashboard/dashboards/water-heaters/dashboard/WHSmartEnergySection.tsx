@@ -1,0 +1,97 @@
+import { useEffect } from 'react';
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useNow } from '@/app/core/useNow';
+import { IconScenarios } from '@/generated/icons/kit';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { isInError } from '@/appliances/model/applianceErrors';
+import { programTitle } from '@/scheduling/forms/model/stepValues';
+import { NewPlanRow } from '@/scheduling/smart-energy/components/NewPlanRow';
+import { PlanCard } from '@/scheduling/smart-energy/components/PlanCard';
+import { PlanRefusedNote } from '@/scheduling/smart-energy/components/PlanRefusedNote';
+import { useSmartGridOptions } from '@/scheduling/smart-energy/useSmartGridOptions';
+import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
+import { isInSmartGridWindow } from '../../climate/air-conditioner/model/acSchedules';
+import { takesRule } from '../../energy/model/smartEnergyAppliances';
+import { useScenario } from '../../energy/scenarios/useScenario';
+import { cardSmartGridSchedule } from '../../laundry/model/smartGridTexts';
+import { getModeToShowWH } from '../model/modes';
+import { extractWHNextSchedule, getScheduleTextWH } from '../model/nextSchedule';
+import { scenarioTexts } from '../model/scenarioTexts';
+import { modeIcons } from '../modeIcons';
+import { StateRow } from './StateRow';
+
+const { navigate } = NavigationService;
+const openSmartEnergy = () => navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.SmartEnergy });
+
+/** The plan with an energy provider, or the way to one. Nothing without a provider. */
+function SmartGridCard({ macAddress }: { macAddress: string }) {
+  const { plan, provider } = useSmartGridOptions(macAddress);
+  const isWorking = useFromAppliance(
+    (heater) => !!heater && heater.connectionStatus?.category === 'CONNECTED' && !isInError(heater),
+    macAddress,
+  );
+  const isActive = useNow((now) => !!plan && isInSmartGridWindow(plan, new Date(now)));
+  if (!provider) return null;
+  const card = plan && cardSmartGridSchedule(isWorking ? 'WORKING' : 'ERROR', provider.toUpperCase(), isActive);
+  if (!card) return <NewPlanRow />;
+  return (
+    <PlanCard
+      {...card}
+      provider={provider}
+      onPress={() => navigate(Screen.EnergyOptimizedSchedule, { isEdit: true })}
+    />
+  );
+}
+
+function NextScheduleCard({ macAddress }: { macAddress: string }) {
+  const schedules = useAppSelector((state) => scheduleSlice.selectors.getScheduledAllPrograms(state)[macAddress]);
+  const minute = useNow((now) => now - (now % 60_000));
+  const next = extractWHNextSchedule(schedules ?? [], minute);
+  if (!next) return null;
+  const { item } = next;
+  return (
+    <PageSection title={translate('HPWH.SETTINGS.NEXT_SCHEDULE')}>
+      <StateRow
+        isActive
+        icon={modeIcons[getModeToShowWH(item.programName) ?? 'AUTO_MODE']}
+        title={programTitle(item.programName)}
+        state={getScheduleTextWH(next)}
+        onPress={() => navigate(Screen.AddProgramSchedule, { item, headerName: 'AC.PROGRAM_SCHEDULE.DETAILS_TITLE' })}
+        testID="next-schedule"
+      />
+    </PageSection>
+  );
+}
+
+/** What drives the heater beside the person: the sun, an energy provider, and its schedules. */
+export function WHSmartEnergySection({ macAddress }: { macAddress: string }) {
+  const { scenario } = useScenario(macAddress);
+  const hasRule = useFromAppliance((heater) => !!heater && takesRule(heater.applianceTypeName), macAddress);
+  const { smartEnergyRoute } = useKuvRoute<'ApplianceDashboard'>().params;
+  useEffect(() => {
+    if (smartEnergyRoute) openSmartEnergy();
+  }, [smartEnergyRoute]);
+  return (
+    <>
+      <PlanRefusedNote macAddress={macAddress} />
+      {hasRule && scenario ? (
+        <StateRow
+          icon={IconScenarios}
+          title={translate('GENERAL.SOLAR_ENERGY.SMART_ENERGY')}
+          state={scenarioTexts(scenario.runningScenario).name}
+          isActive={!!scenario.isActive}
+          onPress={openSmartEnergy}
+          testID="smart-energy"
+        />
+      ) : (
+        <SmartGridCard macAddress={macAddress} />
+      )}
+      <NextScheduleCard macAddress={macAddress} />
+    </>
+  );
+}

@@ -1,0 +1,58 @@
+import type { ActionCreator } from '@/app/core/defineSlice';
+import { NavigationService } from '@/app/core/NavigationService';
+import type { AppDispatch } from '@/app/core/storeHandle';
+import { translate } from '@/app/core/translate';
+import { packagedAddress } from '@/media/pictures/model/contentPicture';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import type { DashboardPopup } from '../../../model/DashboardPopup';
+import { hpwhSlice } from '../state/hpwhSlice';
+
+export interface HolidayFacts {
+  /** Still to be told. */
+  lastDay: boolean;
+  endDay: boolean;
+  sterilisation: boolean;
+  isAway: boolean;
+  isBack: boolean;
+  endsTomorrow: boolean;
+  dispatch: AppDispatch;
+}
+
+const { HPWH_ID } = NotificationIds;
+const { setShowVacLastDayPopUp, setShowVacEndDayPopUp, setShowSterilizationDisabled } = hpwhSlice.actions;
+
+/** Told once: whatever closes the popup settles it. */
+const contentOf =
+  (key: string, told: ActionCreator<boolean>, leadsOn = false): DashboardPopup<HolidayFacts>['content'] =>
+  ({ dispatch }) => ({
+    imageUri: packagedAddress('heater-holiday'),
+    title: translate(`HPWH.VAC_MODE.${key}_TITLE`),
+    description: translate(`HPWH.VAC_MODE.${key}_DESCRIPTION`),
+    primaryButtonText: translate('GLOBALS.GENERAL.GOT_IT_2'),
+    noSecondaryButton: !leadsOn,
+    secondaryButtonText: translate('HPWH.VAC_MODE.MOVE_LAST_DAY'),
+    onPressSecondaryButton: () => {
+      dispatch(told(false));
+      NavigationService.navigate('VacModePeriod');
+    },
+    completeImmersivePopup: () => dispatch(told(false)),
+  });
+
+/** What a person has to know of the holiday that they have set. */
+export const holidayPopups: readonly DashboardPopup<HolidayFacts>[] = [
+  {
+    id: HPWH_ID.STERILIZATION_DISABLED,
+    isDue: ({ sterilisation, isAway }) => sterilisation && isAway,
+    content: contentOf('STERILISATION', setShowSterilizationDisabled),
+  },
+  {
+    id: HPWH_ID.VAC_LAST_DAY,
+    isDue: ({ lastDay, sterilisation, isAway, endsTomorrow }) => lastDay && !sterilisation && isAway && endsTomorrow,
+    content: contentOf('LAST_DAY', setShowVacLastDayPopUp, true),
+  },
+  {
+    id: HPWH_ID.VAC_END_DAY,
+    isDue: ({ endDay, isBack }) => endDay && isBack,
+    content: contentOf('END', setShowVacEndDayPopUp),
+  },
+];

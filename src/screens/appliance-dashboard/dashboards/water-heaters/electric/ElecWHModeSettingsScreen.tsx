@@ -1,0 +1,105 @@
+import { useEffect } from 'react';
+import { List } from '@/_shared/design-system/components/items/List';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { numberOf } from '@/app/core/units';
+import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { useParameter } from '@/appliances/hooks/useParameter';
+import { useStart } from '@/appliances/hooks/useStart';
+import { ElecWHMachMode } from '@/appliances/model/machineModes';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { ProgramsNote } from '../../../components/ProgramsNote';
+import { useReach } from '../../../components/useReach';
+import { definitionValue } from '../../../model/programFacts';
+import { canDrive } from '../../../model/reach';
+import { askAboutEnergyPlan } from '../askAboutEnergyPlan';
+import { ModeChoice } from '../ModeChoice';
+import { heaterModesOf } from '../model/heaterModes';
+import { temperatureIn } from '../model/temperatureIn';
+import { sendMode, type ModeStart } from '../sendMode';
+import { waterHeaterSlice } from '../state/waterHeaterSlice';
+import { TemperatureStepper } from '../TemperatureStepper';
+import { askForBps } from './askForBps';
+import { useWaterHeaterBpsMode } from './useWaterHeaterBpsMode';
+
+const { actions, selectors } = waterHeaterSlice;
+
+function ModesOf({ heater }: { heater: ApplianceRecord }) {
+  const { macAddress } = heater;
+  const dispatch = useAppDispatch();
+  const commands = useAppSelector((state) => appliancesSlice.selectors.getCommandsOf(state, macAddress));
+  const reach = useReach(macAddress);
+  const reportedMode = useParameter('machMode', macAddress);
+  const reportedTemperature = useParameter('tempSel', macAddress);
+  const chosenMode = useAppSelector(selectors.getMachModeSelectedWH);
+  const chosenTemperature = useAppSelector(selectors.getTempSelectedWH);
+  useEffect(
+    () => () => {
+      dispatch(actions.setMachModeSelected(''));
+      dispatch(actions.setTempSelected(0));
+    },
+    [dispatch],
+  );
+
+  const modes = heaterModesOf(commands);
+  const bpsMode = useWaterHeaterBpsMode(modes);
+  const selected = modes.find(({ machMode }) => machMode === (chosenMode || reportedMode));
+  const isBpsDue = bpsMode && selected?.machMode !== ElecWHMachMode.BPS && reportedMode !== ElecWHMachMode.BPS;
+  const { start, isStarting } = useStart<ModeStart>({
+    // The energy plan ends with its question, which is therefore the last.
+    questions: isBpsDue ? [askForBps(bpsMode.programName), askAboutEnergyPlan] : [askAboutEnergyPlan],
+    send(mode) {
+      dispatch(sendMode(macAddress, mode));
+      NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard });
+    },
+  });
+
+  const setting = temperatureIn(selected, commands, heater.series);
+  const isNewMode = selected?.machMode !== reportedMode;
+  const usual = isNewMode ? definitionValue(setting?.definition) : reportedTemperature;
+  const tempSel = chosenTemperature || numberOf(usual);
+  return (
+    <PageFrame
+      title={translate('WH.MODE_SETTINGS.TITLE')}
+      buttons={{
+        buttonPrimary: {
+          label: translate('GLOBALS.GENERAL.CONFIRM'),
+          isDisabled: !selected || !canDrive(reach),
+          disabledReason: translate(canDrive(reach) ? 'WH.MODE_SETTINGS.CHOOSE' : `APPLIANCE_DASHBOARD.${reach}_TITLE`),
+          isLoading: isStarting,
+          onPress: () => selected && start({ programName: selected.programName, tempSel }),
+          testID: 'confirm-mode',
+        },
+      }}
+    >
+      {!commands && <ProgramsNote macAddress={macAddress} />}
+      <ModeChoice
+        modes={modes}
+        value={selected?.programName}
+        onChange={(programName) => {
+          const machMode = modes.find((mode) => mode.programName === programName)?.machMode ?? '';
+          dispatch(actions.setMachModeSelected(machMode));
+          dispatch(actions.setTempSelected(0));
+        }}
+      />
+      {setting && (
+        <List.Item>
+          <TemperatureStepper
+            setting={setting}
+            value={tempSel}
+            onChange={(celsius) => dispatch(actions.setTempSelected(celsius))}
+          />
+        </List.Item>
+      )}
+    </PageFrame>
+  );
+}
+
+/** Chooses what the open water heater is to do. */
+export function ElecWHModeSettingsScreen() {
+  const heater = useApplianceRecord();
+  return heater && <ModesOf key={heater.macAddress} heater={heater} />;
+}

@@ -1,0 +1,99 @@
+import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
+import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { numberOf } from '@/app/core/units';
+import { PV } from '@/generated/icons/waterHeater';
+import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { HPWHMachMode } from '@/appliances/model/machineModes';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { useSmartGridOptions } from '@/scheduling/smart-energy/useSmartGridOptions';
+import { ProgramsNote } from '../../../components/ProgramsNote';
+import { useReach } from '../../../components/useReach';
+import { definitionValue } from '../../../model/programFacts';
+import { canDrive } from '../../../model/reach';
+import { isPhotovoltaicPanelActivated } from '../model/energySources';
+import { hasFewSlots } from '../model/heaterModels';
+import { heaterModesOf } from '../model/heaterModes';
+import { valuesOf } from '../model/heaterPhaseOf';
+import { temperatureIn } from '../model/temperatureIn';
+import { EcoSection } from './eco/EcoSection';
+import { ecoProblem } from './model/ecoPlan';
+import { ModeRow } from './ModeRow';
+import { TargetTemperature } from './TargetTemperature';
+import { useModeSaving } from './useModeSaving';
+import { useReportedMode } from './useReportedMode';
+
+function ModesOf({ heater }: { heater: ApplianceRecord }) {
+  const { macAddress, series } = heater;
+  const commands = useAppSelector((state) => appliancesSlice.selectors.getCommandsOf(state, macAddress));
+  const isSolarOn = useFromAppliance((own) => !!own && isPhotovoltaicPanelActivated(valuesOf(own)), macAddress);
+  const reach = useReach(macAddress);
+  const { provider } = useSmartGridOptions(macAddress);
+  const modes = heaterModesOf(commands);
+  const draft = useDraft(useReportedMode(macAddress, modes));
+  const { values, change } = draft;
+  const selected = modes.find(({ programName }) => programName === values.programName);
+  const isEco = selected?.machMode === HPWHMachMode.ECO;
+  const { save, ...saving } = useModeSaving(heater, isEco, () => change({}));
+
+  function problemOf() {
+    if (!canDrive(reach)) return `APPLIANCE_DASHBOARD.${reach}_TITLE`;
+    if (!selected) return 'WH.MODE_SETTINGS.CHOOSE';
+    if (!isEco) return undefined;
+    if (!draft.isChanged) return 'BLOCKS.SETTINGS.NO_CHANGE';
+    return values.ecoKind === 'TIMES' ? ecoProblem(values.ecoPlan, hasFewSlots(heater)) : undefined;
+  }
+
+  const problem = problemOf();
+  const setting = temperatureIn(selected, commands, series);
+  const ownTemperature = numberOf(definitionValue(setting?.definition));
+  const { minimumValue, maximumValue } = setting?.definition ?? {};
+  const range = { min: numberOf(minimumValue) ?? 35, max: numberOf(maximumValue) ?? 75 };
+  return (
+    <DraftPage
+      {...saving}
+      title={translate('WH.MODE_SETTINGS.TITLE')}
+      draft={draft}
+      problem={problem && translate(problem)}
+      onSave={(wanted) => save({ ...wanted, temperature: wanted.temperature ?? ownTemperature })}
+    >
+      {!commands && <ProgramsNote macAddress={macAddress} />}
+      <ModeRow
+        modes={modes}
+        selected={selected}
+        onChange={(programName) =>
+          programName !== values.programName && change({ programName, temperature: undefined })
+        }
+      />
+      <PageSection title={translate('GLOBALS.DASHBOARD_MENU_DRAWER.GENERAL_SETTINGS')}>
+        <List.Item>
+          {setting && selected && (
+            <TargetTemperature
+              mode={translate(selected.programName)}
+              range={range}
+              value={values.temperature ?? ownTemperature ?? range.min}
+              onChange={(temperature) => change({ temperature })}
+            />
+          )}
+          <Item.Info
+            title={translate('HPWH.OPTION_SETTINGS.PHOTOVOLTAIC_PANE')}
+            leadingIcon={{ iconMonochromeName: PV }}
+            feedback={{ label: translate(`GLOBALS.GENERAL.${isSolarOn ? 'ON' : 'OFF'}`).toUpperCase() }}
+          />
+        </List.Item>
+      </PageSection>
+      {isEco && <EcoSection heater={heater} draft={values} onChange={change} hasSolar={!!provider} />}
+    </DraftPage>
+  );
+}
+
+/** Chooses what the open heat-pump water heater is to do, and when. */
+export function ModeSettingsScreen() {
+  const heater = useApplianceRecord();
+  return heater && <ModesOf key={heater.macAddress} heater={heater} />;
+}

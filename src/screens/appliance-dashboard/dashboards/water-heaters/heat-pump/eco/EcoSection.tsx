@@ -1,0 +1,47 @@
+import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedControl';
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { translate } from '@/app/core/translate';
+import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { hasFewSlots, isR9 } from '../../model/heaterModels';
+import type { EcoKind, ModeDraft } from '../model/ModeDraft';
+import { EcoTimes } from './EcoTimes';
+import { SolarTimes } from './SolarTimes';
+
+const kinds: readonly EcoKind[] = ['TIMES', 'SMART_SOLAR'];
+
+interface EcoSectionProps {
+  heater: ApplianceRecord;
+  draft: ModeDraft;
+  onChange: (changed: Partial<ModeDraft>) => void;
+  /** An energy provider is linked. */
+  hasSolar: boolean;
+}
+
+/** When eco mode heats. */
+export function EcoSection({ heater, draft, onChange, hasSolar }: EcoSectionProps) {
+  const title = translate('HPWH.MODE_SETTINGS.ECO_TITLE');
+  return (
+    <>
+      {hasSolar && (
+        <PageSection title={title}>
+          <SegmentedControl
+            accessibilityLabel={title}
+            segments={kinds.map((value) => ({ value, label: translate(`HPWH.MODE_SETTINGS.${value}`) }))}
+            value={draft.ecoKind}
+            onChange={(ecoKind) => onChange({ ecoKind })}
+          />
+        </PageSection>
+      )}
+      {draft.ecoKind === 'SMART_SOLAR' ? (
+        <SolarTimes heater={heater} plan={draft.solarPlan} onChange={(solarPlan) => onChange({ solarPlan })} />
+      ) : (
+        <EcoTimes
+          plan={draft.ecoPlan}
+          onChange={(ecoPlan) => onChange({ ecoPlan })}
+          maxSlots={hasFewSlots(heater) ? 2 : 3}
+          minuteStep={isR9(heater) ? 60 : 5}
+        />
+      )}
+    </>
+  );
+}

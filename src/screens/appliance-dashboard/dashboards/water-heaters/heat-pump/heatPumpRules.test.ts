@@ -1,0 +1,78 @@
+import { expect, test } from 'vitest';
+import { ecoParameters, ecoPlanOf, ecoProblem } from './model/ecoPlan';
+import { holidayOf, holidayProblem, holidaySections } from './model/holiday';
+import { solarOptions, solarPlanOf, solarTemperature } from './model/solarPlan';
+import { sterilisationCommand, sterilisationOf, sterilisationProblem } from './model/sterilisation';
+
+test('eco times are written back as they were read, and slots that are gone are cleared', () => {
+  const reported = {
+    opp1EcoDays: '1F',
+    opp1EcoStartTime1: '12:00',
+    opp1EcoEndTime1: '16:00',
+    opp1EcoStartTime2: '00:00',
+    opp1EcoEndTime2: '00:00',
+    opp2EcoStartTime1: '08:30',
+    opp2EcoEndTime1: '10:00',
+  };
+  const plan = ecoPlanOf(reported);
+  expect(plan).toMatchObject({
+    start: 0,
+    end: 4,
+    slots: { 1: [{ start: '12:00', end: '16:00' }], 2: [{ start: '08:30', end: '10:00' }] },
+  });
+  expect(ecoParameters(plan)).toMatchObject(reported);
+  const without = { ...plan, slots: { ...plan.slots, 2: [] } };
+  expect(ecoParameters(without)).toMatchObject({ opp2EcoStartTime1: '00:00', opp2EcoEndTime1: '00:00' });
+  expect(Object.keys(ecoParameters(without))).toHaveLength(13);
+});
+
+test('times for other days count only while there are other days', () => {
+  const slots = { 1: [], 2: [{ start: '08:30', end: '10:00' }] };
+  const everyDay = { ...ecoPlanOf({}), slots };
+  expect(ecoParameters(everyDay).opp2EcoStartTime1).toBe('00:00');
+  expect(ecoProblem(everyDay, true)).toBe('HPWH.MODE_SETTINGS.SLOT_MISSING');
+  expect(ecoParameters({ ...everyDay, end: 4 }).opp2EcoStartTime1).toBe('08:30');
+});
+
+test('an eco plan that the heater would misread is refused', () => {
+  const plan = ecoPlanOf({});
+  const atMidnight = { ...plan, slots: { 1: [{ start: '00:00', end: '06:00' }], 2: [] } };
+  expect([ecoProblem(plan, false), ecoProblem(plan, true), ecoProblem(atMidnight, false)]).toEqual([
+    undefined,
+    'HPWH.MODE_SETTINGS.SLOT_MISSING',
+    'HPWH.MODE_SETTINGS.STARTS_AT_MIDNIGHT',
+  ]);
+});
+
+test('sterilisation goes on with time and rhythm only, and off with what the heater had', () => {
+  const reported = { sterilizationStatus: '0', sterilizationTime: '7:0', sterilizationTempSel: '65' };
+  const known = sterilisationOf(reported);
+  expect(known).toMatchObject({ sterilizationTime: '07:00', sterilizationInterval: '' });
+  const on = { ...known, sterilizationStatus: '1', sterilizationTime: '14:15' };
+  expect(sterilisationProblem(on)).toBe('HPWH.OPTION_SETTINGS.FREQUENCY_MISSING');
+  expect(sterilisationProblem({ ...on, sterilizationTime: '' })).toBe('HPWH.OPTION_SETTINGS.TIME_MISSING');
+  expect(sterilisationCommand({ ...on, sterilizationTime: '07:00' }, reported).sterilizationTime).toBe('7:0');
+  expect(sterilisationCommand({ ...on, sterilizationStatus: '0' }, reported)).toEqual(reported);
+});
+
+test('a holiday has two dates, at least a night apart, and is over on its last day', () => {
+  const values = { machMode: '4', vacStartDate: '2026-03-01', vacEndDate: '2026-03-09' };
+  const stateOn = (day: string) => holidayOf(values, day).holiday;
+  expect(['2026-02-20', '2026-03-08', '2026-03-09'].map(stateOn)).toEqual(['1', '1', '0']);
+  expect(holidayOf({ ...values, machMode: '1' }, '2026-03-02').holiday).toBe('0');
+  const chosen = holidayOf(values, '2026-03-02');
+  expect(holidayProblem({ ...chosen, vacEndDate: '' })).toBe('HPWH.VAC_MODE.DATES_MISSING');
+  const start = holidaySections[1]!.rows[0]!;
+  expect(start.also?.('2026-03-09', chosen)).toEqual({ vacEndDate: '' });
+  expect(start.also?.('2026-03-08', chosen)).toEqual({});
+});
+
+test('a solar plan keeps its days, hours and temperature on the way to its service and back', () => {
+  const heater = { macAddress: 'a', applianceTypeName: 'HW' } as const;
+  const plan = { ...solarPlanOf(undefined), frequency: 'weekly', days: [0, 2] };
+  const wish = { plan, programName: 'PROGRAMS.HW.ECO', temperature: 52 };
+  const options = solarOptions(heater, undefined, wish, 'EDISON');
+  expect(options.scheduledCommand).toMatchObject({ command: 'HWCommandtBD', days: [0, 2], isActive: true });
+  expect(solarTemperature(options)).toBe(52);
+  expect(solarPlanOf(options)).toMatchObject({ frequency: 'weekly', days: [0, 2] });
+});

@@ -1,0 +1,39 @@
+import { expect, test, vi } from 'vitest';
+import { withCloud } from '../../../../../../cloud/test/withCloud';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { valuesOf } from '../model/heaterPhaseOf';
+import { hpwhSlice } from '../state/hpwhSlice';
+import { announceHoliday, setHoliday } from './holiday/setHoliday';
+
+const world = withCloud();
+const state = () => world.store.getState();
+const heater = () =>
+  Object.values(appliancesSlice.selectors.getAppliances(state())).find(
+    ({ applianceTypeName }) => applianceTypeName === 'HW',
+  )!;
+const until = (expected: object) => vi.waitFor(() => expect(valuesOf(heater())).toMatchObject(expected), 5000);
+
+test('after its holiday a heater returns to the mode that it had before', async () => {
+  const { macAddress } = heater();
+  world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
+  await vi.waitFor(() => expect(appliancesSlice.selectors.getCommandsOf(state(), macAddress)).toBeDefined(), 5000);
+  await fetch(`${world.cloud.url}/control/appliances/${macAddress}/status`, {
+    method: 'POST',
+    body: JSON.stringify({ machMode: '3', sterilizationStatus: '1' }),
+  });
+  await until({ machMode: '3' });
+
+  const dates = { vacStartDate: '2090-07-01', vacEndDate: '2090-07-14' };
+  world.store.dispatch(setHoliday(macAddress, { holiday: '1', ...dates }));
+  await until({ machMode: '4', ...dates });
+  world.store.dispatch(announceHoliday(macAddress));
+  expect(hpwhSlice.selectors.getShowSterilizationDisabled(state())).toBe(true);
+  // A second heater that stays at work says nothing of this one.
+  world.store.dispatch(announceHoliday('another'));
+  expect(hpwhSlice.selectors.getShowVacEndDayPopUp(state())).toBe(true);
+
+  world.store.dispatch(setHoliday(macAddress, { holiday: '0', ...dates }));
+  await until({ machMode: '3', vacStartDate: '2000-01-01', vacEndDate: '2000-01-01' });
+  world.store.dispatch(announceHoliday(macAddress));
+  expect(hpwhSlice.selectors.getShowVacEndDayPopUp(state())).toBe(false);
+});

@@ -1,0 +1,47 @@
+import type { TimeSlot } from '@/_shared/blocks/schedule/model/timeSlots';
+import { daysToHex, hexToDays } from '../../model/ecoDays';
+import { ecoGroups, ecoPlaces, ecoSlotsOf, NO_TIME, type EcoGroup } from '../../model/ecoSlots';
+import type { HeaterValues } from '../../model/parameters';
+
+/** When eco mode heats. Monday is 0. */
+export interface EcoPlan {
+  start: number;
+  end: number;
+  slots: Readonly<Record<EcoGroup, readonly TimeSlot[]>>;
+}
+
+const everyDay = { start: 0, end: 6 };
+
+export function ecoPlanOf(values: HeaterValues): EcoPlan {
+  const slotsOf = (group: EcoGroup) =>
+    ecoSlotsOf(values, group).map(({ startTime, endTime }) => ({ start: startTime, end: endTime }));
+  return { ...(hexToDays(values.opp1EcoDays) ?? everyDay), slots: { 1: slotsOf(1), 2: slotsOf(2) } };
+}
+
+export const isEveryDay = ({ start, end }: EcoPlan) => start === everyDay.start && end === everyDay.end;
+
+/** Without other days there are no times for them. */
+const slotsIn = (plan: EcoPlan, group: EcoGroup) => (group === 2 && isEveryDay(plan) ? [] : plan.slots[group]);
+
+/** Every time is sent: one that isn't said would stay as it was. */
+export const ecoParameters = (plan: EcoPlan): HeaterValues => ({
+  opp1EcoDays: daysToHex(plan.start, plan.end),
+  ...Object.fromEntries(
+    ecoGroups.flatMap((group) =>
+      ecoPlaces.flatMap((place) => {
+        const slot = slotsIn(plan, group)[place - 1];
+        return [
+          [`opp${group}EcoStartTime${place}`, slot?.start ?? NO_TIME],
+          [`opp${group}EcoEndTime${place}`, slot?.end ?? NO_TIME],
+        ];
+      }),
+    ),
+  ),
+});
+
+/** The key of why the heater can't take the plan. `needsSlot` holds for models that heat only within one. */
+export function ecoProblem(plan: EcoPlan, needsSlot: boolean): string | undefined {
+  const all = ecoGroups.flatMap((group) => slotsIn(plan, group));
+  if (all.some(({ start }) => start === NO_TIME)) return 'HPWH.MODE_SETTINGS.STARTS_AT_MIDNIGHT';
+  return needsSlot && all.length === 0 ? 'HPWH.MODE_SETTINGS.SLOT_MISSING' : undefined;
+}

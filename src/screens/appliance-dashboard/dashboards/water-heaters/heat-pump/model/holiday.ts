@@ -1,0 +1,74 @@
+import type { SettingSection, SettingValues } from '@/_shared/blocks/settings-page/model/SettingRow';
+import { dateOf, isoDay } from '@/app/core/dates';
+import { HPWHMachMode } from '@/appliances/model/machineModes';
+import type { HeaterValues } from '../../model/parameters';
+
+/** How a date says that it isn't set. */
+export const NO_DATE = '2000-01-01';
+
+export type HolidayName = 'holiday' | 'vacStartDate' | 'vacEndDate';
+export type HolidayValues = SettingValues<HolidayName>;
+
+const isOn = ({ holiday }: HolidayValues) => holiday === '1';
+const dateIn = (date: string | undefined) => (date === NO_DATE ? '' : (date ?? ''));
+
+/** Nothing remains of a holiday that is over. */
+export function holidayOf(
+  { machMode, vacStartDate, vacEndDate }: HeaterValues,
+  today = isoDay(Date.now()),
+): HolidayValues {
+  const end = dateIn(vacEndDate);
+  const isAhead = machMode === HPWHMachMode.VAC && end > today;
+  return isAhead
+    ? { holiday: '1', vacStartDate: dateIn(vacStartDate), vacEndDate: end }
+    : { holiday: '0', vacStartDate: '', vacEndDate: '' };
+}
+
+/** The day that lies so many days later. */
+function later(day: string, days: number) {
+  const date = dateOf(day);
+  date.setDate(date.getDate() + days);
+  return isoDay(date);
+}
+
+const LONGEST_DAYS = 365;
+/** A holiday lasts a night at least. */
+export const earliestEnd = (start: string) => later(start, 1);
+const firstDay = ({ vacStartDate }: HolidayValues) => vacStartDate || isoDay(Date.now());
+
+export const holidaySections: readonly SettingSection<HolidayName>[] = [
+  { rows: [{ name: 'holiday', kind: 'switch', title: 'WATER_HEATER_MENU.HOLIDAY' }] },
+  {
+    title: 'HPWH.VAC_MODE.PERIOD',
+    rows: [
+      {
+        name: 'vacStartDate',
+        kind: 'date',
+        title: 'HPWH.VAC_MODE.START_DATE',
+        description: 'HPWH.VAC_MODE.SET_START_HOLIDAY',
+        isShown: isOn,
+        latest: () => later(isoDay(Date.now()), LONGEST_DAYS),
+        // An end that no longer fits has to be chosen anew.
+        also: (start, { vacEndDate: end }) =>
+          end <= start || end > later(start, LONGEST_DAYS) ? { vacEndDate: '' } : {},
+      },
+      {
+        name: 'vacEndDate',
+        kind: 'date',
+        title: 'HPWH.VAC_MODE.END_DATE',
+        description: 'HPWH.VAC_MODE.SET_START_HOLIDAY',
+        isShown: isOn,
+        earliest: (values) => earliestEnd(firstDay(values)),
+        latest: (values) => later(firstDay(values), LONGEST_DAYS),
+      },
+    ],
+  },
+];
+
+export const holidayProblem = (values: HolidayValues) =>
+  isOn(values) && !(values.vacStartDate && values.vacEndDate) ? 'HPWH.VAC_MODE.DATES_MISSING' : undefined;
+
+export const holidayDates = (values: HolidayValues): HeaterValues =>
+  isOn(values)
+    ? { vacStartDate: values.vacStartDate, vacEndDate: values.vacEndDate }
+    : { vacStartDate: NO_DATE, vacEndDate: NO_DATE };

@@ -1,0 +1,7 @@
+import type { Named } from '@/appliances/model/ParameterName';
+
+declare module '@/appliances/model/ParameterName' {
+  interface StatusParameters extends Named<
+    'boostStatus' | `sterilization${'Status' | 'Interval' | 'Time' | 'TempSel'}`
+  > {}
+}

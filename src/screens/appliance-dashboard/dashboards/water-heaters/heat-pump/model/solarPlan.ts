@@ -1,0 +1,52 @@
+import type { Appliance } from '@/appliances/model/Appliance';
+import { formOfPlan, newPlanForm } from '@/scheduling/smart-energy/model/planForm';
+import { smartGridOptionsOf } from '@/scheduling/smart-energy/model/setSmartGridOptionsFunction';
+import type { SmartGridOptions } from '@/services/configuration/model/Configuration';
+import type { SchedulingInfo } from '@/scheduling/model/schedulingInfo';
+
+/** On which days and in which hours the energy provider may heat the water. */
+export type SolarPlan = Pick<SchedulingInfo, 'frequency' | 'days' | 'optionSelected' | 'timeSmartGrid' | 'time'>;
+
+const USUAL_TEMPERATURE = 60;
+
+export function solarPlanOf(options: SmartGridOptions | undefined): SolarPlan {
+  const { frequency, days, optionSelected, timeSmartGrid, time } = options?.scheduledCommand
+    ? formOfPlan(options)
+    : newPlanForm();
+  return { frequency, days, optionSelected, timeSmartGrid, time };
+}
+
+/** °C. */
+export const solarTemperature = (options: SmartGridOptions) =>
+  Number(options.scheduledCommand?.setupStart?.parameters?.tempSel) ||
+  Number(options.scheduledCommand?.setupEnd?.parameters?.tempSel) ||
+  USUAL_TEMPERATURE;
+
+interface Wish {
+  plan: SolarPlan;
+  programName: string;
+  temperature: number;
+}
+
+/** The heater's options with the plan switched on. Its service knows the zone by name, and this command. */
+export function solarOptions(
+  heater: Pick<Appliance, 'macAddress' | 'applianceTypeName'>,
+  known: SmartGridOptions | undefined,
+  { plan, ...wish }: Wish,
+  provider: string | undefined,
+  now = new Date(),
+): SmartGridOptions {
+  const options = smartGridOptionsOf(heater, known, { ...plan, ...wish }, provider, true, now);
+  const timezone = Intl.DateTimeFormat().resolvedOptions().timeZone;
+  return {
+    ...options,
+    scheduledCommand: {
+      ...options.scheduledCommand,
+      command: 'HWCommandtBD',
+      groupId: 'general',
+      isActive: true,
+      timezone,
+      timezoneOffset: timezone,
+    },
+  };
+}

@@ -1,0 +1,43 @@
+import { SettingsPage } from '@/_shared/blocks/settings-page/SettingsPage';
+import { useAppDispatch } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { useTemperatureRange } from '../../../heat-pumps/schedules/useTemperatureRange';
+import { isR9 } from '../../model/heaterModels';
+import { valuesOf } from '../../model/heaterPhaseOf';
+import {
+  sterilisationCommand,
+  sterilisationOf,
+  sterilisationProblem,
+  sterilisationSections,
+} from '../model/sterilisation';
+import { setHeaterParameters } from '../setHeaterParameters';
+
+const minuteSteps = { usual: 15, fullHours: 60 };
+
+function SterilisationOf({ heater }: { heater: ApplianceRecord }) {
+  const dispatch = useAppDispatch();
+  const range = useTemperatureRange('sterilizationTempSel');
+  const reported = useFromAppliance((appliance) => {
+    const { sterilizationStatus, sterilizationInterval, sterilizationTime, sterilizationTempSel } = appliance
+      ? valuesOf(appliance)
+      : {};
+    return { sterilizationStatus, sterilizationInterval, sterilizationTime, sterilizationTempSel };
+  }, heater.macAddress);
+  return (
+    <SettingsPage
+      title={translate('HPWH.OPTION_SETTINGS.STERILIZE_OPTION_TITLE')}
+      sections={sterilisationSections(range, isR9(heater) ? minuteSteps.fullHours : minuteSteps.usual)}
+      saved={sterilisationOf(reported)}
+      problemOf={sterilisationProblem}
+      send={(values) => dispatch(setHeaterParameters(heater.macAddress, sterilisationCommand(values, reported)))}
+    />
+  );
+}
+
+/** Now and then the heater gets its water so hot that no germs stay alive. */
+export function SterilizeScreen() {
+  const heater = useApplianceRecord();
+  return heater && <SterilisationOf key={heater.macAddress} heater={heater} />;
+}

@@ -1,0 +1,20 @@
+import type { AppThunk } from '@/app/core/storeHandle';
+import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
+import { commandRequest } from '@/appliances/commandRequest';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import type { HeaterValues } from '../model/parameters';
+
+const { actions, selectors } = appliancesSlice;
+
+/** Tells a heater several values in one command, which leaves its others alone. */
+export const setHeaterParameters =
+  (macAddress: string, choices: HeaterValues): AppThunk =>
+  (dispatch, getState) => {
+    const settings = selectors.getCommandsOf(getState(), macAddress)?.settings?.setParameters;
+    const request = commandRequest(getState(), macAddress, 'setParameters', {
+      definition: { ancillaryParameters: settings?.ancillaryParameters },
+      choices,
+      context: { originScreen: AnalyticsScreen.APPLIANCE_SETTINGS },
+    });
+    if (request) dispatch(actions.sendApplianceCommand(request));
+  };

@@ -1,0 +1,55 @@
+import { useCommandAnswer } from '@/_shared/blocks/settings-page/useCommandAnswer';
+import { useAppDispatch } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { useStart } from '@/appliances/hooks/useStart';
+import { CANCEL } from '@/appliances/start/askInTurn';
+import { usePlanChange } from '@/scheduling/smart-energy/usePlanChange';
+import { useSmartGridOptions } from '@/scheduling/smart-energy/useSmartGridOptions';
+import { askAboutEnergyPlan } from '../askAboutEnergyPlan';
+import { sendMode, type ModeStart } from '../sendMode';
+import { ecoParameters } from './model/ecoPlan';
+import type { ModeDraft } from './model/ModeDraft';
+import { solarOptions } from './model/solarPlan';
+
+const { goBack } = NavigationService;
+
+/**
+ * Saves what the mode page holds: with the energy provider, or in the heater. The page closes when that has agreed.
+ * `onKept` follows when a person would rather keep their energy plan.
+ */
+export function useModeSaving(heater: ApplianceRecord, isEco: boolean, onKept: () => void) {
+  const { macAddress } = heater;
+  const dispatch = useAppDispatch();
+  const { options, provider } = useSmartGridOptions(macAddress);
+  const command = useCommandAnswer();
+  const plan = usePlanChange();
+  const { start, isStarting } = useStart<ModeStart>({
+    questions: [
+      async (mode, asking) => {
+        const answer = await askAboutEnergyPlan(mode, asking);
+        if (answer === CANCEL) onKept();
+        return answer;
+      },
+    ],
+    send: (mode) => command.submit(() => dispatch(sendMode(macAddress, mode)), goBack),
+  });
+
+  function save({ programName, temperature, ecoKind, ecoPlan, solarPlan }: ModeDraft) {
+    if (!programName) return;
+    if (!isEco) start({ programName, tempSel: temperature });
+    else if (ecoKind === 'TIMES') start({ programName, tempSel: temperature, more: ecoParameters(ecoPlan) });
+    else {
+      const wish = { plan: solarPlan, programName, temperature: temperature ?? 0 };
+      plan.submit(solarOptions(heater, options, wish, provider), () => {
+        dispatch(sendMode(macAddress, { programName, tempSel: temperature }));
+        goBack();
+      });
+    }
+  }
+  return {
+    save,
+    isSaving: isStarting || command.isSaving || plan.isSaving,
+    hasFailed: command.hasFailed || plan.hasFailed,
+  };
+}

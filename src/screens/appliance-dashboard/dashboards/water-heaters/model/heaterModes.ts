@@ -1,0 +1,17 @@
+import type { ApplianceCommands, CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import { definitionValue } from '../../../model/programFacts';
+
+export interface HeaterMode {
+  programName: string;
+  /** The code of `machMode`. */
+  machMode: string;
+  program: CommandDefinition;
+}
+
+/** The modes that a person can choose, as the heater's own list of commands has them. */
+export const heaterModesOf = (commands: ApplianceCommands | undefined): HeaterMode[] =>
+  Object.entries(commands?.startProgram ?? {}).flatMap(([programName, program]) => {
+    const isOffered = String(program?.ancillaryParameters?.remoteVisible?.fixedValue ?? '1') === '1';
+    const machMode = String(definitionValue(program?.parameters?.machMode) ?? '');
+    return program && isOffered ? [{ programName, machMode, program }] : [];
+  });

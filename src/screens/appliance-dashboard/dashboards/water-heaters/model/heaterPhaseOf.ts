@@ -1,0 +1,46 @@
+import type { Moment } from '@/app/core/dates';
+import { translate } from '@/app/core/translate';
+import type { Appliance } from '@/appliances/model/Appliance';
+import { isInError } from '@/appliances/model/applianceErrors';
+import type { Phase } from '@/appliances/model/phases/Phase';
+import { isRemoteControlOn } from '@/appliances/model/phases/remoteControl';
+import { presentEcoSlot } from './ecoSlots';
+import { energySourcesOf } from './energySources';
+import { modeOfCode } from './modes';
+import type { HeaterType, HeaterValues } from './parameters';
+import { getActiveStatus } from './phase';
+
+export const valuesOf = ({ lastShadow }: Appliance): HeaterValues =>
+  Object.fromEntries(Object.entries(lastShadow?.parameters ?? {}).map(([name, value]) => [name, value?.parNewVal]));
+
+export const heaterTypeOf = ({ applianceTypeName }: Pick<Appliance, 'applianceTypeName'>): HeaterType =>
+  applianceTypeName === 'HW' ? 'HW' : 'WH';
+
+/** The phase of a water heater by all that it reports. */
+export function heaterPhaseOf(heater: Appliance, now: Moment, hasSchedule = false): Phase {
+  const values = valuesOf(heater);
+  const type = heaterTypeOf(heater);
+  const mode = modeOfCode(type, values.machMode);
+  return getActiveStatus(
+    {
+      type,
+      mode,
+      values,
+      hasSchedule,
+      slot: mode === 'ECO_MODE' ? presentEcoSlot(values, now) : undefined,
+      isConnected: heater.connectionStatus?.category === 'CONNECTED',
+      hasError: isInError(heater),
+      isRemoteControlOff: !isRemoteControlOn(heater),
+    },
+    now,
+  );
+}
+
+/** A heat pump that works is only heating while one of its sources is. */
+export function phaseText(phase: Phase, values: HeaterValues) {
+  // Only a heat pump has the dates of a holiday.
+  const isAway = values.vacEndDate !== undefined && modeOfCode('HW', values.machMode) === 'VAC_MODE';
+  if (phase === 'SCHEDULED' && isAway) return translate('WH.MODE.VAC_MODE');
+  const isHeating = phase === 'WORKING' && Object.values(energySourcesOf(values)).includes(true);
+  return translate(`WASHING_CMD&CTRL.PHASE_${isHeating ? 'HEATING' : phase}.TITLE`);
+}

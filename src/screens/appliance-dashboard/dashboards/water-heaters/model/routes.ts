@@ -1,0 +1,16 @@
+import type { NoParams } from '@/app/core/Routes';
+
+declare module '@/app/core/Routes' {
+  interface Routes {
+    ElecWHModeSettings: NoParams;
+    WaterHeaterStatistics: NoParams;
+    SmartEnergy: NoParams;
+  }
+}
+
+declare module '@/screens/appliance-dashboard/model/routes' {
+  interface DashboardParams {
+    /** Leads on to what the inverter does with a water heater. */
+    smartEnergyRoute?: boolean;
+  }
+}

@@ -1,0 +1,17 @@
+import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
+import { getIsItemDisabled } from '@/scheduling/model/formSteps';
+import { valuesOf, type ApplianceSetting } from '../../../model/applianceSettings';
+import type { HeaterMode } from './heaterModes';
+
+/** The temperatures that can be set in a mode. Nothing for one that chooses by itself. */
+export function temperatureIn(
+  mode: HeaterMode | undefined,
+  commands: ApplianceCommands | undefined,
+  series: string | undefined,
+): ApplianceSetting | undefined {
+  const definition = mode ? mode.program.parameters?.tempSel : commands?.settings?.setParameters?.parameters?.tempSel;
+  if (!definition || definition.typology === 'fixed') return undefined;
+  if (mode && getIsItemDisabled('TEMPERATURE', { programName: mode.programName }, series)) return undefined;
+  const title = 'APPLIANCE_DASHBOARD.SETTING.TEMPERATURE';
+  return { name: 'tempSel', title, unit: '°C', definition, isSwitch: false, ...valuesOf(definition) };
+}

@@ -1,0 +1,26 @@
+import { numberOf } from '@/app/core/units';
+
+/** By the step that a heater reports. */
+const percentages = [8, 8, 16, 25, 35, 41, 50, 58, 65, 75, 83, 91, 100];
+
+/** How much of the tank is hot. Nothing for a step that no heater knows. */
+export const getWaterPercentage = (waterLevel: string | undefined): number | undefined =>
+  percentages[numberOf(waterLevel) ?? -1];
+
+const levels = [
+  { upTo: 0, icon: 'BatteryEmpty', color: 'orangeRed' },
+  { upTo: 25, icon: 'BatteryLow', color: 'orangeRed' },
+  { upTo: 50, icon: 'BatteryMidLow', color: 'orangeYellow' },
+  { upTo: 65, icon: 'BatteryMid', color: 'orangeYellow' },
+  { upTo: 83, icon: 'BatteryFullMid', color: 'green' },
+  { upTo: 100, icon: 'BatteryFull', color: 'green' },
+] as const;
+
+export const waterTints = {
+  orangeRed: 'rgba(249, 100, 94, 0.2)',
+  orangeYellow: 'rgba(255, 176, 0, 0.2)',
+  green: 'rgba(83, 180, 87, 0.2)',
+} as const;
+
+/** How a share of hot water is drawn. */
+export const waterLook = (percent: number) => levels.find(({ upTo }) => percent <= upTo) ?? levels[5];

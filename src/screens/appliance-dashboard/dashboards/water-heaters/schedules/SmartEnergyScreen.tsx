@@ -1,0 +1,110 @@
+import { StyleSheet, View } from 'react-native';
+import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
+import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { translate } from '@/app/core/translate';
+import { NO_VALUE, numberOf, numberText } from '@/app/core/units';
+import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { useParameter } from '@/appliances/hooks/useParameter';
+import { useScheduleChange } from '@/scheduling/useScheduleChange';
+import { useTrouble } from '@/screens/content/articles/components/useTrouble';
+import { useScenario } from '../../energy/scenarios/useScenario';
+import { energySlice } from '../../energy/state/energySlice';
+import { scenarioBounds, scenarioProgress, scenarioTexts } from '../model/scenarioTexts';
+import { HeaterTips } from './HeaterTips';
+
+const BAR = 16;
+
+/** The water on its way to the temperature at which the sun stops heating it. */
+function TemperatureCard({ runningScenario }: { runningScenario?: string }) {
+  const { colors } = useDesignSystem().semanticTkn;
+  const temp = numberOf(useParameter('temp'));
+  const bounds = scenarioBounds(runningScenario);
+  const target = bounds ? String(bounds.to) : NO_VALUE;
+  return (
+    <CardFrame padding={16} gap={8} borderRadiusKey="kuv_sem_border_radius_lg" height={122}>
+      <View style={styles.ends}>
+        <Typography variant="body_md_bold">
+          {translate('HW.SMART_ENERGY.ACTUAL_TEMPERATURE', { temp: numberText(temp) })}
+        </Typography>
+        <Typography variant="body_md_regular">
+          {translate('HW.SMART_ENERGY.TARGET_TEMPERATURE', { temp: target })}
+        </Typography>
+      </View>
+      <View style={[styles.bar, { backgroundColor: colors.kuv_sem_color_surface_low }]}>
+        <View
+          style={[
+            styles.bar,
+            { width: `${100 * scenarioProgress(bounds, temp)}%`, backgroundColor: colors.kuv_sem_color_accent_primary },
+          ]}
+        />
+      </View>
+      <View style={styles.ends}>
+        <Typography variant="body_sm_regular">{bounds?.from ?? NO_VALUE}°</Typography>
+        <Typography variant="body_sm_regular">{target}°</Typography>
+      </View>
+    </CardFrame>
+  );
+}
+
+function ScenarioOf({ appliance }: { appliance: ApplianceRecord }) {
+  const { macAddress: applianceMacAddress, applianceTypeName: applianceType } = appliance;
+  const { inverterMacAddress, scenario, reading, readAgain } = useScenario(applianceMacAddress);
+  const { submit, isSaving, hasFailed } = useScheduleChange();
+  const trouble = useTrouble();
+  const isOn = !!scenario?.isActive;
+
+  function toggle() {
+    if (!inverterMacAddress) return;
+    const body = { applianceType, isActive: !isOn, timezoneOffset: new Date().getTimezoneOffset() };
+    const write = scenario ? energySlice.actions.updateScenario : energySlice.actions.createScenario;
+    submit(write({ inverterMacAddress, applianceMacAddress, body }));
+  }
+
+  const unread = reading === 'read' || scenario ? undefined : reading ? trouble : 'loading';
+  const { name, description } = scenarioTexts(scenario?.runningScenario);
+  return (
+    <PageFrame
+      title={translate('GENERAL.SOLAR_ENERGY.SMART_ENERGY')}
+      status={inverterMacAddress ? unread : 'empty'}
+      onRetry={readAgain}
+      emptyState={{ illustrationName: 'SMART_GRID_HOME', title: translate('SMART_ENERGY.SCENARIO.NO_INVERTER') }}
+    >
+      {hasFailed && <NotSavedNote />}
+      <PageSection title={translate('INVERTER.STATUS')}>
+        <List.Item>
+          <Item.Semantic
+            title={translate('GENERAL.SOLAR_ENERGY.SMART_ENERGY')}
+            description={name}
+            interactionType="toggle"
+            isSelected={isSaving ? !isOn : isOn}
+            state={isSaving ? 'waiting' : undefined}
+            onPress={toggle}
+            testID="scenario-switch"
+          />
+          <Item.Info description={description} leadingIcon={{ iconMonochromeName: 'icon.cool.inspire-me' }} />
+        </List.Item>
+      </PageSection>
+      <PageSection title={translate('GLOBALS.GENERAL.TEMPERATURE')}>
+        <TemperatureCard runningScenario={scenario?.runningScenario} />
+      </PageSection>
+      <HeaterTips />
+    </PageFrame>
+  );
+}
+
+/** What the inverter does with the open water heater. */
+export function SmartEnergyScreen() {
+  const appliance = useApplianceRecord();
+  return appliance && <ScenarioOf key={appliance.macAddress} appliance={appliance} />;
+}
+
+const styles = StyleSheet.create({
+  ends: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  bar: { height: BAR, borderRadius: BAR / 2 },
+});

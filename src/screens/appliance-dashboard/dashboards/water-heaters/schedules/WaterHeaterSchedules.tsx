@@ -1,0 +1,23 @@
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { ScheduledPrograms } from '@/scheduling/lists/ScheduledPrograms';
+import { EnergyPlanSection } from '@/scheduling/smart-energy/components/EnergyPlanSection';
+import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
+import { SavedSchedule } from './SavedSchedule';
+import { useAddSchedule } from './useAddSchedule';
+
+/** The energy plan of the open water heater, and below it its schedules. */
+export function WaterHeaterSchedules() {
+  const count = useAppSelector((state) => scheduleSlice.selectors.scheduledPrograms(state).length);
+  const addSchedule = useAddSchedule();
+  return (
+    <>
+      <EnergyPlanSection />
+      <PageSection title={count > 0 ? translate('RVC.PROGRAMS_LIST.PROGRAMS_COUNT', { count }) : undefined}>
+        <SavedSchedule />
+        <ScheduledPrograms onAdd={addSchedule} />
+      </PageSection>
+    </>
+  );
+}

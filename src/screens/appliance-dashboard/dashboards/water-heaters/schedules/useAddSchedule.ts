@@ -1,0 +1,42 @@
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { getActiveApplianceType } from '@/appliances/state/activeAppliance';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useNotification } from '@/notifications/useNotification';
+import { getProviderName, getSmartGridPlan } from '../../laundry/state/dashboardFacts';
+import { endEnergyPlan } from '../endEnergyPlan';
+
+const { navigate } = NavigationService;
+const id = NotificationIds.WATER_HEATER.DEACTIVATE_SMART_SOLAR_NEW_SCHEDULE;
+
+/** Leads to a new schedule. Who has an energy provider may leave the hour to it, and first ends the plan that it has. */
+export function useAddSchedule() {
+  const dispatch = useAppDispatch();
+  const macAddress = useMacAddress();
+  const applianceType = useAppSelector(getActiveApplianceType);
+  const hasProvider = useAppSelector((state) => !!getProviderName(state));
+  const hasPlan = useAppSelector((state) => !!getSmartGridPlan(state, macAddress));
+  const { immersivePopup, isAlreadyPushed } = useNotification();
+
+  const chooseWho = () =>
+    navigate(Screen.StandardSmartPrograms, { navigationPath: Screen.EnergyOptimizedSchedule, applianceType });
+  return () => {
+    if (!hasProvider) return navigate(Screen.AddProgramSchedule);
+    if (!hasPlan) return chooseWho();
+    if (isAlreadyPushed(id)) return;
+    immersivePopup(id, {
+      title: translate('WH_CMD&CTRL.SMART_SOLAR.DEACTIVATE_NEW_SCHEDULE_TITLE'),
+      description: translate('WH_CMD&CTRL.SMART_SOLAR.DEACTIVATE_NEW_SCHEDULE_DESCRIPTION'),
+      primaryButtonText: translate('WC.DELETE_BOTTLE.YES_PROCEED'),
+      secondaryButtonText: translate('GLOBALS.GENERAL.CANCEL'),
+      isBgRed: true,
+      onPressPrimaryButton() {
+        dispatch(endEnergyPlan(macAddress));
+        chooseWho();
+      },
+    });
+  };
+}
