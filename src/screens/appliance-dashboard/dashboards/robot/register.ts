@@ -1,10 +1,58 @@
+import { Screen } from '@/app/core/Screen';
 import type { Subsystem } from '@/app/core/Subsystem';
+import { scheduleForms } from '@/scheduling/forms/model/scheduleForms';
 import { cardLines } from '@/screens/home/cards/model/cardLines';
 import { maintenanceSections } from '@/screens/support/maintenance/model/maintenanceSections';
+import { menusFor } from '../../menus/model/applianceMenus';
+import { dashboardBodies } from '../../model/dashboardBodies';
+
+const subject = { activeAppliance: true } as const;
 
 export const robot: Subsystem = {
   name: 'robot',
+  logic: { slices: ['robot'], load: async () => (await import('./logic')).logic },
+  screens: {
+    [Screen.ProgramsList]: {
+      load: async () => (await import('./programs/RobotProgramsScreen')).RobotProgramsScreen,
+      subject,
+    },
+    RobotProgramDetails: {
+      load: async () => (await import('./programs/RobotProgramDetailsScreen')).RobotProgramDetailsScreen,
+      subject: { ...subject, params: { programName: 'string' } },
+    },
+    RobotPowerMode: {
+      load: async () => (await import('./programs/RobotPowerModeScreen')).RobotPowerModeScreen,
+      subject,
+    },
+    ManualCleaning: {
+      load: async () => (await import('./drive/RobotManualDriveScreen')).RobotManualDriveScreen,
+      subject,
+    },
+    FindMe: { load: async () => (await import('./find/FindMeScreen')).FindMeScreen, subject },
+    CleaningHistoryView: {
+      load: async () => (await import('./history/CleaningHistoryScreen')).CleaningHistoryScreen,
+      subject,
+    },
+    RobotCleaningReport: {
+      load: async () => (await import('./history/RobotCleaningReportScreen')).RobotCleaningReportScreen,
+      subject: { ...subject, params: { report: 'object' } },
+    },
+    RobotSettings: { load: async () => (await import('./settings/RobotSettingsScreen')).RobotSettingsScreen, subject },
+    ApplianceInformation: {
+      load: async () => (await import('./settings/ApplianceInformationScreen')).ApplianceInformationScreen,
+      subject,
+    },
+  },
   brings: [
+    dashboardBodies.with({
+      for: ['RVC'],
+      load: async () => (await import('./dashboard/QuenixDashboard')).QuenixDashboard,
+    }),
+    ...menusFor(['RVC'], async () => (await import('./robotMenus')).menus),
+    scheduleForms.with({
+      for: ['RVC'],
+      load: async () => (await import('./schedule/RobotScheduleForm')).RobotScheduleForm,
+    }),
     maintenanceSections.with({ for: ['RVC'], load: async () => (await import('./upkeep')).upkeep }),
     cardLines.with({ for: ['RVC'], load: async () => (await import('./ActivityInfoRVC')).ActivityInfoRVC }),
   ],

@@ -1,0 +1,48 @@
+import { expect } from 'vitest';
+import { enterHome, findAppliance, journey, type Control } from './journey';
+
+interface Received {
+  command: { parameters: unknown };
+}
+
+const keysSent = async (control: Control) =>
+  (await control<Received[]>('commands')).flatMap(({ command }) => {
+    const [key] = Array.isArray(command.parameters) ? command.parameters : [];
+    return key?.parName === 'directionControl' ? [key.parValue as string] : [];
+  });
+
+journey(
+  'a robot cleans, goes on, comes home, and obeys the finger only while it’s there',
+  async ({ page, served, control }) => {
+    const robot = await findAppliance(control, served.email, 'RVC');
+    const press = (name: string) => page.getByTestId(name).click();
+    const says = (text: string) => expect.poll(() => page.getByTestId('phase').innerText()).toBe(text);
+    await enterHome(page, served);
+    await press(`appliance-${robot}`);
+    await press('robot-startProgram');
+    await says('Cleaning');
+    await control(`appliances/${robot}/status`, { machMode: 4 });
+    await press('robot-resumeProgram');
+    await says('Cleaning');
+    await press('robot-backToDock');
+    await press('confirm-robot');
+    await says('Back to the dock');
+
+    await page.getByText('Features', { exact: true }).click();
+    await press('wheel-ManualCleaning');
+    const touch = async (key: string) => {
+      await page.getByTestId(key).hover();
+      await page.mouse.down();
+    };
+    await touch('drive-AHEAD');
+    await expect.poll(() => keysSent(control)).toEqual(['1']);
+    await page.mouse.up();
+    await expect.poll(() => keysSent(control)).toEqual(['1', '0']);
+    await touch('drive-LEFT');
+    await expect.poll(() => keysSent(control)).toEqual(['1', '0', '3']);
+    await page.goBack();
+    await expect.poll(async () => (await keysSent(control)).at(-1)).toBe('0');
+    await page.mouse.up();
+    await says('Ready');
+  },
+);

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { NavigationService } from '@/app/core/NavigationService';
+import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { getErrorCode } from '@/appliances/model/applianceErrors';
+import { MoreRows } from '../../../components/MoreRows';
+import { ProgramSection } from '../../../components/ProgramSection';
+import { ProgramsNote } from '../../../components/ProgramsNote';
+import { ReachNotes } from '../../../components/ReachNotes';
+import { useReach } from '../../../components/useReach';
+import { useScrollToNews } from '../../../components/useScrollToNews';
+import { DashboardContainer } from '../../../frame/components/DashboardContainer';
+import type { DashboardBodyProps } from '../../../model/dashboardBodies';
+import { optionsOf } from '../model/cleaningOptions';
+import { useRobotPrograms } from '../programs/useRobotPrograms';
+import { LastCleaning } from './LastCleaning';
+import { RobotModeSummary } from './RobotModeSummary';
+import { RobotStatusPanel } from './RobotStatusPanel';
+import { useRobotCommands } from './useRobotCommands';
+import { useRobotPhase } from './useRobotPhase';
+
+function OpenRobot({ macAddress }: DashboardBodyProps) {
+  const appliance = useApplianceRecord(macAddress);
+  const phase = useRobotPhase();
+  const errorCode = useFromAppliance(getErrorCode);
+  const reach = useReach(macAddress);
+  const scrollView = useScrollToNews(macAddress);
+  const { programs, running } = useRobotPrograms();
+  const [chosen, setChosen] = useState<string>();
+  const name = running ?? chosen ?? programs[0]?.[0];
+  const program = programs.find(([known]) => known === name)?.[1];
+  const options = useFromAppliance((robot) => optionsOf(program, robot?.lastShadow?.parameters));
+  const buttonClicked = useRobotCommands(program, options);
+  const takes = program?.parameters ?? {};
+  if (!appliance) return null;
+
+  return (
+    <DashboardContainer ref={scrollView} style={styles.content}>
+      <RobotStatusPanel phase={phase} errorCode={errorCode} isStale={reach === 'STALE'} buttonClicked={buttonClicked} />
+      <ReachNotes macAddress={macAddress} reach={reach} />
+      <RobotModeSummary
+        {...options}
+        powerFixed={'powerMode' in takes}
+        edgeFixed={'edgeStatus' in takes}
+        fullAndGoFixed={'fullAndGo' in takes}
+        onPress={() => NavigationService.navigate('RobotPowerMode')}
+      />
+      {!running && programs.length > 0 && (
+        <ProgramSection applianceType="RVC" programs={programs} selected={name} onSelect={setChosen} />
+      )}
+      {programs.length === 0 && <ProgramsNote macAddress={macAddress} />}
+      <LastCleaning macAddress={macAddress} />
+      <MoreRows appliance={appliance} hasPrograms={programs.length > 0} />
+    </DashboardContainer>
+  );
+}
+
+/** What has been chosen for one robot isn't meant for the next. */
+export const QuenixDashboard = ({ macAddress }: DashboardBodyProps) => (
+  <OpenRobot key={macAddress} macAddress={macAddress} />
+);
+
+const styles = StyleSheet.create({ content: { gap: 16, paddingHorizontal: 16 } });

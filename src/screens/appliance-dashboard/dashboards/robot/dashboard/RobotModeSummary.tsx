@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
+import { translate } from '@/app/core/translate';
+import { ChargeAndGo, CornerRobot } from '@/generated/icons/robot';
+import type { CleaningOptions } from '../model/cleaningOptions';
+import { powerModeOf } from '../model/powerModes';
+
+interface RobotModeSummaryProps extends CleaningOptions {
+  /** Which of them are shown. */
+  powerFixed: boolean;
+  edgeFixed: boolean;
+  fullAndGoFixed: boolean;
+  onPress: () => void;
+}
+
+const Row = ({ icon, label, value }: { icon: AnyIcon; label: string; value: string }) => (
+  <View style={styles.row}>
+    <IconMonochrome name={icon} size="sm" />
+    <Typography variant="body_md_regular" style={styles.label}>
+      {translate(label)}
+    </Typography>
+    <Typography variant="body_md_bold">{translate(value)}</Typography>
+  </View>
+);
+
+const stateOf = (isOn: boolean) => (isOn ? 'RVC.STATUS.ON' : 'RVC.STATUS.OFF');
+
+/** How the robot cleans, or is going to. */
+export function RobotModeSummary(props: RobotModeSummaryProps) {
+  const { powerMode, edgeStatus, fullAndGo, powerFixed, edgeFixed, fullAndGoFixed, onPress } = props;
+  const power = powerModeOf(powerMode);
+  if (!power) return null;
+  return (
+    <CardFrame padding={16} gap={12} borderRadiusKey="kuv_sem_border_radius_lg" onPress={onPress}>
+      {powerFixed && <Row icon={power.icon} label="RVC.MODE.POWER_MODE" value={power.text} />}
+      {edgeFixed && <Row icon={CornerRobot} label="RVC.MODE.EDGE_STATUS" value={stateOf(edgeStatus)} />}
+      {fullAndGoFixed && <Row icon={ChargeAndGo} label="RVC.MODE.FULL_AND_GO" value={stateOf(fullAndGo)} />}
+    </CardFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  label: { flex: 1 },
+});

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/_shared/design-system/components/button/Button';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { withUnit } from '@/app/core/units';
+import { ApplianceHero } from '@/appliances/components/hero/ApplianceHero';
+import { useIsSending } from '@/appliances/hooks/useIsSending';
+import { useParameter } from '@/appliances/hooks/useParameter';
+import type { Phase } from '@/appliances/model/phases/Phase';
+import { popupsSlice } from '@/notifications/state/popupsSlice';
+import { UpdatingFirmwareBtn } from '@/screens/enrollment/firmware/campaigns/UpdatingFirmwareBtn';
+import { CommandQuestion } from '../../../components/CommandQuestion';
+import { robotViewOf, type RobotButton } from '../model/robotViews';
+import { useFindMe } from '../find/useFindMe';
+
+interface RobotStatusPanelProps {
+  phase: Phase | undefined;
+  /** "00" for none. */
+  errorCode: string;
+  isStale: boolean;
+  buttonClicked: (action: RobotButton['action'], parameters?: RobotButton['parameters']) => void;
+}
+
+/** What the robot is doing, and what can be done about it. */
+export function RobotStatusPanel({ phase, errorCode, isStale, buttonClicked }: RobotStatusPanelProps) {
+  const view = robotViewOf(phase, errorCode);
+  const battery = useParameter('batteryLevel');
+  const isSending = useIsSending();
+  const hidden = useAppSelector(popupsSlice.selectors.allPopups);
+  const [asked, setAsked] = useState<RobotButton>();
+  const findMe = useFindMe();
+
+  const act = ({ action, parameters }: RobotButton) => buttonClicked(action, parameters);
+  const press = (button: RobotButton) => (button.asks && !hidden[button.asks] ? setAsked(button) : act(button));
+
+  return (
+    <ApplianceHero
+      type="RVC"
+      {...view.portrait}
+      status={translate(view.title)}
+      figure={battery && withUnit(battery, '%')}
+      caption={translate('RVC.BATTERY')}
+      isStale={isStale}
+    >
+      <View style={styles.badge}>
+        <UpdatingFirmwareBtn />
+      </View>
+      <View style={styles.buttons}>
+        {view.buttons.map((button) => {
+          const { label, icon, action, isMain, isRound, isWide, isOff } = button;
+          const shared = {
+            iconMonochromeName: icon,
+            variant: isMain ? 'primaryBrand' : 'secondary',
+            isDisabled: isOff === 'always' || (isOff === 'whileSending' && isSending),
+            onPress: () => press(button),
+            testID: `robot-${action}`,
+          } as const;
+          return isRound ? (
+            <Button.Icon key={action} {...shared} accessibilityLabel={translate(label)} />
+          ) : (
+            <View key={action} style={isWide && styles.wide}>
+              <Button.Action {...shared} label={translate(label)} isFullWidth={isWide} />
+            </View>
+          );
+        })}
+      </View>
+      {view.hasFindMe && <Button.Link label={translate('ROBOT_CMD&CTRL.PHASE_CLEANING.FIND_ME')} onPress={findMe} />}
+      {asked?.asks && (
+        <CommandQuestion
+          texts={`RVC.QUESTION.${asked.asks}`}
+          mark={asked.asks}
+          isHarmless={asked.action === 'backToDock'}
+          confirmTestID="confirm-robot"
+          onConfirm={() => act(asked)}
+          onClose={() => setAsked(undefined)}
+        />
+      )}
+    </ApplianceHero>
+  );
+}
+
+const styles = StyleSheet.create({
+  // At the lower corner of the drawing.
+  badge: { position: 'absolute', top: 20, start: 16, width: 56, height: 176, pointerEvents: 'box-none' },
+  wide: { width: '100%' },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', alignItems: 'center', gap: 12 },
+});

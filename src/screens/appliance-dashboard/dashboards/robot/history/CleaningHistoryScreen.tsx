@@ -1,0 +1,68 @@
+import { ProgramCard } from '@/_shared/blocks/program-cards/ProgramCard';
+import { Box } from '@/_shared/design-system/components/Box';
+import { Button } from '@/_shared/design-system/components/button/Button';
+import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { momentText } from '@/app/core/dates';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { useAsked } from '@/screens/home/components/useAsked';
+import { StaleWhileOffline } from '../../../components/StaleWhileOffline';
+import { robotSlice } from '../state/robotSlice';
+import { PAGE_SIZE, reportFacts } from './model/reportFacts';
+
+const { actions, selectors } = robotSlice;
+
+/** Where the open robot has been, page by page. */
+export function CleaningHistoryScreen() {
+  const dispatch = useAppDispatch();
+  const macAddress = useMacAddress();
+  const history = useAppSelector((state) => selectors.getHistoryOf(state, macAddress));
+  const isLoading = useAppSelector(selectors.getIsReadingHistory);
+  const hasFailed = useAppSelector(selectors.getHasHistoryFailed);
+  const ask = (lastEvaluatedKey?: string) =>
+    void dispatch(actions.getHistoricalCleaningReports({ limit: PAGE_SIZE, lastEvaluatedKey }));
+  const { status, onRetry } = useAsked({ isThere: !!history, isLoading, ask: () => ask() });
+  const { reports = [], lastEvaluatedKey } = history ?? {};
+
+  return (
+    <PageFrame
+      title={translate('RVC.HISTORY.TITLE')}
+      subtitle={translate('RVC.HISTORY.DESCRIPTION')}
+      status={status ?? (reports.length === 0 ? 'empty' : undefined)}
+      onRetry={onRetry}
+      emptyState={{
+        illustrationName: 'NO_DATA',
+        title: translate('RVC.HISTORY.EMPTY_TITLE'),
+        description: translate('RVC.HISTORY.EMPTY_DESCRIPTION'),
+      }}
+    >
+      <StaleWhileOffline />
+      <Box gap={12}>
+        {reports.map((report) => (
+          <ProgramCard
+            key={report.id}
+            title={translate(report.programName)}
+            description={momentText(report.startedAt)}
+            facts={reportFacts(report)}
+            onPress={() => NavigationService.navigate('RobotCleaningReport', { report })}
+            testID="cleaning"
+          />
+        ))}
+      </Box>
+      {hasFailed && <InfoBox.Standalone type="warning" title={translate('RVC.HISTORY.NOT_READ')} />}
+      {lastEvaluatedKey && (
+        <Button.Action
+          isFullWidth
+          variant="secondary"
+          label={translate('RVC.HISTORY.MORE')}
+          isLoading={isLoading}
+          onPress={() => ask(lastEvaluatedKey)}
+          testID="more-cleanings"
+        />
+      )}
+    </PageFrame>
+  );
+}

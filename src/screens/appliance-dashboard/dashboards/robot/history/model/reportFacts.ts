@@ -1,0 +1,57 @@
+import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
+import { momentText } from '@/app/core/dates';
+import { hoursAndMinutes } from '@/app/core/durations';
+import { translate } from '@/app/core/translate';
+import { withUnit } from '@/app/core/units';
+import { BotSurface, ChargeAndGo, CornerRobot } from '@/generated/icons/robot';
+import type { CleaningReport } from '@/services/model/records/cleaningReports';
+import { powerModeOf } from '../../model/powerModes';
+import { roomsText } from '../../model/rooms';
+
+export const PAGE_SIZE = 10;
+
+interface Fact {
+  icon: AnyIcon;
+  /** A key. */
+  title: string;
+  text: string;
+}
+
+const duration = ({ minutes }: CleaningReport): Fact => ({
+  icon: 'icon.cross.time',
+  title: 'RVC.REPORT.DURATION',
+  text: hoursAndMinutes(minutes),
+});
+const surface = ({ area }: CleaningReport): Fact => ({
+  icon: BotSurface,
+  title: 'RVC.REPORT.AREA',
+  text: withUnit(area, 'm²'),
+});
+
+/** What a cleaning comes to, in a line. */
+export const reportFacts = (report: CleaningReport): Fact[] => [duration(report), surface(report)];
+
+export function infoRows(report: CleaningReport): Fact[] {
+  const rooms = report.parameters.rooms?.split(',').map(Number);
+  return [
+    { icon: 'icon.cross.calendar', title: 'RVC.REPORT.STARTED', text: momentText(report.startedAt) },
+    duration(report),
+    surface(report),
+    {
+      icon: 'icon.common.home',
+      title: 'RVC.SCHEDULE.ROOMS',
+      text: roomsText(rooms) || translate('RVC.SCHEDULE.ROOMS_LABEL'),
+    },
+  ];
+}
+
+const stateText = (value: string | undefined) => translate(value === '1' ? 'RVC.STATUS.ON' : 'RVC.STATUS.OFF');
+
+export function optionRows({ parameters: { powerMode, edgeStatus, fullAndGo } }: CleaningReport): Fact[] {
+  const power = powerModeOf(powerMode);
+  return [
+    ...(power ? [{ icon: power.icon, title: 'RVC.MODE.POWER_MODE', text: translate(power.text) }] : []),
+    { icon: CornerRobot, title: 'RVC.MODE.EDGE_STATUS', text: stateText(edgeStatus) },
+    { icon: ChargeAndGo, title: 'RVC.MODE.FULL_AND_GO', text: stateText(fullAndGo) },
+  ];
+}

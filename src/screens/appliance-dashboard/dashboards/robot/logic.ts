@@ -1,0 +1,5 @@
+import type { Logic } from '@/app/core/Subsystem';
+import { robotEpics } from './robotEpics';
+import { robotSlice } from './state/robotSlice';
+
+export const logic: Logic = { slices: [robotSlice], epics: robotEpics };

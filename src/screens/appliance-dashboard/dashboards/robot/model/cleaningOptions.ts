@@ -1,0 +1,29 @@
+import type { ShadowParameters } from '@/appliances/model/Appliance';
+import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import { commandValues } from '@/appliances/model/commandValues';
+
+export interface CleaningOptions {
+  /** A value of `powerMode`. */
+  powerMode: string;
+  edgeStatus: boolean;
+  fullAndGo: boolean;
+}
+
+export const optionNames = ['powerMode', 'edgeStatus', 'fullAndGo'] as const;
+
+export const readOptions = (values: Readonly<Record<string, string | undefined>>): CleaningOptions => ({
+  powerMode: values.powerMode ?? '',
+  edgeStatus: values.edgeStatus === '1',
+  fullAndGo: values.fullAndGo === '1',
+});
+
+/** As commands take them. */
+export const writeOptions = ({ powerMode, edgeStatus, fullAndGo }: CleaningOptions) => ({
+  powerMode,
+  edgeStatus: edgeStatus ? '1' : '0',
+  fullAndGo: fullAndGo ? '1' : '0',
+});
+
+/** With what a program starts when nobody chooses: what it fixes, else what the robot keeps, else its own proposal. */
+export const optionsOf = (program: CommandDefinition | undefined, ownValues?: ShadowParameters): CleaningOptions =>
+  readOptions(commandValues(program?.parameters, { ownValues }));

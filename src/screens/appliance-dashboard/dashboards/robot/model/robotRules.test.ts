@@ -1,0 +1,47 @@
+import { expect, test } from 'vitest';
+import type { Phase } from '@/appliances/model/phases/Phase';
+import { robots } from '@/appliances/catalogue/families/cleaners';
+import { RobotFrequency } from '@/scheduling/model/frequency';
+import { pressed, withFrequency } from '../schedule/model/choose';
+import { optionsOf } from './cleaningOptions';
+import { robotViewOf } from './robotViews';
+
+const title = (name: string) => `ROBOT_CMD&CTRL.PHASE_${name}.TITLE`;
+
+test.each<[Phase | undefined, string, string, string]>([
+  ['PAUSE', '00', title('PAUSE'), 'resumeProgram backToDock1? stopProgram?'],
+  ['CLEANING', '00', title('CLEANING'), 'backToDock1? stopProgram?'],
+  ['CLEANING', '04', 'RVC.MODE.ERROR', 'scheduleProgram- startProgram-'],
+  ['CHARGING', '00', title('CHARGING'), 'scheduleProgram startProgram'],
+  ['STANDBY', '00', title('READY'), 'scheduleProgram backToDock1? startProgram'],
+  ['BACK_TO_DOCK', '00', title('BACK_DOCK'), 'backToDock0'],
+  ['ERROR', '00', title('ERROR'), 'scheduleProgram- startProgram-'],
+  ['RINSE', '00', title('NOTCONNECTED'), 'scheduleProgram- startProgram-'],
+  [undefined, '00', title('NOTCONNECTED'), 'scheduleProgram- startProgram-'],
+])('%s with the fault %s: %s', (phase, errorCode, name, buttons) => {
+  const view = robotViewOf(phase, errorCode);
+  const told = view.buttons.map(
+    ({ action, parameters, asks, isOff }) =>
+      `${action}${parameters?.returnToBase ?? ''}${asks ? '?' : ''}${isOff === 'always' ? '-' : ''}`,
+  );
+  expect([view.title, told.join(' ')]).toEqual([name, buttons]);
+});
+
+test('a single cleaning has one day and one room, and a new rhythm begins without days', () => {
+  const { ONE_TIME, ON_DAYS } = RobotFrequency;
+  expect([[], [3], [5]].map((chosen) => pressed(chosen, 5, ONE_TIME))).toEqual([[5], [5], [5]]);
+  expect([[], [3], [5]].map((chosen) => pressed(chosen, 5, ON_DAYS))).toEqual([[5], [3, 5], []]);
+  const form = { frequency: ON_DAYS, days: [0, 2], rooms: [1, 4] };
+  expect(withFrequency(form, ON_DAYS)).toEqual(form);
+  expect(withFrequency(form, ONE_TIME)).toEqual({ frequency: ONE_TIME, days: [], rooms: [4] });
+});
+
+test('a program fixes some options, and leaves the others as the robot keeps them', () => {
+  const programs = robots.robot.programs({});
+  const reported = (parNewVal: string) => ({ parNewVal, lastUpdate: '' });
+  const kept = { powerMode: reported('3'), edgeStatus: reported('0'), fullAndGo: reported('1') };
+  const of = (name: string) => optionsOf(programs[`PROGRAMS.RVC.${name}`], kept);
+  expect(of('AUTO')).toEqual({ powerMode: '3', edgeStatus: false, fullAndGo: true });
+  expect(of('EDGES')).toEqual({ powerMode: '3', edgeStatus: true, fullAndGo: true });
+  expect(of('SPOT')).toEqual({ powerMode: '3', edgeStatus: false, fullAndGo: false });
+});

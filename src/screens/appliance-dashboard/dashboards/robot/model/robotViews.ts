@@ -1,0 +1,115 @@
+import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
+import type { Phase } from '@/appliances/model/phases/Phase';
+import { RobotPhases } from '@/appliances/model/phases/homePhases';
+import { GoToDock, PlanCleaning, StartCleaning, StopCleaning } from '@/generated/icons/robot';
+import type { Portrait } from '@/media/appliances/model/Drawing';
+
+/** What the status panel asks the dashboard to do. */
+export type RobotAction = 'startProgram' | 'scheduleProgram' | 'stopProgram' | 'resumeProgram' | 'backToDock';
+
+export interface RobotButton {
+  /** A key. */
+  label: string;
+  icon: AnyIcon;
+  action: RobotAction;
+  parameters?: { returnToBase: '0' | '1' };
+  /** The question that comes before it, by the name under which people switch it off. */
+  asks?: 'CloseRobotBackToDock' | 'CloseRobotStop';
+  /** The one that stands out. */
+  isMain?: boolean;
+  /** Just its icon. */
+  isRound?: boolean;
+  /** In a line of its own. */
+  isWide?: boolean;
+  /** Never, or not while a command is under way. */
+  isOff?: 'always' | 'whileSending';
+}
+
+export interface RobotView {
+  title: string;
+  portrait: Pick<Portrait, 'state' | 'variant'>;
+  buttons: readonly RobotButton[];
+  /** It may be under a bed. */
+  hasFindMe?: boolean;
+}
+
+const command = (name: string) => `ROBOT_CMD&CTRL.COMMANDS.${name}`;
+const titleOf = (name: string) => `ROBOT_CMD&CTRL.PHASE_${name}.TITLE`;
+
+const start: RobotButton = {
+  label: command('START'),
+  icon: StartCleaning,
+  action: 'startProgram',
+  isMain: true,
+};
+const schedule: RobotButton = { label: command('DELAYED_START'), icon: PlanCleaning, action: 'scheduleProgram' };
+const off = { isOff: 'always' } as const;
+const dock: RobotButton = {
+  label: titleOf('BACK_DOCK'),
+  icon: GoToDock,
+  action: 'backToDock',
+  parameters: { returnToBase: '1' },
+  asks: 'CloseRobotBackToDock',
+};
+const stop: RobotButton = {
+  label: command('STOP'),
+  icon: StopCleaning,
+  action: 'stopProgram',
+  asks: 'CloseRobotStop',
+  isMain: true,
+};
+const resume: RobotButton = { label: command('RESUME'), icon: StartCleaning, action: 'resumeProgram' };
+const stopReturning: RobotButton = {
+  ...stop,
+  action: 'backToDock',
+  parameters: { returnToBase: '0' },
+  asks: undefined,
+  isOff: 'whileSending',
+};
+
+const notConnected: RobotView = {
+  title: titleOf('NOTCONNECTED'),
+  portrait: { state: 'offline' },
+  buttons: [
+    { ...schedule, ...off },
+    { ...start, ...off },
+  ],
+};
+
+const faulty: RobotView = {
+  title: 'RVC.MODE.ERROR',
+  portrait: { state: 'working', variant: 'stuck' },
+  buttons: notConnected.buttons,
+  hasFindMe: true,
+};
+
+const views: { readonly [Name in Phase]?: RobotView } = {
+  [RobotPhases.PAUSE]: {
+    title: titleOf('PAUSE'),
+    portrait: { state: 'working', variant: 'paused' },
+    buttons: [resume, { ...dock, isRound: true }, stop],
+  },
+  [RobotPhases.CLEANING]: { title: titleOf('CLEANING'), portrait: { state: 'working' }, buttons: [dock, stop] },
+  [RobotPhases.CHARGING]: {
+    title: titleOf('CHARGING'),
+    portrait: { state: 'working', variant: 'docked' },
+    buttons: [schedule, start],
+    hasFindMe: true,
+  },
+  [RobotPhases.STANDBY]: {
+    title: titleOf('READY'),
+    portrait: { state: 'idle' },
+    buttons: [schedule, dock, { ...start, isOff: 'whileSending', isWide: true }],
+  },
+  [RobotPhases.BACK_TO_DOCK]: {
+    title: titleOf('BACK_DOCK'),
+    portrait: { state: 'working', variant: 'homeward' },
+    buttons: [stopReturning],
+    hasFindMe: true,
+  },
+  [RobotPhases.ERROR]: { ...notConnected, title: titleOf('ERROR') },
+};
+
+/** A fault counts whatever the robot is doing. */
+export const robotViewOf = (phase: Phase | undefined, errorCode: string): RobotView =>
+  errorCode === '00' ? ((phase && views[phase]) ?? notConnected) : faulty;

@@ -1,0 +1,53 @@
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import type { SettingState } from '@/_shared/design-system/model/SettingState';
+import { translate } from '@/app/core/translate';
+import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import { ChargeAndGo, CornerRobot } from '@/generated/icons/robot';
+import type { CleaningOptions } from '../model/cleaningOptions';
+import { PowerModeTiles } from './PowerModeTiles';
+
+interface OptionsPickerProps {
+  /** It limits what can be chosen. */
+  program: CommandDefinition | undefined;
+  options: CleaningOptions;
+  onChange: (options: CleaningOptions) => void;
+  /** Of changes that the robot is still to confirm. */
+  states?: { [Name in keyof CleaningOptions]?: SettingState };
+}
+
+const switches = [
+  { name: 'edgeStatus', title: 'RVC.MODE.EDGE_STATUS', icon: CornerRobot },
+  { name: 'fullAndGo', title: 'RVC.MODE.FULL_AND_GO', icon: ChargeAndGo },
+] as const;
+
+/** How the robot is to clean. */
+export function OptionsPicker({ program, options, onChange, states }: OptionsPickerProps) {
+  const definitions = program?.parameters ?? {};
+  return (
+    <>
+      <PowerModeTiles
+        value={options.powerMode}
+        available={(definitions.powerMode?.enumValues ?? []).map(String)}
+        onChange={(powerMode) => onChange({ ...options, powerMode })}
+      />
+      <List.Item>
+        {switches.map(({ name, title, icon }) => (
+          <Item.Semantic
+            key={name}
+            title={translate(title)}
+            description={translate(`${title}_DESCRIPTION`)}
+            leadingIcon={{ iconMonochromeName: icon }}
+            interactionType="toggle"
+            isSelected={options[name]}
+            state={states?.[name]}
+            isEnabledByChildren={definitions[name]?.typology !== 'fixed'}
+            disabledReason={translate('SCHEDULES.SET_BY_PROGRAM')}
+            onPress={() => onChange({ ...options, [name]: !options[name] })}
+            testID={name}
+          />
+        ))}
+      </List.Item>
+    </>
+  );
+}

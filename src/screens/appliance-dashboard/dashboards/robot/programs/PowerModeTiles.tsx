@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { ButtonCircleGradient } from '@/_shared/kuv-ui/components/round-buttons/ButtonCircleGradient';
+import { translate } from '@/app/core/translate';
+import { powerModes } from '../model/powerModes';
+
+interface PowerModeTilesProps {
+  value: string | undefined;
+  /** The modes that the program takes. */
+  available: readonly string[];
+  onChange: (value: string) => void;
+  /** Told by a mode that can't be chosen. */
+  disabledReason?: string;
+}
+
+const SIDE = 96;
+const chosenGround = [colors.easternBlu, colors.veniceBlu];
+const plainGround = [colors.solidWhite, colors.solidWhite];
+
+/** How strongly the robot vacuums. */
+export const PowerModeTiles = ({ value, available, onChange, disabledReason }: PowerModeTilesProps) => (
+  <View role="radiogroup" accessibilityLabel={translate('RVC.MODE.POWER_MODE')} style={styles.tiles}>
+    {powerModes.map(({ val, icon, text }) => {
+      const isChosen = val === value;
+      const color = isChosen ? colors.solidWhite : colors.mineShaft;
+      return (
+        <ButtonCircleGradient
+          key={val}
+          square
+          width={SIDE}
+          height={SIDE}
+          gradientColors={isChosen ? chosenGround : plainGround}
+          style={[styles.tile, !isChosen && styles.plain]}
+          accessibilityRole="radio"
+          accessibilityState={{ checked: isChosen }}
+          accessibilityLabel={translate(text)}
+          disabled={!available.includes(val)}
+          disabledReason={disabledReason ?? translate('RVC.MODE.NOT_FOR_PROGRAM')}
+          onPress={() => onChange(val)}
+          testID={`power-${val}`}
+        >
+          <View style={styles.content}>
+            <Typography variant="body_sm_bold" color={color} numberOfLines={1}>
+              {translate(text)}
+            </Typography>
+            <IconMonochrome name={icon} size="md" color={color} />
+          </View>
+        </ButtonCircleGradient>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  tile: { justifyContent: 'center' },
+  plain: { borderWidth: 1, borderColor: colors.lightGray },
+  content: { alignItems: 'center', gap: 8 },
+});

@@ -1,0 +1,48 @@
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { useSetting } from '@/appliances/hooks/useSetting';
+import { getActiveApplianceCommands } from '@/appliances/state/activeAppliance';
+import { ProgramsNote } from '../../../components/ProgramsNote';
+import { ReachNotes } from '../../../components/ReachNotes';
+import { useReach } from '../../../components/useReach';
+import { optionNames, readOptions, writeOptions, type CleaningOptions } from '../model/cleaningOptions';
+import { OptionsPicker } from './OptionsPicker';
+
+/** How the open robot cleans, unless a program knows better. Each choice is sent at once. */
+export function RobotPowerModeScreen() {
+  const macAddress = useMacAddress();
+  const reach = useReach();
+  const settings = useAppSelector(getActiveApplianceCommands)?.settings?.setParameters;
+  const held = {
+    powerMode: useSetting('powerMode'),
+    edgeStatus: useSetting('edgeStatus'),
+    fullAndGo: useSetting('fullAndGo'),
+  };
+  const options = readOptions({
+    powerMode: held.powerMode.value,
+    edgeStatus: held.edgeStatus.value,
+    fullAndGo: held.fullAndGo.value,
+  });
+
+  function choose(wanted: CleaningOptions) {
+    const [before, after] = [writeOptions(options), writeOptions(wanted)];
+    for (const name of optionNames) if (before[name] !== after[name]) held[name].choose(after[name]);
+  }
+  return (
+    <PageFrame title={translate('RVC.MODE.TITLE')} subtitle={translate('RVC.MODE.DESCRIPTION')}>
+      <ReachNotes macAddress={macAddress} reach={reach} />
+      {settings ? (
+        <OptionsPicker
+          program={settings}
+          options={options}
+          onChange={choose}
+          states={{ edgeStatus: held.edgeStatus.state, fullAndGo: held.fullAndGo.state }}
+        />
+      ) : (
+        <ProgramsNote macAddress={macAddress} />
+      )}
+    </PageFrame>
+  );
+}

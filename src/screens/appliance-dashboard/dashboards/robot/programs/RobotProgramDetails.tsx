@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PageFrame, type PageFrameProps } from '@/_shared/design-system/components/page/PageFrame';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { translate } from '@/app/core/translate';
+import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
+import { ContentSwitch } from './ContentSwitch';
+
+export const programDetailsStatus = { ACTIVE: 'ACTIVE', INACTIVE: 'INACTIVE' } as const;
+
+interface RobotProgramDetailsProps {
+  title: string;
+  description: string;
+  /** An active program is under way. */
+  status: keyof typeof programDetailsStatus;
+  options: ReactNode;
+  buttons: PageFrameProps['buttons'];
+  onKeep: () => void;
+}
+
+/** A program of a robot: how it's set, and what it does. */
+export function RobotProgramDetails(props: RobotProgramDetailsProps) {
+  const { title, description, status, options, buttons, onKeep } = props;
+  const isActive = status === programDetailsStatus.ACTIVE;
+  return (
+    <PageFrame
+      title={title}
+      subtitle={isActive ? translate('RVC.PROGRAM.ACTIVE') : undefined}
+      action={{
+        iconMonochromeName: 'icon.common.favorite-outline',
+        accessibilityLabel: translate('APPLIANCE_DASHBOARD.KEEP'),
+        onPress: onKeep,
+      }}
+      buttons={buttons}
+    >
+      <ContentSwitch
+        first="OPTIONS"
+        OPTIONS={options}
+        INFO={
+          <View style={styles.info}>
+            <ApplianceDrawing type="RVC" state={isActive ? 'working' : 'idle'} size={176} />
+            <Typography variant="body_md_regular" textAlign="center">
+              {description}
+            </Typography>
+          </View>
+        }
+      />
+    </PageFrame>
+  );
+}
+
+const styles = StyleSheet.create({ info: { alignItems: 'center', gap: 16 } });

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { commandValues } from '@/appliances/model/commandValues';
+import { FavouriteNameDialog } from '@/programs/favourites/components/FavouriteNameDialog';
+import { usePlainStart } from '../../../components/usePlainStart';
+import { useReach } from '../../../components/useReach';
+import { canDrive } from '../../../model/reach';
+import { optionsOf, writeOptions, type CleaningOptions } from '../model/cleaningOptions';
+import { OptionsPicker } from './OptionsPicker';
+import { programDetailsStatus, RobotProgramDetails } from './RobotProgramDetails';
+import { useRobotPrograms } from './useRobotPrograms';
+
+const toDashboard = () =>
+  NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard });
+
+/** A program of the open robot, which can be set and started, kept, or planned. */
+export function RobotProgramDetailsScreen() {
+  const { programName, options: given } = useKuvRoute<'RobotProgramDetails'>().params;
+  const { programs, running } = useRobotPrograms();
+  const program = programs.find(([name]) => name === programName)?.[1];
+  const kept = useFromAppliance((robot) => optionsOf(program, robot?.lastShadow?.parameters));
+  const [chosen, setChosen] = useState<CleaningOptions | undefined>(given);
+  const [isNaming, setIsNaming] = useState(false);
+  const isReachable = canDrive(useReach());
+  const { start, isStarting } = usePlainStart(toDashboard);
+  if (!program) return null;
+
+  const options = chosen ?? kept;
+  const choices = writeOptions(options);
+  const title = translate(program.prStr ?? programName);
+  return (
+    <>
+      <RobotProgramDetails
+        title={title}
+        description={translate((program.description as string | undefined) ?? '')}
+        status={running === programName ? programDetailsStatus.ACTIVE : programDetailsStatus.INACTIVE}
+        options={<OptionsPicker program={program} options={options} onChange={setChosen} />}
+        onKeep={() => setIsNaming(true)}
+        buttons={{
+          buttonPrimary: {
+            label: translate('ROBOT_CMD&CTRL.COMMANDS.START'),
+            isDisabled: !isReachable,
+            isLoading: isStarting,
+            onPress: () => start({ definition: program, choices }),
+            testID: 'start-program',
+          },
+          buttonSecondary: {
+            label: translate('ROBOT_CMD&CTRL.COMMANDS.DELAYED_START'),
+            onPress: () =>
+              NavigationService.navigate(Screen.AddProgramSchedule, {
+                item: { programName, options },
+                fromDetail: true,
+              }),
+            testID: 'plan-program',
+          },
+        }}
+      />
+      <FavouriteNameDialog
+        isVisible={isNaming}
+        command={{ command: { programName, parameters: commandValues(program.parameters, { choices }) } }}
+        fromDetail
+        onClose={() => setIsNaming(false)}
+      />
+    </>
+  );
+}

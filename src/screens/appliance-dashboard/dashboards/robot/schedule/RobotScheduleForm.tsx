@@ -1,0 +1,36 @@
+import { useAppSelector } from '@/app/core/hooks';
+import { programFormProblem, withTimes } from '@/scheduling/forms/model/programForm';
+import type { ScheduleFormProps } from '@/scheduling/forms/model/scheduleForms';
+import { ScheduleForm } from '@/scheduling/forms/ScheduleForm';
+import { collisionsOf } from '@/scheduling/model/conflicts';
+import { isSwitchedOn } from '@/scheduling/model/Timed';
+import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
+import { robotSlice } from '../state/robotSlice';
+import { formOf, scheduledProgramOf } from './model/RobotSchedule';
+import { robotDrawers } from './robotDrawers';
+import { robotSteps } from './robotSteps';
+
+const { actions } = robotSlice;
+
+/** A cleaning that the robot begins by itself. */
+export function RobotScheduleForm({ appliance, item, fromDetail }: ScheduleFormProps) {
+  const others = useAppSelector(scheduleSlice.selectors.scheduledPrograms);
+  const stored = fromDetail ? undefined : item;
+  const id = stored?.id;
+  const isActive = !stored || isSwitchedOn(stored);
+  return (
+    <ScheduleForm
+      appliance={appliance}
+      initial={formOf(item)}
+      stepsOf={robotSteps}
+      drawers={robotDrawers}
+      problemOf={(form) => programFormProblem(form, false)}
+      collides={(form) =>
+        isActive &&
+        collisionsOf(withTimes({ ...scheduledProgramOf(form), id, isActive }), others.map(withTimes)).length > 0
+      }
+      saveOf={(form) => actions.sendProgramSchedule({ ...form, id, isActive })}
+      deletion={id === undefined ? undefined : actions.deleteScheduledProgram(id)}
+    />
+  );
+}

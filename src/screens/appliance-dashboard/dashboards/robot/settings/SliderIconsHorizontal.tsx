@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
+import { ItemCore } from '@/_shared/design-system/components/lists/ItemCore';
+import { Slider } from '@/_shared/design-system/components/sliders/Slider';
+import type { SettingState } from '@/_shared/design-system/model/SettingState';
+
+interface SliderIconsHorizontalProps {
+  title: string;
+  text: string;
+  value: number;
+  min: number;
+  max: number;
+  step: number;
+  state?: SettingState;
+  onChange: (value: number) => void;
+  /** At the lower and at the upper end. */
+  icons: readonly [ReactNode, ReactNode];
+}
+
+/** A slider whose ends are told by pictures. */
+export function SliderIconsHorizontal(props: SliderIconsHorizontalProps) {
+  const { title, text, value, state, onChange, icons, ...scale } = props;
+  return (
+    <Box
+      gap={8}
+      padding={16}
+      backgroundColorKey="kuv_sem_color_surface_containerLow"
+      borderRadiusKey="kuv_sem_border_radius_lg"
+    >
+      <ItemCore title={title} description={text} state={state} />
+      <View style={styles.row}>
+        {icons[0]}
+        <View style={styles.slider}>
+          {/* It keeps its own place, and begins anew where the appliance says something else. */}
+          <Slider.Horizontal
+            key={value}
+            {...scale}
+            initialValues={[value]}
+            variant="discrete"
+            accessibilityLabel={title}
+            onChange={(chosen) => onChange(chosen)}
+          />
+        </View>
+        {icons[1]}
+      </View>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  slider: { width: '70%' },
+});
