@@ -6,6 +6,8 @@ const { storeBottlesCountAction } = wineCellarSlice.actions;
 export const homeRows = {
   wineBottlesCount: {
     module: 'wineBottlesCount',
-    store: ({ counts = {} }: { counts?: BottleCounts }) => storeBottlesCountAction(counts),
+    // The logic of wine cellars comes with its first action: who has none does without.
+    store: ({ counts = {} }: { counts?: BottleCounts }) =>
+      Object.keys(counts).length > 0 && storeBottlesCountAction(counts),
   },
 } satisfies HomeRows;

@@ -2,12 +2,10 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import type { RouteHeader } from '@/app/frame/headers/model/RouteHeader';
+import { otherGrapeType } from './model/wineEnums';
 
 const { goBack, navigate } = NavigationService;
 const toDashboard = () => navigate(Screen.ApplianceDashboardWithTab);
-
-/** Stands for the grapes that the statistics don't name. */
-const OTHER_GRAPES = 'WC.VIRTUAL_WINE_STATS_GRAPES.OTHER_TYPE';
 
 export const wineProfile: RouteHeader = () => ({
   kind: 'AssistanceHeader',
@@ -19,7 +17,6 @@ export const wineProfile: RouteHeader = () => ({
 export const cellarValue: RouteHeader = ({ withShadow = false }) => ({
   kind: 'AssistanceHeader',
   title: 'WC.VIRTUAL_WINE_CELLAR_VALUE.TITLE_HEADER',
-  confirmBack: true,
   onPressInfo: () => navigate(Screen.WineStatsCaption),
   headerWithShadow: withShadow,
   onPressLeft: () => navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard, tabView: 0 }),
@@ -35,7 +32,7 @@ export const wineHistory: RouteHeader = () => ({
 export const wineList: RouteHeader = (params) => {
   const { fromCountryStats, selectedCountry = '', fromGrapesStats, selectedGrape = '', withShadow } = params;
   if (!fromCountryStats && !fromGrapesStats) return { kind: 'TabViewHeader' };
-  const grape = selectedGrape === OTHER_GRAPES ? translate(OTHER_GRAPES) : String(selectedGrape);
+  const grape = selectedGrape === otherGrapeType ? translate(otherGrapeType) : String(selectedGrape);
   return {
     kind: 'DefaultHeader',
     back: true,

@@ -20,7 +20,8 @@ const WineCellarMenu: ApplianceMenu = {
   tabs: getWcTabNavigatorData,
   more: (facts) =>
     sectionsOf('Cool', facts, {
-      manuallyAddBottle: entry(Screen.AddBottle, 'icon.cool.add', 'WINE_MENU.ADD_BOTTLE', {
+      manuallyAddBottle: entry(Screen.AddBottle, 'icon.cool.add', 'WINE_MENU.ADD_BY_HAND', {
+        params: { isByHand: true },
         ctaType: MixpanelCtaTypes.ADD_WINE,
       }),
       history: entry('WineHistoryList', 'icon.cross.time', 'WINE_MENU.HISTORY', {

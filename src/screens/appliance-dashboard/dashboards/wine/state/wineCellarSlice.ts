@@ -1,29 +1,294 @@
 import { lruMemoize, type PayloadAction } from '@reduxjs/toolkit';
-import { defineSlice } from '@/app/core/defineSlice';
+import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
+import { countBottles } from '@/services/model/records/countBottles';
+import type {
+  BeginnerSurvey,
+  ExpertSurvey,
+  TastePreferences,
+  TasteProfile,
+  TasteSurvey,
+  WineBottle,
+  WineExport,
+  WineHistoryPage,
+  WineHistoryQuery,
+  WineListQuery,
+  WineStaticData,
+} from '@/services/model/records/wineRecords';
+import type { DemoWine } from '../model/demoWines';
+import { mergeHistory } from '../model/history';
+import type { AddedWine, EditedWine } from '../model/preparedWine';
+import type { RestoreStatus } from '../model/wineEnums';
 
 /** By the MAC address of the cellar. */
-export type BottleCounts = Readonly<Record<string, { bottles: number; wines: number } | undefined>>;
+type ByCellar<Value> = Partial<Record<string, Value>>;
+export type BottleCounts = Readonly<ByCellar<{ bottles: number; wines: number }>>;
+type OfCellar<More> = { macAddress: string } & More;
+type Wines = readonly WineBottle[];
 
-interface WineCellarState {
-  bottleCounts: BottleCounts;
+/** The cellar is the open one unless it's named. */
+export type WinesWanted = Omit<WineListQuery, 'macAddress'> & { macAddress?: string };
+export type HistoryWanted = Omit<WineHistoryQuery, 'macAddress'> & {
+  macAddress?: string;
+};
+/** A file on the device. */
+export type PickedSheet = Readonly<{ uri: string; name: string }>;
+/** A photo of a label, and the route to which the person returns with the wine. */
+export interface LabelPhoto {
+  macAddress?: string;
+  isDemoMode: boolean;
+  imagePath: string;
+  originScreen?: string;
+}
+/** `PK` and `SK` are the keys of the cellar's record at the service. */
+export interface CompletedSurvey {
+  PK: string;
+  SK: string;
+  applianceId: string;
+  isVirtual: boolean;
 }
 
-const initialState: WineCellarState = { bottleCounts: {} };
+const initialState = {
+  bottleCounts: {} as BottleCounts,
+  wines: {} as ByCellar<Wines>,
+  wineListLoading: false,
+  wineListFailed: false,
 
-/** The same look-up for as long as the counts are the same. */
-const bottlesIn = lruMemoize((counts: BottleCounts) => (macAddress: string) => counts[macAddress]?.bottles ?? 0);
+  /** The wine list as the person has narrowed it. */
+  filteredWines: {} as ByCellar<Wines>,
+  filteredWinesLoading: false,
+  filteredWinesFailed: false,
+  /** The wishlist is on show. */
+  favoriteFilter: false,
+  singleBottle: undefined as WineBottle | undefined,
+  retrieveSingleBottleLoading: false,
+  /** The last change of a wine has failed, and the person hasn't been told yet. */
+  errorOnUpdate: false,
 
-/** The wines of the person's cellars. */
+  histories: {} as ByCellar<WineHistoryPage>,
+  filteredHistories: {} as ByCellar<WineHistoryPage>,
+  activitiesLoading: false,
+  activitiesFailed: false,
+
+  staticData: {} as WineStaticData,
+  beginnerTaste: undefined as TasteSurvey<BeginnerSurvey> | undefined,
+  expertTaste: undefined as TasteSurvey<ExpertSurvey> | undefined,
+  /** By cellar: the answers of a taste survey. */
+  preferences: {} as ByCellar<TasteProfile>,
+  userProfiling: undefined as unknown,
+
+  uploadedPhoto: undefined as string | undefined,
+  retrieveUploadImageLoading: false,
+  /** The label on the last photo stands for no wine that the service knows, or couldn't be sent. */
+  labelNotRecognized: false,
+  labelLoading: false,
+
+  wineListUrl: undefined as string | undefined,
+  exportLoading: false,
+  exportError: false,
+  wineListToUpload: undefined as PickedSheet | undefined,
+  /** The cellar that a wine list is read into. */
+  restoredCellar: undefined as string | undefined,
+  restoreLoading: false,
+  restoreStatus: undefined as RestoreStatus | undefined,
+
+  mockWinesLoading: false,
+  /** What a person has changed in the demo. */
+  demoWines: {} as Readonly<Record<string, DemoWine>>,
+};
+
+type State = typeof initialState;
+
+/** The field takes what comes. */
+const to = settersOf<State>();
+const toStaticData =
+  <Part extends keyof WineStaticData>(part: Part) =>
+  (state: State, { payload }: PayloadAction<WineStaticData[Part]>) => {
+    state.staticData[part] = payload;
+  };
+
+/** In each list that holds it. */
+function changeWines(state: State, change: (wines: Wines) => Wines) {
+  for (const lists of [state.wines, state.filteredWines]) {
+    for (const [macAddress, wines] of Object.entries(lists)) if (wines) lists[macAddress] = change(wines);
+  }
+}
+
+/** The same look-up for as long as its sources are the same. */
+const countsOf = lruMemoize((wines: ByCellar<Wines>, counts: BottleCounts) =>
+  lruMemoize((macAddress: string) => (wines[macAddress] ? countBottles(wines[macAddress]) : counts[macAddress])),
+);
+const lookUp = (count: 'bottles' | 'wines') =>
+  lruMemoize((find: ReturnType<typeof countsOf>) => (macAddress: string) => find(macAddress)?.[count] ?? 0);
+const bottlesIn = lookUp('bottles');
+const winesIn = lookUp('wines');
+
+/** The wines of the person's cellars and what happened to them. */
 export const wineCellarSlice = defineSlice({
   name: 'wineCellar',
   initialState,
   reducers: {
-    storeBottlesCountAction(state, { payload }: PayloadAction<BottleCounts>) {
-      state.bottleCounts = payload;
+    storeBottlesCountAction: to('bottleCounts'),
+
+    /** Asks for all wines of this cellar. */
+    retrieveAllWines: request<string>(),
+    storeAllWines(state, { payload: { macAddress, wines } }: PayloadAction<OfCellar<{ wines: Wines }>>) {
+      state.wines[macAddress] = wines;
+    },
+    setWineListLoading: to('wineListLoading'),
+    setWineListFailed: to('wineListFailed'),
+
+    /** Asks for the list as it's narrowed and sorted. */
+    retrieveAllWinesFiltered: request<WinesWanted>(),
+    storeAllWineFiltered(state, { payload: { macAddress, wines } }: PayloadAction<OfCellar<{ wines: Wines }>>) {
+      state.filteredWines[macAddress] = wines;
+    },
+    setFilteredWinesLoading: to('filteredWinesLoading'),
+    setFilteredWinesFailed: to('filteredWinesFailed'),
+    setFavoriteFilter: to('favoriteFilter'),
+
+    /** Fetches a wine by its id and opens it. */
+    retrieveSingleBottle: request<string>(),
+    storeSingleBottle: to('singleBottle'),
+    setRetrieveSingleBottleLoading: to('retrieveSingleBottleLoading'),
+
+    sendNewBottle: request<AddedWine>(),
+    /** One more bottle. */
+    sendAddWine: request<Pick<WineBottle, 'id'>>(),
+    /** One bottle less. */
+    sendDrankWine: request<Pick<WineBottle, 'id'> & { macAddress?: string }>(),
+    sendLikedWine: request<Pick<WineBottle, 'id' | 'favourite'>>(),
+    editBottle: request<EditedWine>(),
+    deleteBottle: request<string>(),
+    storeNewBottle(state, { payload: { macAddress, wine } }: PayloadAction<OfCellar<{ wine: WineBottle }>>) {
+      const wines = state.wines[macAddress];
+      if (wines) state.wines[macAddress] = [...wines, wine];
+    },
+    /** The wine as the service has it after a change. */
+    updateBottle(state, { payload }: PayloadAction<WineBottle>) {
+      changeWines(state, (wines) => wines.map((wine) => (wine.id === payload.id ? payload : wine)));
+      if (state.singleBottle?.id === payload.id) state.singleBottle = payload;
+    },
+    storeDeleteBottle(state, { payload: { id } }: PayloadAction<Pick<WineBottle, 'id'>>) {
+      changeWines(state, (wines) => wines.filter((wine) => wine.id !== id));
+    },
+    setErrorOnUpdate: to('errorOnUpdate'),
+
+    /**
+     * Asks for a page of the cellar's history, which joins what is known of it. `fromStats`: the whole, since figures from
+     * half a history would be wrong.
+     */
+    retrieveAllActivities: request<HistoryWanted & { fromStats?: boolean }>(),
+    storeAllActivities(
+      { histories },
+      { payload }: PayloadAction<OfCellar<{ data: WineHistoryPage; filteredActivities: boolean }>>,
+    ) {
+      const { macAddress, data, filteredActivities } = payload;
+      histories[macAddress] = mergeHistory(histories[macAddress], data, filteredActivities);
+    },
+    /** Asks for the history as the person has narrowed it. */
+    retrieveAllFilteredActivities: request<HistoryWanted>(),
+    storeAllFilteredActivities(state, { payload }: PayloadAction<OfCellar<{ data: WineHistoryPage }>>) {
+      state.filteredHistories[payload.macAddress] = payload.data;
+    },
+    setActivitiesLoading: to('activitiesLoading'),
+    setActivitiesFailed: to('activitiesFailed'),
+
+    retrieveAllStaticData: request(),
+    retrieveAllGrapes: request(),
+    /** Asks for the types of wine too. */
+    retrieveAllRegions: request(),
+    retrieveMinMaxWineYears: request(),
+    retrieveInventory: request(),
+    storeCountryList: toStaticData('countryOrigin'),
+    storeAllGrapes: toStaticData('grapes'),
+    storeAllRegions: toStaticData('regions'),
+    storeMinMaxWineYears: toStaticData('years'),
+    storeWineTypesList: toStaticData('wineTypes'),
+    storeInventory: toStaticData('inventory'),
+
+    retrieveSurveyBeginner: request(),
+    retrieveSurveyExpert: request(),
+    retrievePreferences: request(),
+    sendPreferences: request<TastePreferences>(),
+    completeSurvey: request<CompletedSurvey>(),
+    storeBeginnerTaste: to('beginnerTaste'),
+    storeExpertTaste: to('expertTaste'),
+    storeMyPreferences(state, { payload }: PayloadAction<OfCellar<{ profile: TasteProfile }>>) {
+      state.preferences[payload.macAddress] = payload.profile;
+    },
+    retrieveUserProfiling: request(),
+    upsertUserProfiling: request<object>(),
+    storeUserProfiling: to('userProfiling'),
+
+    /** Forgets the photo before it, also one that is still on its way. Without a path that is all. */
+    uploadPhoto(state, _action: PayloadAction<string | undefined>) {
+      state.uploadedPhoto = undefined;
+    },
+    setUploadPhoto: to('uploadedPhoto'),
+    setRetrieveUploadImageLoading: to('retrieveUploadImageLoading'),
+    recognizeScannedWineLabel: request<LabelPhoto>(),
+    setLabelLoading: to('labelLoading'),
+    setLabelNotRecognized: to('labelNotRecognized'),
+
+    /** What the export before it has left is forgotten. */
+    exportWineList(state, _action: PayloadAction<WineExport>) {
+      state.wineListUrl = undefined;
+      state.exportError = false;
+    },
+    storeWineListUrl: to('wineListUrl'),
+    setExportLoading: to('exportLoading'),
+    setExportError: to('exportError'),
+
+    setWineListToUpload: to('wineListToUpload'),
+    resetWineListToUpload(state) {
+      state.wineListToUpload = undefined;
+    },
+    /** Fills the cellar from the file that was picked. */
+    restoreWineList(state) {
+      state.restoreStatus = undefined;
+    },
+    setRestoredCellar: to('restoredCellar'),
+    setRestoreLoading: to('restoreLoading'),
+    setRestoreStatus: to('restoreStatus'),
+
+    /** Fills the cellar with samples. */
+    addMockWines: request(),
+    setMockWinesLoading: to('mockWinesLoading'),
+    /** Changes a wine for as long as the demo lasts. */
+    updateDemoWine(state, { payload: { id, ...changed } }: PayloadAction<Pick<WineBottle, 'id'> & DemoWine>) {
+      state.demoWines = { ...state.demoWines, [id]: { ...state.demoWines[id], ...changed } };
     },
   },
   selectors: {
     getBottleCounts: (state) => state.bottleCounts,
-    getCellarWinesCount: (state) => bottlesIn(state.bottleCounts),
+    getCellarWinesCount: (state) => bottlesIn(countsOf(state.wines, state.bottleCounts)),
+    getCellarDifferentWinesCount: (state) => winesIn(countsOf(state.wines, state.bottleCounts)),
+    getWineListLoading: (state) => state.wineListLoading,
+    getWineListFailed: (state) => state.wineListFailed,
+    getFilteredWinesLoading: (state) => state.filteredWinesLoading,
+    getFilteredWinesFailed: (state) => state.filteredWinesFailed,
+    getFavoriteFilter: (state) => state.favoriteFilter,
+    getSingleBottle: (state) => state.singleBottle,
+    getSingleBottleLoading: (state) => state.retrieveSingleBottleLoading,
+    getErrorOnUpdate: (state) => state.errorOnUpdate,
+    getActivitiesLoading: (state) => state.activitiesLoading,
+    getActivitiesFailed: (state) => state.activitiesFailed,
+    getStaticData: (state) => state.staticData,
+    getBeginnerTaste: (state) => state.beginnerTaste,
+    getExpertTaste: (state) => state.expertTaste,
+    getUserProfiling: (state) => state.userProfiling,
+    getUploadedPhoto: (state) => state.uploadedPhoto,
+    getUploadImageLoading: (state) => state.retrieveUploadImageLoading,
+    getLabelLoading: (state) => state.labelLoading,
+    getLabelNotRecognized: (state) => state.labelNotRecognized,
+    getWineListUrl: (state) => state.wineListUrl,
+    getExportWineListLoading: (state) => state.exportLoading,
+    getExportError: (state) => state.exportError,
+    getWineListToUpload: (state) => state.wineListToUpload,
+    getRestoredCellar: (state) => state.restoredCellar,
+    getRestoreLoading: (state) => state.restoreLoading,
+    getRestoreStatus: (state) => state.restoreStatus,
+    getMockWinesLoading: (state) => state.mockWinesLoading,
+    getDemoWines: (state) => state.demoWines,
   },
 });

@@ -40,6 +40,6 @@ export const WineScanTutorial = ({ onDone }: OverlayTutorialProps) => (
 );
 
 const styles = StyleSheet.create({
-  veil: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', paddingBottom: 24, backgroundColor: VEIL },
+  veil: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', paddingBottom: 40, backgroundColor: VEIL },
   texts: { alignItems: 'center', gap: 20, padding: 24 },
 });

@@ -1,0 +1,46 @@
+import type { Page } from 'playwright';
+import { expect } from 'vitest';
+import { enterHome, findAppliance, journey } from './journey';
+
+async function choose(page: Page, field: string, choice: string) {
+  await page.getByTestId(field).click();
+  await page.getByRole('radio', { name: choice }).click();
+  await page.getByTestId('confirm-option').click();
+  await page.getByTestId('confirm-option').waitFor({ state: 'detached' });
+}
+
+journey('a bottle is entered by hand, its zone is set for it, and it goes again', async ({ page, served, control }) => {
+  await enterHome(page, served);
+  const cellar = await findAppliance(control, served.email, 'WC');
+  await page.getByTestId(`appliance-${cellar}`).click();
+  await page.getByText('Features').click();
+  await page.getByText('Add a bottle').filter({ visible: true }).last().click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Next' }).click();
+  await page.getByText('Enter by hand').click();
+
+  await page.getByTestId('bottle-name').fill('Wachauer Federspiel');
+  await page.getByTestId('bottle-price').fill('12,50');
+  await choose(page, 'bottle-type', 'White wine');
+  await choose(page, 'bottle-country', 'Austria');
+  await page.getByRole('radio', { name: /^Upper zone/ }).click();
+
+  // What was typed outlives a refusal.
+  await control('faults', { path: 'bottles', status: 500 });
+  await page.getByTestId('save').click();
+  await page.getByTestId('leave-zone').click();
+  await page.getByText('That didn’t work').waitFor();
+  await page.getByTestId('save').click();
+  await page.getByTestId('adjust-zone').click();
+
+  await page.getByRole('button', { name: 'Wachauer Federspiel', exact: true }).click();
+  await page.getByText('12.50€').filter({ visible: true }).waitFor();
+  const commands = JSON.stringify(await control('commands'));
+  expect(commands).toContain('"tempSel":"10"');
+  expect(commands).not.toContain('tempSelZ2');
+
+  await page.getByTestId('edit-wine').click();
+  await page.getByTestId('delete-bottle').click();
+  await page.getByTestId('confirm-removal').click();
+  await page.getByPlaceholder('Search your wines').waitFor();
+  await page.getByRole('button', { name: 'Wachauer Federspiel', exact: true }).waitFor({ state: 'detached' });
+});

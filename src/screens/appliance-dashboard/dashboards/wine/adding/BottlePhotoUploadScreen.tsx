@@ -1,0 +1,26 @@
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { PhotoScreen } from '../../laundry-features/PhotoScreen';
+import { wineCellarSlice } from '../state/wineCellarSlice';
+
+const { actions } = wineCellarSlice;
+
+/** Takes the picture of a bottle whose form lies below. */
+export function BottlePhotoUploadScreen() {
+  const dispatch = useAppDispatch();
+  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  function upload(imagePath: string) {
+    dispatch(isDemoMode ? demoSlice.actions.setShowToast(true) : actions.uploadPhoto(imagePath));
+    NavigationService.goBack();
+  }
+  return (
+    <PhotoScreen
+      title={translate('WC.EDIT_BOTTLE.ADD_PHOTO')}
+      guide={{ overlayType: 'GARMENT_SCAN', centeredMessage: translate('WC.EDIT_BOTTLE.HOLD_BOTTLE') }}
+      origin={{ isWc: true }}
+      onPhoto={upload}
+    />
+  );
+}

@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+import { ServiceLabel } from '@/_shared/blocks/tutorial/ServiceLabel';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { translate } from '@/app/core/translate';
+import { packagedAddress } from '@/media/pictures/model/contentPicture';
+import { WineBottleImage } from '../../components/WineBottleImage';
+
+interface LabelNotRecognizedProps {
+  onClose: () => void;
+  onTryAgain: () => void;
+  onInsertManually: () => void;
+}
+
+/** How a good photo of a label looks, after one that nobody could read. */
+export const LabelNotRecognized = ({ onClose, onTryAgain, onInsertManually }: LabelNotRecognizedProps) => (
+  <PageFrame
+    title={translate('WC.ADD_BOTTLE.ADD')}
+    isLeftClose
+    onBack={onClose}
+    buttons={{
+      buttonPrimary: { label: translate('GLOBALS.GENERAL.TRY_AGAIN'), onPress: onTryAgain },
+      buttonGhost: {
+        label: translate('WC.ADD_BOTTLE.INSERT_MANUALLY_VWC'),
+        onPress: onInsertManually,
+        testID: 'insert-manually',
+      },
+    }}
+  >
+    <View style={styles.photo}>
+      <View style={styles.bottle}>
+        <WineBottleImage type="RED" image={packagedAddress('wine-castle')} height={400} />
+      </View>
+      <View style={styles.band}>
+        <Typography variant="body_xs_bold" color={colors.mineShaft} textAlign="center">
+          {translate('WC.ADD_BOTTLE.PERFECT_PHOTO_VWC')}
+        </Typography>
+      </View>
+    </View>
+    <ServiceLabel
+      label={translate('WC.EDIT_BOTTLE.POWERED_BY')}
+      icon={<Typography variant="body_sm_bold">{translate('WC.ADD_BOTTLE.WINE_SERVICE')}</Typography>}
+    />
+    <View style={styles.texts} accessibilityRole="alert">
+      <IconMonochrome name="icon.cross.danger" size="lg" color={colors.orangeRed} />
+      <Typography variant="title_sm" textAlign="center" headingLevel={2}>
+        {translate('WC.ADD_BOTTLE.TITLE_RECOGNIZED_VWC')}
+      </Typography>
+      <Typography variant="body_md_regular" textAlign="center">
+        {translate('WC.ADD_BOTTLE.DESCRIPTION_RECOGNIZED_VWC')}
+      </Typography>
+    </View>
+  </PageFrame>
+);
+
+const styles = StyleSheet.create({
+  photo: {
+    alignSelf: 'center',
+    width: 148,
+    height: 200,
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: colors.solidWhite,
+  },
+  // So near that the label fills the photo.
+  bottle: { position: 'absolute', top: -180, left: -26 },
+  band: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    minHeight: 22,
+    justifyContent: 'center',
+    backgroundColor: 'rgba(136, 211, 136, 0.8)',
+  },
+  texts: { alignItems: 'center', gap: 12 },
+});

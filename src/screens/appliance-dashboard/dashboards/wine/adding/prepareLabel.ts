@@ -1,0 +1,45 @@
+import { saveToLibrary } from '@/_shared/blocks/webcam/saveToLibrary';
+import { polygons, xyPoints } from '@/_shared/kuv-ui/components/scan/model/polygons';
+import { ImageManuipulatorService } from '@/_shared/kuv-ui/ImageManuipulatorService';
+import { logger } from '@/app/core/logger';
+import { files } from '@/platform/files/files';
+import type { Picture } from '@/platform/image/types';
+import { SAVING_NEEDS_PERMISSION } from '@/platform/permissions/permissionToSavePhoto';
+import { IS_IOS } from '@/platform/platformFlags';
+import { labelArea, labelSize, MOST_BYTES, QUALITY_STEP, START_QUALITY } from './model/labelPicture';
+
+/** Makes a photo as small as the service wants it, and cuts it to the label. */
+async function cutLabel(photo: Picture, isFromLibrary: boolean): Promise<Picture> {
+  const service = ImageManuipulatorService.getInstance();
+  const size = labelSize(photo, { isIos: IS_IOS, isFromLibrary });
+  try {
+    const context = await service.manipulateImage(photo.uri);
+    let compress = START_QUALITY[IS_IOS ? 'ios' : 'other'];
+    let saved = await service.saveImage(context.resize(size), { compress });
+    while (compress > QUALITY_STEP && ((await files.info(saved.uri)).size ?? 0) > MOST_BYTES) {
+      compress = Number((compress - QUALITY_STEP).toFixed(1));
+      saved = await service.saveImage(context.reset().resize(size), { compress });
+    }
+    const [corner] = xyPoints(saved.width, saved.height, polygons.VWC_VIVINO_SCAN);
+    const whole = await service.manipulateImage(saved.uri);
+    return await service.saveImage(whole.crop(labelArea(saved, corner!)));
+  } catch (error) {
+    logger.error('[cropImage] error:', error);
+    throw error;
+  }
+}
+
+/**
+ * A photo of a label as it's sent. On a phone, one from the library is kept there as it was cut; where that can't be
+ * done, it goes as the person picked it.
+ */
+export async function prepareLabel(photo: Picture, isFromLibrary: boolean): Promise<Picture> {
+  const cut = await cutLabel(photo, isFromLibrary);
+  if (!isFromLibrary || !SAVING_NEEDS_PERMISSION) return cut;
+  try {
+    return (await saveToLibrary([cut.uri])) ? cut : photo;
+  } catch (error) {
+    logger.log('[error saving photo in gallery]', error);
+    return photo;
+  }
+}

@@ -1,0 +1,41 @@
+import type { Action } from '@reduxjs/toolkit';
+import type { AppThunk } from '@/app/core/storeHandle';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import type { WineBottle } from '@/services/model/records/wineRecords';
+import type { DemoWine } from './model/demoWines';
+import { wineCellarSlice } from './state/wineCellarSlice';
+
+const { actions } = wineCellarSlice;
+
+/**
+ * The demo sends nothing: it keeps a few values on the phone, and says of everything else that it can't. False when
+ * nothing has changed.
+ */
+const unlessInDemo =
+  (request: Action, kept?: DemoWine & Pick<WineBottle, 'id'>): AppThunk<boolean> =>
+  (dispatch, getState) => {
+    const isDemoMode = demoSlice.selectors.getIsDemoMode(getState());
+    const inDemo = kept ? actions.updateDemoWine(kept) : demoSlice.actions.setShowToast(true);
+    dispatch(isDemoMode ? inDemo : request);
+    return !isDemoMode || !!kept;
+  };
+
+export const likeWine = ({ id, favourite }: WineBottle) => {
+  const liked = { id, favourite: !favourite };
+  return unlessInDemo(actions.sendLikedWine(liked), liked);
+};
+/** Of the open cellar, unless another is named. */
+export const drinkBottle = ({ id }: WineBottle, macAddress?: string) =>
+  unlessInDemo(actions.sendDrankWine(macAddress ? { id, macAddress } : { id }));
+export const addBottle = ({ id }: WineBottle) => unlessInDemo(actions.sendAddWine({ id }));
+export const deleteWine = ({ id }: WineBottle) => unlessInDemo(actions.deleteBottle(id));
+
+const kept = new Set<string>(['price', 'year'] satisfies (keyof DemoWine)[]);
+
+export function editWine(wine: WineBottle, changed: Partial<WineBottle>) {
+  const staysInDemo = Object.keys(changed).every((field) => kept.has(field));
+  return unlessInDemo(
+    actions.editBottle({ ...wine, ...changed }),
+    staysInDemo ? { id: wine.id, ...changed } : undefined,
+  );
+}

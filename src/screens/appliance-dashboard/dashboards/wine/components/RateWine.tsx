@@ -1,0 +1,27 @@
+import { OptionDrawer, type DrawerProps } from '@/_shared/blocks/option-drawer/OptionDrawer';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { translate } from '@/app/core/translate';
+import { StarRatingInput } from './StarRatingInput';
+
+interface RateWineProps extends Pick<DrawerProps<number>, 'isVisible' | 'onConfirm' | 'onClose'> {
+  /** 0 for a wine that hasn't been rated. */
+  value: number;
+}
+
+/** Gives a wine its stars. */
+export const RateWine = (drawer: RateWineProps) => (
+  <OptionDrawer
+    {...drawer}
+    title={translate('WC.EDIT_BOTTLE_RATING.RATE_WINE')}
+    description={translate('WC.RATING.HALVES_HINT')}
+  >
+    {(rating = 0, onChange) => (
+      <>
+        <StarRatingInput value={rating} onChange={onChange} />
+        <Typography variant="title_sm" textAlign="center">
+          {rating > 0 ? rating.toFixed(1) : '--'}
+        </Typography>
+      </>
+    )}
+  </OptionDrawer>
+);

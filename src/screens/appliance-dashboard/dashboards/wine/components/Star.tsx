@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { Glyph } from '@/_shared/kuv-ui/components/visuals/Glyph';
+import { translate } from '@/app/core/translate';
+import { HalfStar } from '@/generated/icons/wine';
+
+export interface StarProps {
+  /** Its place in the row, from 1. */
+  n: number;
+  filled?: boolean;
+  half?: boolean;
+  size?: number;
+  color?: string;
+  /** Without it the star can't be touched. */
+  onPress?: (n: number) => void;
+}
+
+/** How much of its box a glyph fills. */
+const GLYPH_SHARE = 0.65;
+
+export function Star({ n, filled = false, half = false, size = 40, color = colors.veniceBlu, onPress }: StarProps) {
+  const drawing = half ? (
+    <View style={[styles.box, { width: size, height: size }]}>
+      <HalfStar width={size * GLYPH_SHARE} height={size * GLYPH_SHARE} color={color} />
+    </View>
+  ) : (
+    <Glyph name={filled ? 'star-filled' : 'star-outline'} style={{ fontSize: size, color }} />
+  );
+  if (!onPress) return drawing;
+  return (
+    <CustomPressable
+      accessibilityRole="button"
+      accessibilityLabel={translate('WC.RATING.STARS', { count: n })}
+      accessibilityState={{ selected: filled || half }}
+      onPress={() => onPress(n)}
+      testID={`star-${n}`}
+    >
+      {drawing}
+    </CustomPressable>
+  );
+}
+
+const styles = StyleSheet.create({ box: { alignItems: 'center', justifyContent: 'center' } });

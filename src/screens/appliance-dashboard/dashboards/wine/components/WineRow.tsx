@@ -1,0 +1,80 @@
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { translate } from '@/app/core/translate';
+import type { WineBottle } from '@/services/model/records/wineRecords';
+import { getVirtualWineTypeColor } from '../model/wineColors';
+import { getWinePrice } from '../model/wineTexts';
+import { CountryFlag } from './CountryFlag';
+import { WineBottleImage } from './WineBottleImage';
+
+interface WineRowProps {
+  wine: Pick<WineBottle, 'image' | 'type' | 'name' | 'wineYard' | 'year' | 'price' | 'country' | 'favourite'>;
+  onPress: (() => void) | undefined;
+  /** Controls below the texts; they can be pressed on their own. */
+  children?: ReactNode;
+  testID?: string;
+}
+
+/** A wine in a list. */
+export const WineRow = memo(function WineRow({ wine, onPress, children, testID }: WineRowProps) {
+  const { name, wineYard, year, price, country, favourite } = wine;
+  return (
+    <View style={styles.card} testID={testID}>
+      {/* Below everything else, so that the whole card is one target. */}
+      <CustomPressable
+        accessibilityRole="button"
+        accessibilityLabel={[name, year].filter(Boolean).join(', ')}
+        onPress={() => onPress?.()}
+        isDisabled={!onPress}
+        style={styles.target}
+      />
+      <View style={[styles.passive, styles.bottle]}>
+        <View style={[styles.circle, { backgroundColor: getVirtualWineTypeColor(wine.type) }]} />
+        <WineBottleImage image={wine.image} type={wine.type} height={112} />
+      </View>
+      <View style={styles.column}>
+        <View style={[styles.passive, styles.texts]}>
+          <View style={styles.row}>
+            <Typography variant="body_md_bold" numberOfLines={2} style={styles.name}>
+              {name}
+            </Typography>
+            {favourite && <IconMonochrome name="icon.common.favorite-fill" size="sm" color={colors.veniceBlu} />}
+          </View>
+          <Typography variant="body_sm_regular" numberOfLines={1} color={colors.doveGrey}>
+            {wineYard}
+          </Typography>
+          <View style={styles.row}>
+            <CountryFlag country={country} />
+            <Typography variant="body_sm_regular">{year ?? translate('WC.WINE_LIST.NO_YEAR')}</Typography>
+            <Typography variant="body_sm_bold">{getWinePrice(price)}</Typography>
+          </View>
+        </View>
+        {children}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    gap: 12,
+    minHeight: 144,
+    padding: 12,
+    borderRadius: 16,
+    backgroundColor: colors.solidWhite,
+  },
+  target: { ...StyleSheet.absoluteFill, borderRadius: 16 },
+  bottle: { alignItems: 'center', justifyContent: 'flex-end', width: 60, height: 120 },
+  // Pale, so that a bottle of the same colour stands out.
+  circle: { position: 'absolute', top: 0, width: 60, height: 60, borderRadius: 30, opacity: 0.35 },
+  passive: { pointerEvents: 'none' },
+  column: { flex: 1, justifyContent: 'space-between', gap: 8, pointerEvents: 'box-none' },
+  texts: { gap: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flex: 1 },
+});

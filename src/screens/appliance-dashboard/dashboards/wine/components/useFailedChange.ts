@@ -1,0 +1,25 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useNotification } from '@/notifications/useNotification';
+import { wineCellarSlice } from '../state/wineCellarSlice';
+
+const { actions, selectors } = wineCellarSlice;
+
+/** Says once that the last change of a wine hasn't reached the service. */
+export function useFailedChange(onFailed?: () => void) {
+  const dispatch = useAppDispatch();
+  const hasFailed = useAppSelector(selectors.getErrorOnUpdate);
+  const { toastMessageV2 } = useNotification();
+  const tellOwner = useEffectEvent(() => onFailed?.());
+  useEffect(() => {
+    if (!hasFailed) return;
+    tellOwner();
+    toastMessageV2(NotificationIds.GENERAL_ID.DISABLED_REASON, {
+      text: translate('WC.CHANGE_FAILED'),
+      isVisible: true,
+    });
+    dispatch(actions.setErrorOnUpdate(false));
+  }, [dispatch, hasFailed, toastMessageV2]);
+}

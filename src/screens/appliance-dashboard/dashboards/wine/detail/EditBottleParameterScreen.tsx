@@ -1,0 +1,33 @@
+import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
+import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { editWine } from '../changeWine';
+import { getEditHeaderTitle } from '../model/wineTexts';
+import { ParameterInput } from './components/ParameterInput';
+import { parameterFields } from './model/editedParameter';
+import { useStoredWine } from './useStoredWine';
+import { useWineChange } from './useWineChange';
+
+/** Changes one value of a stored wine. */
+export function EditBottleParameterScreen() {
+  const { item, parameter } = useKuvRoute<'EditBottleParameter'>().params;
+  const wine = useStoredWine(item);
+  const { read, write, problemOf } = parameterFields[parameter];
+  const draft = useDraft({ text: read(wine) });
+  const problem = problemOf?.(draft.values.text);
+  const { submit, isSaving, hasFailed } = useWineChange();
+  return (
+    <DraftPage
+      title={translate(getEditHeaderTitle(parameter))}
+      draft={draft}
+      problem={problem && translate(problem)}
+      isSaving={isSaving}
+      hasFailed={hasFailed}
+      onSave={({ text }) => submit(editWine(wine, write(text)), NavigationService.goBack)}
+    >
+      <ParameterInput parameter={parameter} text={draft.values.text} onChange={(text) => draft.change({ text })} />
+    </DraftPage>
+  );
+}

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { translate } from '@/app/core/translate';
+import { NO_VALUE } from '@/app/core/units';
+import { Flag } from '@/generated/icons/signs';
+import { VWCGrape } from '@/generated/icons/wine';
+import type { WineBottle } from '@/services/model/records/wineRecords';
+
+/** The first one stands for all. */
+export const getGrape = (grapes: WineBottle['grapes'] | undefined) => [grapes ?? []].flat()[0] || NO_VALUE;
+
+const Half = ({ icon, label, value }: { icon: ReactNode; label: string; value: string }) => (
+  <View style={styles.half}>
+    {icon}
+    <Typography variant="body_sm_regular" numberOfLines={1}>
+      {label}
+    </Typography>
+    <Typography variant="body_md_bold" numberOfLines={1}>
+      {value}
+    </Typography>
+  </View>
+);
+
+export const GrapesAndRegionCard = ({ grapes, region }: Partial<Pick<WineBottle, 'grapes' | 'region'>>) => (
+  <View style={styles.card}>
+    <Half
+      icon={<VWCGrape width={32} height={32} />}
+      label={translate('WC.VIRTUAL_WINE_DETAILS.LABEL_GRAPES')}
+      value={getGrape(grapes)}
+    />
+    <Half
+      icon={<Flag width={32} height={32} color={colors.veniceBlu} />}
+      label={translate('WC.VIRTUAL_WINE_DETAILS.LABEL_REGION')}
+      value={region || NO_VALUE}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', gap: 16, padding: 16, borderRadius: 12, backgroundColor: colors.solidWhite },
+  half: { flex: 1, gap: 4 },
+});

@@ -1,0 +1,93 @@
+import { expect, test } from 'vitest';
+import { blankWine, draftOf, enteredFields, problemOf } from './model/bottleDraft';
+import { ratingByStar, starsOf } from '../components/model/stars';
+import { getZoneSuggestion } from './model/getZoneSuggestion';
+import { changeOf } from './model/saveTable';
+import { suggestionsFor } from './model/suggestionsFor';
+import { validateNumberInput } from './model/wineNumbers';
+
+const wine = (id: string, vivinoWineId: string | null, rest = {}) =>
+  ({ ...blankWine, id, type: 'RED', vivinoWineId, ...rest }) as const;
+const known = wine('1', 'v1', { quantity: 3, tags: ['To keep'], userRating: 4.5, favourite: true, price: 20 });
+const typedIn = wine('2', null, { quantity: 6 });
+const stored = [typedIn, known];
+
+test('bottles of a wine in the list add up, and it keeps what nobody has entered anew', () => {
+  const recognised = { ...blankWine, type: 'RED', vivinoWineId: 'v1', price: 18 } as const;
+  const { change, bottle } = changeOf({ wine: recognised, entered: { quantity: 2, zone: 2 }, isAdding: true, stored });
+  expect(change).toBe('moreBottles');
+  expect(bottle).toEqual({ ...known, quantity: 5, zone: 2 });
+});
+
+test('a wine without an id at the rating service is never taken for another one', () => {
+  const entered = { name: 'Barolo' };
+  const { change, bottle } = changeOf({ wine: blankWine, entered, isAdding: true, stored });
+  expect(change).toBe('newWine');
+  expect(bottle).toEqual({ ...blankWine, name: 'Barolo', quantity: 1 });
+  expect(changeOf({ wine: typedIn, entered, isAdding: false, stored })).toEqual({
+    change: 'changedWine',
+    bottle: { ...typedIn, name: 'Barolo' },
+  });
+});
+
+test('a form gives only what was entered, a price also with a comma', () => {
+  expect(enteredFields({ price: '12,50', year: '', grapes: 'Merlot, , Syrah ' })).toEqual({
+    price: 12.5,
+    year: null,
+    grapes: ['Merlot', 'Syrah'],
+  });
+  expect(['12,50', '', '12.505', '12a', '-1'].map((text) => validateNumberInput('price', text))).toEqual([
+    true,
+    true,
+    false,
+    false,
+    false,
+  ]);
+});
+
+test('what is missing keeps a wine from being saved', () => {
+  const draft = { ...draftOf(typedIn), name: 'Barolo', country: 'it' };
+  const problems = [{}, { year: '20' }, { name: ' ' }, { type: undefined }, { country: '' }].map((changed) =>
+    problemOf({ ...draft, ...changed }, false)
+      ?.split('.')
+      .at(-1),
+  );
+  expect(problems).toEqual([undefined, 'YEAR_WRONG', 'NAME_FIRST', 'TYPE_FIRST', 'COUNTRY_FIRST']);
+  expect(problemOf({ ...draft, country: '' }, true)).toBeUndefined();
+});
+
+const reported = (parNewVal: string) => ({ parNewVal, lastUpdate: '2026-03-09T10:00:00.000Z' });
+const cellar = (upper: string, lower?: string) => ({
+  lastShadow: { parameters: { tempSel: reported(upper), ...(lower && { tempSelZ2: reported(lower) }) } },
+});
+
+test.each([
+  ['14', '8', 6, 2],
+  ['14', '8', 10, 1],
+  ['8', '14', 10, 2],
+  ['8', '8', 18, 1],
+  ['12', undefined, 10, 1],
+])('with the zones at %s and %s, a wine for %s degrees goes to zone %s', (upper, lower, temperature, zone) => {
+  const text = zone === 1 ? 'WC.ADD_BOTTLE.SUGGEST_UPPER_ZONE' : 'WC.ADD_BOTTLE.SUGGEST_LOWER_ZONE';
+  expect(getZoneSuggestion(cellar(upper, lower), { temperature })).toEqual({ suggestion: zone, suggestionText: text });
+});
+
+test('a wine that nobody has a temperature for gets no reason', () => {
+  expect(getZoneSuggestion(cellar('12', '18'), {})).toEqual({ suggestion: 1, suggestionText: '' });
+});
+
+test('known texts are offered while they are being typed', () => {
+  const grapes = ['Sangiovese', 'Sauvignon Blanc', 'Syrah'];
+  expect([suggestionsFor('sa', grapes), suggestionsFor('syrah', grapes), suggestionsFor('', grapes)]).toEqual([
+    ['Sangiovese', 'Sauvignon Blanc'],
+    [],
+    [],
+  ]);
+});
+
+test('a star that is pressed again is halved, and then goes', () => {
+  expect([ratingByStar(0, 4), ratingByStar(4, 4), ratingByStar(3.5, 4), ratingByStar(3.5, 2)]).toEqual([4, 3.5, 3, 2]);
+  const drawn = starsOf(4.2).map(({ filled, half }) => (half ? 'half' : filled));
+  expect(drawn).toEqual([true, true, true, true, false]);
+  expect(starsOf(4.3).at(-1)).toMatchObject({ half: true });
+});

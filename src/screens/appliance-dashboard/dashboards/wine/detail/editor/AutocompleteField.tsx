@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { Chips } from '@/_shared/design-system/components/input/Chips';
+import { TextField } from '@/_shared/design-system/components/input/TextField';
+import { suggestionsFor } from '../model/suggestionsFor';
+
+interface AutocompleteFieldProps {
+  label: string;
+  value: string;
+  /** What is offered while the text leads to it. */
+  known: readonly string[];
+  onChange: (text: string) => void;
+}
+
+/** A text that the person has often typed before. */
+export function AutocompleteField({ label, value, known, onChange }: AutocompleteFieldProps) {
+  const suggestions = suggestionsFor(value, known);
+  return (
+    <View style={styles.field}>
+      <TextField label={label} value={value} maxLength={60} onChange={onChange} />
+      {suggestions.length > 0 && (
+        <View style={styles.suggestions}>
+          {suggestions.map((text) => (
+            <Chips key={text} label={text} onPress={() => onChange(text)} />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: 8 },
+  suggestions: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+});

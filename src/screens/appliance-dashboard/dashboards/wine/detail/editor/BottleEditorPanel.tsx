@@ -1,0 +1,36 @@
+import type { WineBottle } from '@/services/model/records/wineRecords';
+import type { BottleDraft } from '../model/bottleDraft';
+import type { ZonePlan } from '../useZonePlan';
+import { BottleDetailsForm } from './BottleDetailsForm';
+import { EditBottleHeader } from './EditBottleHeader';
+import { InventoryField } from './InventoryField';
+import { PairingRows } from './PairingRows';
+import { RatingBlock } from './RatingBlock';
+import { ZoneChoice } from './ZoneChoice';
+
+interface BottleEditorPanelProps {
+  wine: Partial<WineBottle>;
+  draft: BottleDraft;
+  onChange: (changed: Partial<BottleDraft>) => void;
+  /** The rating service knows the wine, and so its type, country and grapes. */
+  isKnown: boolean;
+  isAdding: boolean;
+  /** Nothing in a list without an appliance. */
+  plan?: ZonePlan;
+}
+
+/** All that can be said of a bottle. */
+export const BottleEditorPanel = ({ wine, draft, onChange, isKnown, isAdding, plan }: BottleEditorPanelProps) => (
+  <>
+    <EditBottleHeader draft={draft} onChange={onChange} isKnown={isKnown} fewestBottles={isAdding ? 1 : 0} />
+    {!isKnown && <BottleDetailsForm draft={draft} onChange={onChange} />}
+    {plan && <ZoneChoice plan={plan} onChange={onChange} />}
+    <InventoryField tags={draft.tags} onChange={(tags) => onChange({ tags })} />
+    <RatingBlock
+      userRating={draft.userRating}
+      rating={isKnown ? (wine.rating ?? 0) : undefined}
+      onChange={(userRating) => onChange({ userRating })}
+    />
+    <PairingRows foods={wine.foods ?? []} />
+  </>
+);

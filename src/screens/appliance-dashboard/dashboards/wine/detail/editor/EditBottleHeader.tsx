@@ -1,0 +1,85 @@
+import { StyleSheet } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
+import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
+import { TextField } from '@/_shared/design-system/components/input/TextField';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { QuantitySelector } from '@/_shared/kuv-ui/components/inputs/QuantitySelector';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { WineHead } from '../../components/WineHead';
+import type { BottleDraft } from '../model/bottleDraft';
+import { isVintage, validateNumberInput } from '../model/wineNumbers';
+import { mandatory } from './mandatory';
+
+interface EditBottleHeaderProps {
+  draft: BottleDraft;
+  onChange: (changed: Partial<BottleDraft>) => void;
+  /** The rating service knows the wine: its name stands. */
+  isKnown: boolean;
+  /** While adding, how many bottles join the list. */
+  fewestBottles: number;
+}
+
+/** A wine beside its picture, with the fields that most bottles need. */
+export function EditBottleHeader({ draft, onChange, isKnown, fewestBottles }: EditBottleHeaderProps) {
+  const { name, wineYard, quantity, year, price } = draft;
+  const change = (field: 'year' | 'price') => (text: string) => {
+    if (validateNumberInput(field, text)) onChange({ [field]: text });
+  };
+  return (
+    <WineHead wine={draft}>
+      {isKnown ? (
+        <>
+          <Typography variant="title_sm" headingLevel={1}>
+            {name}
+          </Typography>
+          <Typography variant="body_sm_regular">{wineYard}</Typography>
+        </>
+      ) : (
+        <TextField
+          label={mandatory('WC.EDIT_BOTTLE.NAME')}
+          value={name}
+          maxLength={80}
+          onChange={(text) => onChange({ name: text })}
+          testID="bottle-name"
+        />
+      )}
+      <TextField
+        label={translate('WC.EDIT_BOTTLE_TAB_WINE_TRAITS.VINTAGE')}
+        value={year}
+        keyboardType="number-pad"
+        errorMessage={isVintage(year) ? undefined : translate('WC.ADD_BOTTLE.YEAR_WRONG')}
+        onChange={change('year')}
+        testID="bottle-year"
+      />
+      <TextField
+        label={translate('WC.EDIT_BOTTLE.PRICE')}
+        value={price}
+        keyboardType="decimal-pad"
+        onChange={change('price')}
+        testID="bottle-price"
+      />
+      <QuantitySelector
+        quantity={translate('WC.GENERAL.BOTTLES', { count: quantity })}
+        accessibilityLabel={translate('WC.VIRTUAL_WINE_DETAILS.BOTTLES')}
+        isMinusDisabled={quantity <= fewestBottles}
+        onPressMinus={() => onChange({ quantity: quantity - 1 })}
+        onPressPlus={() => onChange({ quantity: quantity + 1 })}
+        style={styles.quantity}
+      />
+      {!isKnown && (
+        <Box alignItems="flex-start">
+          <LinkButton
+            label={translate(draft.image ? 'WC.EDIT_BOTTLE.OTHER_PHOTO' : 'WC.EDIT_BOTTLE.ADD_PHOTO')}
+            onPress={() => NavigationService.navigate('BottlePhotoUpload')}
+          />
+        </Box>
+      )}
+    </WineHead>
+  );
+}
+
+const styles = StyleSheet.create({
+  quantity: { alignSelf: 'flex-start', borderRadius: 22, backgroundColor: colors.solidWhite },
+});

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Chips } from '@/_shared/design-system/components/input/Chips';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { translate } from '@/app/core/translate';
+import { TagsDrawer } from './TagsDrawer';
+
+interface InventoryFieldProps {
+  tags: readonly string[];
+  onChange: (tags: readonly string[]) => void;
+}
+
+/** The tags of a wine. A tap on one takes it off. */
+export function InventoryField({ tags, onChange }: InventoryFieldProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <PageSection title={translate('WC.EDIT_BOTTLE_TAB_WINE_TRAITS.INVENTORY')}>
+      {tags.length > 0 && (
+        <View style={styles.chips}>
+          {tags.map((tag) => (
+            <Chips
+              key={tag}
+              label={tag}
+              isSelected
+              iconMonochromeName="icon.common.close"
+              onPress={() => onChange(tags.filter((other) => other !== tag))}
+            />
+          ))}
+        </View>
+      )}
+      <Item.Semantic
+        title={translate('WC.EDIT_BOTTLE.CHOOSE_TAGS')}
+        description={tags.length === 0 ? translate('WC.ADD_BOTTLE.INVENTORY_EXAMPLE') : undefined}
+        interactionType="navigation"
+        onPress={() => setIsOpen(true)}
+        testID="bottle-tags"
+      />
+      <TagsDrawer visible={isOpen} tags={tags} setTags={onChange} onClose={() => setIsOpen(false)} />
+    </PageSection>
+  );
+}
+
+const styles = StyleSheet.create({ chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } });

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '@/_shared/design-system/components/button/IconButton';
+import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { translate } from '@/app/core/translate';
+import { numberText } from '@/app/core/units';
+import { LevelIndicator } from '../../components/LevelIndicator';
+import { RateWine } from '../../components/RateWine';
+
+interface RatingBlockProps {
+  userRating: number;
+  /** That of the rating service; nothing for a wine that it doesn't know. */
+  rating: number | undefined;
+  onChange: (rating: number) => void;
+}
+
+/** What the person thinks of a wine, beside what everybody does. */
+export function RatingBlock({ userRating, rating, onChange }: RatingBlockProps) {
+  const [isRating, setIsRating] = useState(false);
+  const everybody = rating ? numberText(rating) : translate('WC.EDIT_BOTTLE_RATING.N_A');
+  const rate = { label: translate('WC.EDIT_BOTTLE_RATING.RATE_WINE'), onPress: () => setIsRating(true) };
+  return (
+    <PageSection title={translate('WC.EDIT_BOTTLE_RATING.YOUR_RATING')}>
+      <View style={styles.row}>
+        {userRating > 0 ? (
+          <>
+            <LevelIndicator score={userRating} />
+            <IconButton
+              iconMonochromeName="icon.common.edit"
+              accessibilityLabel={rate.label}
+              variant="secondary"
+              size="sm"
+              onPress={rate.onPress}
+            />
+          </>
+        ) : (
+          <LinkButton {...rate} />
+        )}
+      </View>
+      {rating !== undefined && (
+        <Typography variant="body_sm_regular">
+          {`${translate('WC.EDIT_BOTTLE_RATING.STORE_RATING')}: ${everybody}`}
+        </Typography>
+      )}
+      <RateWine isVisible={isRating} value={userRating} onConfirm={onChange} onClose={() => setIsRating(false)} />
+    </PageSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
+});

@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+import { TagEditor } from '@/_shared/blocks/choices/TagEditor';
+import { OptionDrawer } from '@/_shared/blocks/option-drawer/OptionDrawer';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { wineCellarSlice } from '../../state/wineCellarSlice';
+
+const { actions, selectors } = wineCellarSlice;
+
+interface TagsDrawerProps {
+  visible: boolean;
+  tags: readonly string[];
+  setTags: (tags: readonly string[]) => void;
+  onClose: () => void;
+}
+
+/** The tags that wines of this cellar have, and new ones. */
+export function TagsDrawer({ visible, tags, setTags, onClose }: TagsDrawerProps) {
+  const dispatch = useAppDispatch();
+  const { inventory = [] } = useAppSelector(selectors.getStaticData);
+  useEffect(() => void dispatch(actions.retrieveInventory()), [dispatch]);
+  return (
+    <OptionDrawer
+      isVisible={visible}
+      title={translate('WC.EDIT_BOTTLE_TAB_WINE_TRAITS.INVENTORY')}
+      value={tags}
+      onConfirm={setTags}
+      onClose={onClose}
+    >
+      {(tried = [], onChange) => <TagEditor offered={inventory} tags={tried} onChange={onChange} />}
+    </OptionDrawer>
+  );
+}

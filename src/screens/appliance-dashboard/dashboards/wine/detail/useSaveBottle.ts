@@ -1,0 +1,82 @@
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import type { Appliance } from '@/appliances/model/Appliance';
+import { isWC } from '@/appliances/model/ApplianceType';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import type { WineBottle } from '@/services/model/records/wineRecords';
+import { goToInventory } from '../../food/editor/goToInventory';
+import { WIDGET } from '../../food/model/inventoryKey';
+import { smartInventorySlice } from '../../food/state/smartInventorySlice';
+import { isConnectedCellar } from '../model/cellarKinds';
+import { wineCellarSlice } from '../state/wineCellarSlice';
+import { startZoneProgram } from '../zones/startZoneProgram';
+import { enteredFields, type BottleDraft } from './model/bottleDraft';
+import { sectionOf } from './model/climate';
+import { changeOf, saveTable, type Cellar } from './model/saveTable';
+import { showWines } from './showWines';
+import { useStoredWines } from './useStoredWine';
+import { useWineChange } from './useWineChange';
+import type { ZonePlan } from './useZonePlan';
+import { useZoneQuestion } from './useZoneQuestion';
+
+const { actions } = wineCellarSlice;
+
+function cellarOf(appliance: Appliance | undefined): Cellar {
+  if (isConnectedCellar(appliance)) return 'connected';
+  return isWC(appliance?.applianceTypeName) ? 'listOnly' : 'inventory';
+}
+
+interface Saving {
+  wine: Partial<WineBottle>;
+  isAdding: boolean;
+  /** The person has come from an inventory of food. */
+  isFromInventory: boolean;
+}
+
+/** Walks the row of the save table that fits the wine and its cellar. */
+export function useSaveBottle({ wine, isAdding, isFromInventory }: Saving) {
+  const dispatch = useAppDispatch();
+  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const stored = useStoredWines();
+  // The home's own inventory belongs to no appliance.
+  const macAddress = useMacAddress() || WIDGET;
+  const cellar = useFromAppliance(cellarOf);
+  const askAboutZone = useZoneQuestion();
+
+  const { submit, isSaving, hasFailed } = useWineChange();
+
+  const leaveFor = {
+    wines: showWines,
+    origin() {
+      dispatch(smartInventorySlice.actions.retrieveSmartInventoryItems({ macAddress }));
+      if (isFromInventory) goToInventory(macAddress);
+      else NavigationService.navigate(Screen.ApplianceDashboardWithTab);
+    },
+  };
+  const requests = {
+    sendNewBottle: (bottle: WineBottle) => actions.sendNewBottle({ ...bottle, macAddress }),
+    editBottle: actions.editBottle,
+  };
+
+  /** False when nothing was sent: the person goes on editing. */
+  async function save(typed: Partial<BottleDraft>, plan: ZonePlan | undefined): Promise<boolean> {
+    if (isDemoMode) {
+      dispatch(demoSlice.actions.setShowToast(true));
+      return false;
+    }
+    const entered = { ...enteredFields(typed), ...(plan && { zone: plan.zone }) };
+    const { change, bottle } = changeOf({ wine, entered, isAdding, stored });
+    const { asksAboutZone, request, leadsTo } = saveTable[cellar][change];
+    if (asksAboutZone && plan?.isNews && plan.climate) {
+      const answer = await askAboutZone(plan.climate);
+      if (!answer) return false;
+      if (answer === 'now') dispatch(startZoneProgram(sectionOf(plan.zone), plan.climate));
+    }
+    submit(requests[request](bottle as WineBottle), leaveFor[leadsTo]);
+    return true;
+  }
+  return { save, isSaving, hasFailed };
+}

@@ -1,0 +1,39 @@
+import { useAppSelector } from '@/app/core/hooks';
+import { numberOf } from '@/app/core/units';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { getIsMonoZone, getIsWCWithConnectivity } from '../state/wineSelectors';
+import { useWinePrograms, useZone } from '../zones/useZone';
+import type { BottleDraft } from './model/bottleDraft';
+import { climateFor, sectionOf, type Climate } from './model/climate';
+import { getZoneSuggestion } from './model/getZoneSuggestion';
+
+export interface ZonePlan {
+  /** 1 is the upper zone, 2 the lower one. */
+  zone: number;
+  /** What the wine wants there; nothing where the cellar has no program for it, or where nobody asked for one. */
+  climate: Climate | undefined;
+  /** The zone doesn't keep that temperature yet. */
+  isNews: boolean;
+  /** The key of a sentence that says why this zone. */
+  reason: string;
+}
+
+/** Where a wine is to lie. One that joins the cellar gets a zone and a program proposed. Nothing in a list without an appliance. */
+export function useZonePlan(draft: BottleDraft, isAdding: boolean): ZonePlan | undefined {
+  const isConnected = useAppSelector(getIsWCWithConnectivity);
+  const isMonoZone = useAppSelector(getIsMonoZone);
+  const proposed = climateFor(draft.type, useWinePrograms());
+  const climate = draft.climate ?? (isAdding ? proposed : undefined);
+  const { suggestion, suggestionText } = useFromAppliance((cellar) =>
+    getZoneSuggestion(cellar, { temperature: numberOf(climate?.celsius) }),
+  );
+  const zone = draft.zone ?? (isMonoZone ? 1 : suggestion);
+  const { target } = useZone(sectionOf(zone));
+  if (!isConnected) return undefined;
+  return {
+    zone,
+    climate,
+    isNews: climate !== undefined && Math.round(numberOf(target) ?? 0) !== numberOf(climate.celsius),
+    reason: isMonoZone || zone !== suggestion ? '' : suggestionText,
+  };
+}

@@ -1,0 +1,48 @@
+import { translate } from '@/app/core/translate';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useNotification } from '@/notifications/useNotification';
+import { getFormattedTemperature } from '../zones/model/temperatures';
+import { programTitle } from '../zones/model/winePrograms';
+import { useWineUnit } from '../zones/useZone';
+import type { Climate } from './model/climate';
+
+const id = NotificationIds.WC_ID.WC_ADD_BOTTLE_CHANGING_TEMPERATURE;
+
+/** Asks whether the bottle's zone should take its temperature. Whoever just closes the question hasn't answered it. */
+export function useZoneQuestion() {
+  const { show, isAlreadyPushed } = useNotification();
+  const unit = useWineUnit();
+
+  return async ({ program, celsius }: Climate): Promise<'now' | 'later' | undefined> => {
+    if (isAlreadyPushed(id)) return undefined;
+    let answer: 'now' | 'later' | undefined;
+    await show({
+      id,
+      notificationTypes: 'immersivePopupV2',
+      props: {
+        contents: [
+          {
+            title: translate('WC.ADD_BOTTLE.ADJUST_TEMPERATURE_ACCORDINGLY_TYPE', {
+              temperature: getFormattedTemperature(celsius, unit),
+            }),
+            description: translate('WC.ADD_BOTTLE.ADJUST_TEMPERATURE_ACCORDINGLY_TYPE_SUBTITLE', {
+              wines: translate(programTitle(program)),
+            }),
+          },
+        ],
+        primaryButton: {
+          label: translate('WC.ADD_BOTTLE.CONFIRM'),
+          onPress: () => void (answer = 'now'),
+          testID: 'adjust-zone',
+        },
+        secondaryButton: {
+          label: translate('GLOBALS.GENERAL.ILL_DO_IT_LATER'),
+          onPress: () => void (answer = 'later'),
+          testID: 'leave-zone',
+        },
+        onCloseHandler() {},
+      },
+    });
+    return answer;
+  };
+}

@@ -1,0 +1,93 @@
+import { concat, defaultIfEmpty, map, of, switchMap, timer } from 'rxjs';
+import { NavigationService } from '@/app/core/NavigationService';
+import { defineEpic } from '@/app/core/defineEpic';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { requestEpic } from '@/app/frame/requestEpic';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { httpClients } from '@/services/httpClients';
+import { RestoreStatus } from '../model/wineEnums';
+import { wineCellarSlice } from '../state/wineCellarSlice';
+import { cellarEpic } from './cellarEpic';
+
+const { actions, selectors } = wineCellarSlice;
+const { winecellarMicroservice: client } = httpClients;
+
+/** The service goes on reading the sheet after its answer. */
+const IMPORT_MS = 5000;
+
+const restoreFailed = () => [
+  actions.resetWineListToUpload(),
+  actions.setRestoreLoading(false),
+  actions.setRestoreStatus(RestoreStatus.FAILED),
+];
+
+/** Pictures and labels, and wine lists as files. */
+export const fileEpics = [
+  requestEpic('uploadPhoto', {
+    on: actions.uploadPhoto,
+    call: (path) =>
+      path === undefined ? undefined : client.uploadPhoto(path).pipe(map((data) => ({ status: 200, data }))),
+    store: ({ url }) => actions.setUploadPhoto(url),
+    loader: actions.setRetrieveUploadImageLoading,
+    failureText: 'Uncaught error in epic SEND_UPLOAD_PHOTO:',
+  }),
+
+  /** Leads on to the wine on the label, as long as the person waits for it. */
+  cellarEpic('recognizeScannedWineLabel', {
+    on: actions.recognizeScannedWineLabel,
+    call(macAddress, { isDemoMode, imagePath: path }) {
+      const imagePath = { imagePath: path };
+      const route = NavigationService.getCurrentRouteName();
+      const scan = isDemoMode ? client.scanDemo({ imagePath }) : client.sendPhoto({ imagePath, macAddress });
+      return scan.pipe(map(({ payload: item }) => ({ status: 200, data: { item, route } })));
+    },
+    store({ item, route }, _, { originScreen }) {
+      if (route !== NavigationService.getCurrentRouteName()) return undefined;
+      if (!item?.name) return actions.setLabelNotRecognized(true);
+      NavigationService.navigate('WineDetails', { item, isAddWine: true, byVivino: true, originScreen });
+      return undefined;
+    },
+    loader: actions.setLabelLoading,
+    onFailure: () => [actions.setLabelNotRecognized(true)],
+  }),
+
+  requestEpic('exportWineList', {
+    on: actions.exportWineList,
+    call: (wanted) => client.exportWineList(wanted),
+    store: ({ valid, src }) => (valid ? actions.storeWineListUrl(src) : undefined),
+    loader: actions.setExportLoading,
+    failureText: 'ERROR IN EXPORT WINE LIST',
+    onFailure: () => [actions.setExportError(true)],
+  }),
+
+  defineEpic(
+    'restoreWineList',
+    actions.restoreWineList,
+    'latest',
+    (_, state) => {
+      const cellarId = appliancesSlice.selectors.getActiveApplianceId(state);
+      const values = selectors.getWineListToUpload(state);
+      if (!cellarId || !values) return restoreFailed();
+      const restored = client.restoreWineList({ values, cellarId }).pipe(
+        // Without a connection nothing comes.
+        defaultIfEmpty(null),
+        switchMap((answer) => {
+          if (!answer?.payload.results.length) return restoreFailed();
+          return concat(
+            of(actions.resetWineListToUpload()),
+            timer(IMPORT_MS).pipe(
+              switchMap(() => [
+                actions.retrieveAllWines(cellarId),
+                actions.retrieveAllActivities({ macAddress: cellarId, fromStats: true, ignoreCache: true }),
+                actions.setRestoreLoading(false),
+                actions.setRestoreStatus(RestoreStatus.SUCCESS),
+              ]),
+            ),
+          );
+        }),
+      );
+      return untilSessionEnds(restored);
+    },
+    { failureText: 'Uncaught error in epic restoreWineListEpic', onFailure: restoreFailed },
+  ),
+];

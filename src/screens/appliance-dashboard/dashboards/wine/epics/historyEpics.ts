@@ -1,0 +1,49 @@
+import { map } from 'rxjs';
+import { httpClients } from '@/services/httpClients';
+import { wineCellarSlice } from '../state/wineCellarSlice';
+import { cellarEpic } from './cellarEpic';
+
+const { actions } = wineCellarSlice;
+const { winecellarMicroservice: client } = httpClients;
+
+const WITHOUT_TOTAL = 100;
+
+const loader = (isLoading: boolean) => [
+  actions.setActivitiesLoading(isLoading),
+  ...(isLoading ? [actions.setActivitiesFailed(false)] : []),
+];
+const onFailure = () => [actions.setActivitiesFailed(true)];
+
+export const historyEpics = [
+  cellarEpic('retrieveAllActivities', {
+    on: actions.retrieveAllActivities,
+    // The newest entries, asked for after a change, don't replace the whole that a page waits for.
+    order: 'sideBySide',
+    call(macAddress, { fromStats, ...wanted }, state) {
+      const { total } = wineCellarSlice.select(state).histories[macAddress] ?? {};
+      const limit = fromStats ? total || WITHOUT_TOTAL : wanted.limit;
+      return client
+        .getMyActivities({ ...wanted, macAddress, limit })
+        .pipe(map((answer) => ({ ...answer, data: { page: answer.data.payload, limit } })));
+    },
+    store({ page, limit = 0 }, macAddress, wanted) {
+      const filteredActivities = Object.keys(wanted.filter ?? {}).length > 0;
+      const isCut = wanted.fromStats && page.total > limit && page.activities.length < page.total;
+      return [
+        actions.storeAllActivities({ macAddress, data: page, filteredActivities }),
+        ...(isCut ? [actions.retrieveAllActivities(wanted)] : []),
+      ];
+    },
+    loader,
+    onFailure,
+  }),
+
+  /** As the person has narrowed it. */
+  cellarEpic('retrieveAllFilteredActivities', {
+    on: actions.retrieveAllFilteredActivities,
+    call: (macAddress, wanted) => client.getMyActivities({ ...wanted, macAddress }),
+    store: ({ payload: data }, macAddress) => actions.storeAllFilteredActivities({ macAddress, data }),
+    loader,
+    onFailure,
+  }),
+];

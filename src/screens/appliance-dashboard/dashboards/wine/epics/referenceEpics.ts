@@ -1,0 +1,41 @@
+import { requestEpic } from '@/app/frame/requestEpic';
+import { httpClients } from '@/services/httpClients';
+import { wineCellarSlice } from '../state/wineCellarSlice';
+import { cellarEpic } from './cellarEpic';
+
+const { actions } = wineCellarSlice;
+const { winecellarMicroservice: client } = httpClients;
+
+/** What pickers and filters offer. */
+export const referenceEpics = [
+  requestEpic('retrieveAllStaticData', {
+    on: actions.retrieveAllStaticData,
+    call: () => client.getCountryList(),
+    store: ({ payload }) => actions.storeCountryList(payload),
+  }),
+  requestEpic('retrieveWineTypes', {
+    on: actions.retrieveAllRegions,
+    call: () => client.getWineTypeList(),
+    store: ({ payload }) => actions.storeWineTypesList(payload.wineTypes),
+  }),
+  cellarEpic('retrieveAllRegions', {
+    on: actions.retrieveAllRegions,
+    call: (macAddress) => client.getAllRegions({ macAddress }),
+    store: ({ payload }) => actions.storeAllRegions(payload),
+  }),
+  cellarEpic('retrieveAllGrapes', {
+    on: actions.retrieveAllGrapes,
+    call: (macAddress) => client.getAllGrapes({ macAddress }),
+    store: ({ payload }) => actions.storeAllGrapes(payload),
+  }),
+  cellarEpic('retrieveMinMaxWineYears', {
+    on: actions.retrieveMinMaxWineYears,
+    call: (macAddress) => client.getMinMaxWineYears({ macAddress }),
+    store: ({ payload }) => actions.storeMinMaxWineYears(payload),
+  }),
+  cellarEpic('retrieveInventory', {
+    on: actions.retrieveInventory,
+    call: (macAddress) => client.retrieveInventory({ macAddress }),
+    store: ({ payload }) => actions.storeInventory(payload),
+  }),
+];

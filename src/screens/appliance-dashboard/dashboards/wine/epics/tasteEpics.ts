@@ -1,0 +1,63 @@
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { requestEpic } from '@/app/frame/requestEpic';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { httpClients } from '@/services/httpClients';
+import type { BeginnerSurvey, ExpertSurvey, TasteSurvey } from '@/services/model/records/wineRecords';
+import { wineCellarSlice } from '../state/wineCellarSlice';
+import { cellarEpic } from './cellarEpic';
+
+const { actions } = wineCellarSlice;
+const { userMicroservice, winecellarMicroservice: client } = httpClients;
+
+/** The survey of a person's taste, and what it has found. */
+export const tasteEpics = [
+  requestEpic('retrieveSurveyBeginner', {
+    on: actions.retrieveSurveyBeginner,
+    call: () => client.getSurveyBeginner(),
+    store: (survey) => actions.storeBeginnerTaste(survey),
+  }),
+  requestEpic('retrieveSurveyExpert', {
+    on: actions.retrieveSurveyExpert,
+    call: () => client.getSurveyExpert(),
+    store: (survey) => actions.storeExpertTaste(survey),
+  }),
+  cellarEpic('retrievePreferences', {
+    on: actions.retrievePreferences,
+    call: (macAddress) => client.getPreferences({ macAddress }),
+    store: ({ payload: profile }, macAddress) => [
+      profile.datatype === 'Expert'
+        ? actions.storeExpertTaste(profile as TasteSurvey<ExpertSurvey>)
+        : actions.storeBeginnerTaste(profile as TasteSurvey<BeginnerSurvey>),
+      actions.storeMyPreferences({ macAddress, profile }),
+    ],
+  }),
+  cellarEpic('sendPreference', {
+    on: actions.sendPreferences,
+    call: (macAddress, preferences) => client.sendPreferences({ macAddress, preferences }),
+    store: ({ payload: profile }, macAddress) => actions.storeMyPreferences({ macAddress, profile }),
+    loader: 'sendPreferences',
+  }),
+  requestEpic('completeSurvey', {
+    on: actions.completeSurvey,
+    call: ({ PK, SK }) => client.completeSurvey({ PK, SK }),
+    store(_, { applianceId, isVirtual }) {
+      NavigationService.navigate('MyTaste', { prev_screen: Screen.MyAppliances, isVirtual });
+      return appliancesSlice.actions.updateApplianceAttributes({
+        applianceId,
+        attributes: { completeMyTasteProfile: 1 },
+      });
+    },
+  }),
+
+  requestEpic('upsertUserProfiling', {
+    on: actions.upsertUserProfiling,
+    call: (profiling) => userMicroservice.upsertUserProfiling(profiling),
+    store: ({ payload }, profiling) => (payload.success ? actions.storeUserProfiling(profiling) : undefined),
+  }),
+  requestEpic('retrieveUserProfiling', {
+    on: actions.retrieveUserProfiling,
+    call: () => userMicroservice.retrieveUserProfiling(),
+    store: ({ payload }) => actions.storeUserProfiling(payload.payload),
+  }),
+];

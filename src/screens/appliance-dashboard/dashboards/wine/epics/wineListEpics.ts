@@ -1,0 +1,71 @@
+import { NavigationService } from '@/app/core/NavigationService';
+import { requestEpic } from '@/app/frame/requestEpic';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { httpClients } from '@/services/httpClients';
+import { updateDemoWineList } from '../model/demoWines';
+import { wineCellarSlice } from '../state/wineCellarSlice';
+import { cellarEpic } from './cellarEpic';
+
+const { actions, selectors } = wineCellarSlice;
+const { winecellarMicroservice: client } = httpClients;
+
+/** Its whole list and the list as it's narrowed; a single wine. */
+export const wineListEpics = [
+  requestEpic('retrieveAllWines', {
+    on: actions.retrieveAllWines,
+    // The home asks for several cellars at once.
+    order: 'sideBySide',
+    call: (macAddress) => client.getMyWines({ macAddress }),
+    store: ({ payload: wines }, macAddress) => actions.storeAllWines({ macAddress, wines }),
+    loader: (isLoading) => [
+      actions.setWineListLoading(isLoading),
+      ...(isLoading ? [actions.setWineListFailed(false)] : []),
+    ],
+    onFailure: () => [actions.setWineListFailed(true)],
+  }),
+
+  cellarEpic('retrieveAllWinesFiltered', {
+    on: actions.retrieveAllWinesFiltered,
+    order: 'inTurn',
+    call: (macAddress, wanted) => client.getMyWinesFiltered({ ...wanted, macAddress }),
+    store({ payload }, macAddress, { filter }, state) {
+      const onlyLiked = filter?.favourite && demoSlice.selectors.getIsDemoMode(state);
+      // The demo always answers with its whole list.
+      const liked = () => updateDemoWineList(payload, selectors.getDemoWines(state)).filter((wine) => wine.favourite);
+      return actions.storeAllWineFiltered({ macAddress, wines: onlyLiked ? liked() : payload });
+    },
+    loader: (isLoading) => [
+      actions.setFilteredWinesLoading(isLoading),
+      ...(isLoading ? [actions.setFilteredWinesFailed(false)] : []),
+    ],
+    loaderStays: 500,
+    onFailure: () => [actions.setFilteredWinesFailed(true)],
+  }),
+
+  /** Asked by a page that only waits for the wine, and gives way to it. */
+  cellarEpic('retrieveSingleBottle', {
+    on: actions.retrieveSingleBottle,
+    call: (macAddress, id) => client.getSingleBottle({ macAddress, id }),
+    store({ payload: wine }) {
+      NavigationService.replace('WineDetails', { item: wine, isDetail: true });
+      return actions.storeSingleBottle(wine);
+    },
+    loader: actions.setRetrieveSingleBottleLoading,
+  }),
+
+  /** Fills the open cellar with samples. */
+  cellarEpic('addMockWines', {
+    on: actions.addMockWines,
+    call: (macAddress) => client.addMockWines(macAddress),
+    store: ({ success }, macAddress) =>
+      success
+        ? [
+            actions.retrieveAllWines(macAddress),
+            actions.retrieveAllActivities({ macAddress, fromStats: true, ignoreCache: true }),
+          ]
+        : actions.setErrorOnUpdate(true),
+    loader: actions.setMockWinesLoading,
+    loaderStays: 300,
+    onFailure: () => [actions.setErrorOnUpdate(true)],
+  }),
+];

@@ -1,0 +1,130 @@
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
+import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { useTrouble } from '@/screens/content/articles/components/useTrouble';
+import { goToArticleDetailLogEvent } from '@/screens/content/articles/goToArticleDetailLogEvent';
+import type { Article } from '@/screens/content/articles/model/Article';
+import { blogSlice } from '@/screens/content/articles/state/blogSlice';
+import { getArticlesAndHistoryData } from '@/screens/content/articles/wine-cellar/model/activities';
+import type { HistoryErrand } from '../history/components/EventCard';
+import { HistoryDrawers } from '../history/components/HistoryDrawers';
+import { useWishlist } from '../history/useWishlist';
+import { wineCellarSlice } from '../state/wineCellarSlice';
+import { getActivities } from '../state/wineSelectors';
+import { ContentEntry } from './components/ContentEntry';
+import { ExploreHead } from './components/ExploreHead';
+import { InformationalRow } from './components/InformationalRow';
+import { OnlyHistory } from './components/OnlyHistory';
+import { bannersInList } from './model/bannersInList';
+import { useArticles } from './useArticles';
+import { useBanners } from './useBanners';
+
+/** The newest that has happened. All of it is in the history. */
+const RECENT = 16;
+
+function read(article: Article) {
+  goToArticleDetailLogEvent(article);
+  NavigationService.navigate(Screen.ArticleDetail, { idArticle: Number(article.id) });
+}
+
+const skeleton = (
+  <Box gap={16}>
+    <SkeletonBlock height={178} borderRadius={8} />
+    <SkeletonBlock height={370} borderRadius={8} />
+  </Box>
+);
+
+/** A cellar's Explore page: articles about wine, with what has happened in the cellar and offers between them. */
+export function DashboardContentList() {
+  const dispatch = useAppDispatch();
+  const macAddress = useMacAddress();
+  const { articles, onlyFavorites, hasTopics, hasMore, hasFailed, retry, loadMore } = useArticles();
+  const onlyHistory = useAppSelector(blogSlice.selectors.getWCOnlyHistoryDisplay);
+  const recent = useAppSelector(getActivities).slice(0, RECENT);
+  const banners = useBanners();
+  const trouble = useTrouble();
+  const wishlist = useWishlist();
+  const [errand, setErrand] = useState<HistoryErrand>();
+
+  useEffect(() => {
+    const sort = { sortBy: 'date', sortType: 'desc' } as const;
+    dispatch(wineCellarSlice.actions.retrieveAllActivities({ macAddress, offset: 0, limit: RECENT, sort }));
+  }, [dispatch, macAddress]);
+
+  const showsHistory = !hasTopics && !onlyFavorites;
+  const entries = getArticlesAndHistoryData(articles, showsHistory ? recent : [], onlyFavorites).flatMap(Object.values);
+  const following = bannersInList(entries.length, onlyFavorites ? [] : banners, ({ cardBackgroundImg }) =>
+    Boolean(cardBackgroundImg),
+  );
+  const cards = { isOnWishlist: wishlist.isOnWishlist, onOpen: setErrand };
+  const awaited = hasFailed ? trouble : hasMore ? 'loading' : 'empty';
+
+  return (
+    <PageFrame
+      title={translate('WC.DASHBOARD_MENU.EXPLORE')}
+      action={{
+        iconMonochromeName: 'icon.cross.filter',
+        accessibilityLabel: translate('GLOBALS.GENERAL.FILTER'),
+        onPress: () => NavigationService.navigate('BlogFilters'),
+      }}
+      isScrollable={false}
+    >
+      {onlyHistory ? (
+        <OnlyHistory banners={banners} {...cards} />
+      ) : (
+        <FlatList
+          data={entries}
+          keyExtractor={({ article }) => article.id}
+          renderItem={({ item: { article, history, groupedRecentActivities }, index }) => (
+            <ContentEntry
+              days={[...groupedRecentActivities, ...(history.length > 0 ? [history] : [])]}
+              article={article}
+              banner={following[index]}
+              onRead={read}
+              {...cards}
+            />
+          )}
+          ListHeaderComponent={
+            <Box gap={16}>
+              <ExploreHead />
+              {entries.length > 0 && <InformationalRow articles={articles} onOpen={read} />}
+            </Box>
+          }
+          ListEmptyComponent={
+            <PageStatus
+              status={awaited}
+              skeleton={skeleton}
+              onRetry={retry}
+              emptyState={{
+                illustrationName: 'SEARCH',
+                title: translate('WC.BLOG.EMPTY_STATE_TITLE'),
+                description: translate('WC.BLOG.EMPTY_STATE_DESCRIPTION'),
+              }}
+            />
+          }
+          onEndReached={loadMore}
+          initialNumToRender={2}
+          maxToRenderPerBatch={2}
+          windowSize={7}
+          showsVerticalScrollIndicator={false}
+          style={styles.list}
+          contentContainerStyle={styles.content}
+        />
+      )}
+      {errand && <HistoryDrawers errand={errand} wishlist={wishlist} onClose={() => setErrand(undefined)} />}
+    </PageFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { marginHorizontal: -16 },
+  content: { gap: 16, paddingHorizontal: 16, paddingBottom: 130 },
+});

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
+import { HorizontalGradient } from '@/_shared/kuv-ui/components/visuals/HorizontalGradient';
+import {
+  getActionsFlatListKey,
+  getAddedAndRemovedActions,
+} from '@/screens/content/articles/wine-cellar/model/activities';
+import type { WineActivity, WineBottle } from '@/services/model/records/wineRecords';
+import { BOTTLE_OVERHANG, EventCard, type HistoryErrand } from '../../history/components/EventCard';
+import { newestOf } from '../model/newestOf';
+
+export interface HistoryGroupProps {
+  activities: readonly WineActivity[];
+  isOnWishlist: (wine: WineBottle) => boolean;
+  onOpen: (errand: HistoryErrand) => void;
+}
+
+/** What happened on one day: the bottles that came and those that went, the later ones first. */
+export function HistoryGroup({ activities, isOnWishlist, onOpen }: HistoryGroupProps) {
+  const { addedActions, removedActions } = getAddedAndRemovedActions(activities);
+  const isAddedFirst = newestOf(addedActions) > newestOf(removedActions) && removedActions.length > 0;
+  const sides = isAddedFirst ? [addedActions, removedActions] : [removedActions, addedActions];
+  return (
+    <View key={getActionsFlatListKey(addedActions, removedActions)} style={styles.group}>
+      {sides.map(
+        (side, place) =>
+          side.length > 0 && (
+            // oxlint-disable-next-line react/no-array-index-key -- there are always two
+            <HorizontalGradient key={place}>
+              <DSScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+                {side.map((activity) => (
+                  <View key={activity.id} style={styles.card}>
+                    <EventCard activity={activity} isOnWishlist={isOnWishlist} onOpen={onOpen} />
+                  </View>
+                ))}
+              </DSScrollView>
+            </HorizontalGradient>
+          ),
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { gap: 12, marginHorizontal: -16 },
+  cards: { gap: BOTTLE_OVERHANG + 12, paddingStart: 16, paddingEnd: BOTTLE_OVERHANG },
+  card: { width: 310 },
+});

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
+import { HorizontalGradient } from '@/_shared/kuv-ui/components/visuals/HorizontalGradient';
+import type { Article } from '@/screens/content/articles/model/Article';
+import { ArticleCard } from './ArticleCard';
+
+interface InformationalRowProps {
+  articles: readonly Article[];
+  onOpen: (article: Article) => void;
+}
+
+/** All articles at a glance, side by side. */
+export const InformationalRow = ({ articles, onOpen }: InformationalRowProps) => (
+  <View style={styles.wide}>
+    <HorizontalGradient>
+      <DSScrollView
+        horizontal
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.cards}
+      >
+        {articles.map((article) => (
+          <ArticleCard key={article.id} isCompact content={article} onReadMorePress={onOpen} />
+        ))}
+      </DSScrollView>
+    </HorizontalGradient>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  wide: { marginHorizontal: -16 },
+  cards: { gap: 12, paddingHorizontal: 16 },
+});

@@ -1,0 +1,83 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { Picture } from '@/_shared/design-system/components/layout/Picture';
+import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
+import { PageFrame, type PageFrameProps } from '@/_shared/design-system/components/page/PageFrame';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { contentPicture } from '@/media/pictures/model/contentPicture';
+
+export interface Shop {
+  id: string;
+  category?: string;
+  title: string;
+  description?: string;
+  image?: string;
+}
+
+interface ShopPageProps extends Pick<PageFrameProps, 'title' | 'subtitle' | 'status' | 'onRetry' | 'emptyState'> {
+  shops: readonly Shop[];
+  onPress: (shop: Shop) => void;
+  /** Below the shops. */
+  children?: ReactNode;
+}
+
+const ShopRow = ({ shop, onPress }: { shop: Shop; onPress: () => void }) => (
+  <CustomPressable
+    accessibilityRole="link"
+    accessibilityLabel={shop.title}
+    onPress={onPress}
+    style={styles.row}
+    testID={`shop-${shop.id}`}
+  >
+    <Picture source={contentPicture('offer', shop.image)} width={96} height={96} borderRadius={12} />
+    <View style={styles.texts}>
+      {/* An empty line keeps the rows alike. */}
+      <Typography variant="body_xs_bold" color={colors.veniceBlu}>
+        {shop.category ?? ' '}
+      </Typography>
+      <Typography variant="body_md_bold">{shop.title}</Typography>
+      {!!shop.description && (
+        <Typography variant="body_sm_regular" color={colors.doveGrey} numberOfLines={2}>
+          {shop.description}
+        </Typography>
+      )}
+    </View>
+    <IconMonochrome name="icon.common.arrow-outward-right" size="sm" color={colors.veniceBlu} />
+  </CustomPressable>
+);
+
+const skeleton = (
+  <View style={{ gap: 8 }}>
+    {[1, 2, 3, 4].map((row) => (
+      <SkeletonBlock key={row} height={120} borderRadius={16} />
+    ))}
+  </View>
+);
+
+/** Shops, each of which opens in the browser. */
+export const ShopPage = ({ shops, onPress, children, ...page }: ShopPageProps) => (
+  <PageFrame {...page} skeleton={skeleton}>
+    <View style={styles.list}>
+      {shops.map((shop) => (
+        <ShopRow key={shop.id} shop={shop} onPress={() => onPress(shop)} />
+      ))}
+    </View>
+    {children}
+  </PageFrame>
+);
+
+const styles = StyleSheet.create({
+  list: { gap: 8 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: 16,
+    backgroundColor: colors.solidWhite,
+  },
+  texts: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,23 @@
+import { useAppSelector } from '@/app/core/hooks';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useNotification } from '@/notifications/useNotification';
+import { getErrorToastMessage } from '@/screens/content/articles/wine-cellar/getErrorToastMessage';
+import { getWcErrorState } from '@/screens/content/articles/wine-cellar/model/getWcErrorState';
+import { isConnectedCellar } from '../model/cellarKinds';
+import { WCError } from '../model/wineEnums';
+
+/** Why the open cellar can't be driven, and a toast that tells more. A list without an appliance has no trouble. */
+export function useCellarTrouble() {
+  const { toastMessageV2 } = useNotification();
+  const error = useAppSelector((state) => {
+    const cellar = appliancesSlice.selectors.getActiveAppliance(state);
+    return cellar && isConnectedCellar(cellar) ? getWcErrorState(cellar, true) : WCError.NONE;
+  });
+  const tell = () =>
+    toastMessageV2(NotificationIds.GENERAL_ID.DISABLED_REASON, {
+      text: getErrorToastMessage(false, error),
+      isVisible: true,
+    });
+  return { error, tell };
+}

@@ -1,0 +1,19 @@
+import { useEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { wineCellarSlice } from '../state/wineCellarSlice';
+import { getLoadedWines } from '../state/wineSelectors';
+import { completionOf } from '../taste/model/suggestedWines';
+import { useTaste } from '../taste/useTaste';
+
+/** What the person could still do for their cellar; nothing while that isn't known. */
+export function useInvitation(): 'firstWine' | 'taste' | undefined {
+  const dispatch = useAppDispatch();
+  const macAddress = useMacAddress();
+  const wines = useAppSelector(getLoadedWines);
+  const taste = useTaste();
+  useEffect(() => void dispatch(wineCellarSlice.actions.retrieveAllWines(macAddress)), [dispatch, macAddress]);
+
+  if (wines?.length === 0) return 'firstWine';
+  return wines && taste && completionOf(taste) < 100 ? 'taste' : undefined;
+}

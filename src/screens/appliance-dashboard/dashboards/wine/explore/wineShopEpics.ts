@@ -1,0 +1,16 @@
+import { requestEpic } from '@/app/frame/requestEpic';
+import { getECommerceContent } from '@/screens/content/articles/contentMappers';
+import { httpClients } from '@/services/httpClients';
+import { requestLanguage } from '@/services/requestLanguage';
+import { wineShopSlice } from './state/wineShopSlice';
+
+const { actions } = wineShopSlice;
+
+export const wineShopEpics = [
+  requestEpic('retrieveWinePartners', {
+    on: actions.retrieveWinePartners,
+    call: () => httpClients.winecellarMicroservice.retrieveEStoreData(requestLanguage('cms', undefined)),
+    store: (page) => [actions.setWinePartnersFailed(false), actions.storeWinePartners(getECommerceContent(page, true))],
+    onFailure: () => [actions.setWinePartnersFailed(true)],
+  }),
+];

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { OneChoice } from '@/_shared/blocks/choices/OneChoice';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { FailureNote } from '../../../components/FailureNote';
+import { ExportWineListFormat } from '../model/wineEnums';
+import { wineCellarSlice } from '../state/wineCellarSlice';
+import { ExportWineListModal } from './components/ExportWineListModal';
+
+const { actions, selectors } = wineCellarSlice;
+
+const formats = [
+  {
+    value: ExportWineListFormat.PDF,
+    label: 'WC.SHARE_WINE_LIST.PDF_OPTION',
+    description: 'WC.SHARE_WINE_LIST.PDF_USE',
+  },
+  {
+    value: ExportWineListFormat.XLS,
+    label: 'WC.SHARE_WINE_LIST.XLS_OPTION',
+    description: 'WC.SHARE_WINE_LIST.XLS_USE',
+  },
+] as const;
+
+/** Makes a file of the open cellar's wine list. */
+export function ExportWineList() {
+  const dispatch = useAppDispatch();
+  const cellarId = useMacAddress();
+  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const isLoading = useAppSelector(selectors.getExportWineListLoading);
+  const url = useAppSelector(selectors.getWineListUrl);
+  /** The service may also answer without a file. */
+  const hasFailed = useAppSelector(selectors.getExportError) || !url;
+  const [format, setFormat] = useState<ExportWineListFormat>(ExportWineListFormat.PDF);
+  /** The format of the file that the person waits for: what another page has asked for isn't offered. */
+  const [wanted, setWanted] = useState<ExportWineListFormat>();
+  const isAnswered = wanted !== undefined && !isLoading;
+
+  function make() {
+    if (isDemoMode) return void dispatch(demoSlice.actions.setShowToast(true));
+    setWanted(format);
+    dispatch(actions.setExportLoading(true));
+    dispatch(actions.exportWineList({ cellarId, format }));
+  }
+
+  return (
+    <PageFrame
+      title={translate('WINE_MENU.EXPORT')}
+      subtitle={translate('WC.EXPORT_WINE_LIST.DESCRIPTION')}
+      buttons={{
+        buttonPrimary: { label: translate('WC.EXPORT_WINE_LIST.CONFIRM'), isLoading, onPress: make, testID: 'export' },
+      }}
+    >
+      <FailureNote isVisible={isAnswered && hasFailed} />
+      <OneChoice
+        choices={formats.map(({ value, label, description }) => ({
+          value,
+          label: translate(label),
+          description: translate(description),
+        }))}
+        value={format}
+        onChange={setFormat}
+        accessibilityLabel={translate('WINE_MENU.EXPORT')}
+      />
+      {isAnswered && url && (
+        <ExportWineListModal exportFormat={wanted} exportUrl={url} onClose={() => setWanted(undefined)} />
+      )}
+    </PageFrame>
+  );
+}

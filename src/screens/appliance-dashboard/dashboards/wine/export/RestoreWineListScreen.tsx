@@ -1,0 +1,91 @@
+import { StyleSheet, View } from 'react-native';
+import { InfoBoxEmbedded } from '@/_shared/design-system/components/charts/InfoBoxEmbedded';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { logger } from '@/app/core/logger';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { mimeTypeOf } from '@/platform/files/mimeTypes';
+import { outside } from '@/platform/files/outside';
+import { RestoreStatus } from '../model/wineEnums';
+import { wineCellarSlice } from '../state/wineCellarSlice';
+
+const { actions, selectors } = wineCellarSlice;
+const steps = ['EXPORT', 'CHOOSE', 'WAIT'] as const;
+const sheets = ['xls', 'xlsx'].flatMap((ending) => mimeTypeOf(ending) ?? []);
+
+/** Fills the open cellar's wine list from a spreadsheet. The list itself tells how that went. */
+export function RestoreWineList() {
+  const dispatch = useAppDispatch();
+  const macAddress = useMacAddress();
+  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const isLoading = useAppSelector(selectors.getRestoreLoading);
+
+  async function choose() {
+    if (isDemoMode) return void dispatch(demoSlice.actions.setShowToast(true));
+    try {
+      const file = await outside.pick(sheets);
+      if (!file) return;
+      if (file.size === 0) dispatch(actions.setRestoreStatus(RestoreStatus.EMPTY_FILE));
+      else {
+        dispatch(actions.setWineListToUpload({ uri: file.uri, name: file.name }));
+        dispatch(actions.setRestoreLoading(true));
+        dispatch(actions.restoreWineList());
+      }
+    } catch (error) {
+      logger.warn('The spreadsheet could not be picked', error);
+      dispatch(actions.setRestoreStatus(RestoreStatus.GENERIC_ERROR));
+    }
+    dispatch(actions.setRestoredCellar(macAddress));
+    NavigationService.goBack();
+  }
+
+  return (
+    <PageFrame
+      title={translate('WINE_MENU.RESTORE')}
+      buttons={{
+        buttonPrimary: {
+          label: translate('WC.RESTORE_WINE_LIST.CHOOSE_FILE'),
+          isLoading,
+          onPress: () => void choose(),
+          testID: 'choose-sheet',
+        },
+      }}
+    >
+      <View style={styles.steps}>
+        {steps.map((step, index) => (
+          <View key={step} style={styles.step}>
+            <View style={styles.circle}>
+              <Typography variant="body_md_bold" color={colors.veniceBlu}>
+                {String(index + 1)}
+              </Typography>
+            </View>
+            <Typography variant="body_md_regular" style={styles.text}>
+              {translate(`WC.RESTORE_WINE_LIST.STEP_${step}`)}
+            </Typography>
+          </View>
+        ))}
+      </View>
+      <InfoBoxEmbedded label={translate('WC.RESTORE_WINE_LIST.INFO')} />
+    </PageFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  steps: { gap: 20 },
+  step: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 36,
+    height: 36,
+    borderWidth: 2,
+    borderRadius: 18,
+    borderColor: colors.veniceBlu,
+  },
+  text: { flex: 1 },
+});

@@ -1,0 +1,8 @@
+import type { NoParams } from '@/app/core/Routes';
+
+declare module '@/app/core/Routes' {
+  interface Routes {
+    ExportWineList: NoParams;
+    RestoreWineList: NoParams;
+  }
+}

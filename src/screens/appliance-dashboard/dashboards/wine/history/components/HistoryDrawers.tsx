@@ -1,0 +1,55 @@
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
+import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
+import {
+  getWineRecordOption,
+  historyMenuAction,
+  type HistoryOption,
+} from '@/screens/content/articles/wine-cellar/components/historyMenu';
+import { editWine } from '../../changeWine';
+import { RateWine } from '../../components/RateWine';
+import { purchaseLink } from '../../model/purchaseLink';
+import { getBottleStored, getIsVirtualWC } from '../../state/wineSelectors';
+import type { useWishlist } from '../useWishlist';
+import { CardMenu } from './CardMenu';
+import type { HistoryErrand } from './EventCard';
+
+interface HistoryDrawersProps {
+  errand: HistoryErrand;
+  wishlist: ReturnType<typeof useWishlist>;
+  onClose: () => void;
+}
+
+/** The drawers of a history's cards. */
+export function HistoryDrawers({ errand: { wine, drawer }, wishlist, onClose }: HistoryDrawersProps) {
+  const dispatch = useAppDispatch();
+  const wines = useAppSelector(getBottleStored);
+  const isVirtual = useAppSelector(getIsVirtualWC);
+
+  if (drawer === 'rating')
+    return (
+      <RateWine
+        isVisible
+        value={wine.userRating}
+        onConfirm={(userRating) => dispatch(editWine(wine, { userRating }))}
+        onClose={onClose}
+      />
+    );
+
+  function choose(option: HistoryOption) {
+    if (option.isFavoriteDrawerMenuPress) mixpanelCtaInteraction({ ctaType: MixpanelCtaTypes.SAVE_FAVORITE });
+    if (option.isBuyMoreBottle) mixpanelCtaInteraction({ ctaType: MixpanelCtaTypes.BUY_MORE_BOTTLE });
+    onClose();
+    historyMenuAction(option, purchaseLink(wine.link, isVirtual), wine, () => wishlist.toggle(wine));
+  }
+  const { id, vivinoWineId } = wine;
+  const record = {
+    id,
+    wineId: id,
+    favourite: wishlist.isOnWishlist(wine),
+    vivinoWineId: (wine.link && vivinoWineId) || undefined,
+  };
+  return (
+    <CardMenu title={wine.name} options={getWineRecordOption(record, wines)} onChoose={choose} onClose={onClose} />
+  );
+}

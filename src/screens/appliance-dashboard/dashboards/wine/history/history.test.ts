@@ -1,0 +1,49 @@
+import { expect, test } from 'vitest';
+import { narrowedHistory } from '@/services/model/records/narrowedHistory';
+import type { WineActivity } from '@/services/model/records/wineRecords';
+import type { WCEventType } from '../model/wineEnums';
+import { getActionIcon, getActionText, getFormattedDate } from './model/eventTexts';
+import { historyQueryOf, noFilters, type HistoryFilters } from './model/historyFilters';
+
+const now = new Date(2026, 1, 5, 0, 30);
+
+test.each([
+  [new Date(2026, 1, 5, 0, 1), 'Today'],
+  [new Date(2026, 1, 4, 23, 59), 'Yesterday'],
+  [new Date(2026, 1, 3, 12), '03.02.2026'],
+])('%s reads as %s', (moment, text) => expect(getFormattedDate(moment.toISOString(), now)).toBe(text));
+
+test('a wine that was drunk counts as removed', () => {
+  const signsOf = (event: WCEventType) => [getActionText(event), getActionIcon(event)];
+  expect(signsOf('TASTED')).toEqual(signsOf('REMOVED'));
+  expect(signsOf('ADDED_ONE')).toEqual(signsOf('ADDED'));
+  expect(signsOf('ADDED')).not.toEqual(signsOf('REMOVED'));
+});
+
+const event = (id: string, day: number, more: Partial<WineActivity>): WineActivity => ({
+  id,
+  wineId: id,
+  typeActivity: 'ADDED',
+  createdAt: new Date(2026, 0, day).toISOString(),
+  quantity: 1,
+  ...more,
+});
+const history = [
+  event('a', 1, { type: 'RED', region: 'Rioja', grapes: ['Graciano'], year: 2016, userRating: 4 }),
+  event('b', 2, { type: 'WHITE', region: 'Loire', grapes: 'Chenin', year: null, tags: ['Everyday'] }),
+  event('c', 3, { type: 'RED', typeActivity: 'TASTED', userRating: 0 }),
+];
+
+test.each<[Partial<HistoryFilters>, string]>([
+  [{}, 'cba'],
+  [{ isOldestFirst: true }, 'abc'],
+  [{ types: ['RED'] }, 'ca'],
+  [{ typeActivity: 'TASTED' }, 'c'],
+  [{ grape: 'Chenin' }, 'b'],
+  [{ region: 'Rioja', rating: 4 }, 'a'],
+  [{ tags: ['Everyday', 'To keep'] }, 'b'],
+  [{ vintage: 1 }, 'a'],
+])('a history narrowed to %o is %s', (filters, ids) => {
+  const found = narrowedHistory(history, historyQueryOf({ ...noFilters, ...filters }));
+  expect(found.map(({ id }) => id).join('')).toBe(ids);
+});

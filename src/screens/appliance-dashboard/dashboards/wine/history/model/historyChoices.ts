@@ -1,0 +1,23 @@
+import { translate } from '@/app/core/translate';
+import type { WineActivity } from '@/services/model/records/wineRecords';
+import { WCEventType } from '../../model/wineEnums';
+import type { HistoryFilters } from './historyFilters';
+
+/** Each text once, in the order in which the wines bring them, after "Any". */
+const anyOf = (texts: readonly (string | undefined)[]) =>
+  ['', ...new Set(texts)].flatMap((value, place) =>
+    value || place === 0 ? { value: value ?? '', label: value || translate('WC.FILTERS.ANY') } : [],
+  );
+
+const events: readonly HistoryFilters['typeActivity'][] = ['', ...Object.values(WCEventType)];
+
+/** What the filters of a history offer. Regions and grapes are those of the wines in it. */
+export const historyChoices = (activities: readonly WineActivity[]) => ({
+  orders: [false, true].map((value) => ({
+    value,
+    label: translate(`GLOBALS.FILTERS.${value ? 'LEAST' : 'MOST'}_RECENTLY_ADDED`),
+  })),
+  events: events.map((value) => ({ value, label: translate(value ? `WC.FILTERS.EVENT_${value}` : 'WC.FILTERS.ANY') })),
+  regions: anyOf(activities.map(({ region }) => region)),
+  grapes: anyOf(activities.flatMap(({ grapes = [] }) => grapes)),
+});

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { useAppSelector } from '@/app/core/hooks';
+import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
+import { WalkthroughPage } from '@/screens/content/tutorials/components/WalkthroughPage';
+import { WineBottleImage } from '../components/WineBottleImage';
+import { checkCellarWinesHasActivities, getIsVirtualWC } from '../state/wineSelectors';
+
+const SIZE = 240;
+
+const drawings: Readonly<Record<string, ReactNode>> = {
+  ZONES: <ApplianceDrawing type="WC" state="working" size={SIZE} />,
+  ADD: <WineBottleImage type="WHITE" height={SIZE} />,
+  LIST: <WineBottleImage type="RED" height={SIZE} />,
+  HISTORY: <WineBottleImage type="ROSÉ" height={SIZE} />,
+};
+
+/** Introduces a cellar: its zones where it has any, and its history once there is one. */
+export function WCWalkthrough() {
+  const isVirtual = useAppSelector(getIsVirtualWC);
+  const hasHistory = useAppSelector(checkCellarWinesHasActivities);
+  const names = [!isVirtual && 'ZONES', 'ADD', 'LIST', hasHistory && 'HISTORY'].filter((name) => name !== false);
+  return (
+    <WalkthroughPage
+      tutorialKey="WC_Walkthrough"
+      steps={() =>
+        names.map((name) => ({
+          svg: drawings[name],
+          title: `WC.WALKTHROUGH.${name}_TITLE`,
+          description: `WC.WALKTHROUGH.${name}_DESCRIPTION`,
+        }))
+      }
+    />
+  );
+}

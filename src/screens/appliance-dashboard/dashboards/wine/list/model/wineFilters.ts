@@ -1,0 +1,74 @@
+import type { Span, WineListQuery, WineSort, WineType } from '@/services/model/records/wineRecords';
+
+/** By the key of its text. */
+export const orders = {
+  'GLOBALS.FILTERS.MOST_RECENTLY_ADDED': { sortBy: 'date', sortType: 'desc' },
+  'GLOBALS.FILTERS.LEAST_RECENTLY_ADDED': { sortBy: 'date', sortType: 'asc' },
+  'GLOBALS.FILTERS.ALPHABETICAL_AZ': { sortBy: 'name', sortType: 'asc' },
+} as const satisfies Record<string, WineSort>;
+
+/** How a wine list is narrowed and ordered. */
+export interface WineFilters {
+  order: keyof typeof orders;
+  wineTypes: readonly WineType[];
+  /** Places in `getVintageRange` and `priceRanges`; 0 is any. */
+  vintage: number;
+  price: number;
+  countries: readonly string[];
+  /** That many stars or more; 0 is any. */
+  rating: number;
+}
+
+export const noFilters: WineFilters = {
+  order: 'GLOBALS.FILTERS.MOST_RECENTLY_ADDED',
+  wineTypes: [],
+  vintage: 0,
+  price: 0,
+  countries: [],
+  rating: 0,
+};
+
+const DECADE = 10;
+
+/** Any vintage, those of the last ten years, and so on back to the oldest. */
+export const getVintageRange = (year = new Date().getFullYear()): readonly Span[] => [
+  {},
+  { from: year - DECADE, to: year },
+  { from: year - 2 * DECADE, to: year - DECADE - 1 },
+  { from: year - 3 * DECADE, to: year - 2 * DECADE - 1 },
+  { from: 1, to: year - 3 * DECADE - 1 },
+];
+
+/** Euros a bottle. */
+export const priceRanges: readonly Span[] = [
+  {},
+  { from: 0, to: 30 },
+  { from: 31, to: 60 },
+  { from: 61, to: 90 },
+  { from: 91, to: 9999 },
+];
+
+/** Stars. */
+export const ratings = [1, 2, 3, 4] as const;
+
+const unlessEmpty = <Value>(values: readonly Value[]) => (values.length > 0 ? values : undefined);
+
+/** The filters as the wine service takes them. What narrows nothing is left out. */
+export function queryOf(filters: WineFilters, favourite: boolean): Pick<WineListQuery, 'filter' | 'sort'> {
+  const { order, wineTypes, vintage, price, countries, rating } = filters;
+  return {
+    sort: orders[order],
+    filter: {
+      type: unlessEmpty(wineTypes),
+      country: unlessEmpty(countries),
+      year: vintage ? getVintageRange()[vintage] : undefined,
+      price: price ? priceRanges[price] : undefined,
+      rating: rating || undefined,
+      favourite: favourite || undefined,
+    },
+  };
+}
+
+/** How many kinds of filter are in use. An order hides nothing. */
+export const countFilters = ({ wineTypes, vintage, price, countries, rating }: WineFilters) =>
+  [wineTypes.length, vintage, price, countries.length, rating].filter(Boolean).length;

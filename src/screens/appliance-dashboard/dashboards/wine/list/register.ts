@@ -1,0 +1,33 @@
+import type { Subsystem } from '@/app/core/Subsystem';
+import { walkthroughs } from '@/screens/content/tutorials/model/walkthroughs';
+import { ownFilterPages } from '../../cooking/lists/model/ownFilterPages';
+import { dashboardBodies } from '../../../model/dashboardBodies';
+
+const subject = { activeAppliance: true } as const;
+
+export const wineList: Subsystem = {
+  name: 'wine-list',
+  logic: { slices: ['wineFilters'], load: async () => (await import('./logic')).logic },
+  screens: {
+    WineList: {
+      load: async () => (await import('./WineListScreen')).WineListScreen,
+      header: async () => (await import('../wineHeaders')).wineList,
+      subject,
+    },
+    WCWalkthrough: { load: async () => (await import('./WCWalkthroughScreen')).WCWalkthrough, subject },
+  },
+  brings: [
+    dashboardBodies.with({
+      for: ['WC'],
+      load: async () => (await import('./WineCellarDashboard')).WineCellarDashboard,
+    }),
+    ownFilterPages.with({ for: ['WC'], load: async () => (await import('./VWCFilters')).VWCFilters }),
+    walkthroughs.with({
+      for: ['WC'],
+      route: 'WCWalkthrough',
+      title: 'SUPPORT.FIRST_ONBOARDING_TITLE',
+      description: 'WALKTHROUGH.FIRST_STEPS_DESCRIPTION',
+      atFirstOpening: () => 'WC_Walkthrough',
+    }),
+  ],
+};

@@ -1,0 +1,39 @@
+/** A dish that a person may choose for a wine. */
+export interface Dish {
+  /** The key of its name. */
+  value: string;
+  /** Its own food code, under which the survey's data list their wines, and which has a picture. */
+  food: string;
+  /** A wine suits it that goes with one of these foods. */
+  pairingToWine: readonly string[];
+}
+
+const dish = (name: string, food: string, ...alike: readonly string[]): Dish => ({
+  value: `WC.FOOD.${name}`,
+  food,
+  pairingToWine: [food, ...alike],
+});
+
+export const dishes: readonly Dish[] = [
+  dish('APERITIF', 'APERITIF'),
+  dish('APPETIZER', 'APPETIZERS'),
+  dish('PASTA', 'PASTA'),
+  dish('BEEF', 'BEEF', 'MEAT'),
+  dish('PORK', 'PORK', 'MEAT'),
+  dish('LAMB', 'LAMB', 'MEAT'),
+  dish('CHICKEN', 'POULTRY'),
+  dish('GAME', 'GAME'),
+  dish('LEAN_FISH', 'LEAN_FISH', 'FISH'),
+  dish('SHELLFISH', 'SHELLFISH'),
+  dish('SUSHI', 'FISH_RICH'),
+  dish('VEGETARIAN', 'VEGETARIAN'),
+  dish('MUSHROOMS', 'MUSHROOMS'),
+  dish('SPICY', 'SPICY'),
+  dish('HARD_CHEESE', 'CHEESE_HARD', 'CHEESE'),
+  dish('SOFT_CHEESE', 'CHEESE_SOFT', 'CHEESE'),
+  dish('FRUITY_DESSERT', 'FRUITY_DESSERT', 'DESSERTS_SWEET'),
+  dish('SWEET_DESSERT', 'SWEET_DESSERT', 'DESSERTS_SWEET'),
+];
+
+export const suits = ({ pairingToWine }: Dish, { foods = [] }: { foods?: readonly string[] }): boolean =>
+  foods.some((food) => pairingToWine.includes(food));

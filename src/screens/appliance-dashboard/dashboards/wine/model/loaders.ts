@@ -1,0 +1,8 @@
+declare module '@/app/core/Loaders' {
+  interface Loaders {
+    /** A wine is being added, changed or deleted. */
+    changeWine: boolean;
+    /** The person's taste is being stored. */
+    sendPreferences: boolean;
+  }
+}

@@ -1,0 +1,5 @@
+/** The shelves of a cellar, from the top. */
+export const positionData = Array.from({ length: 8 }, (_, index) => ({
+  value: String(index + 1),
+  title: `WC.POSITIONS.SHELF_${index + 1}`,
+}));

@@ -1,0 +1,121 @@
+import { endOfMonth, isSameMonth, startOfDay, subDays } from 'date-fns';
+import { translate } from '@/app/core/translate';
+import type { WineActivity } from '@/services/model/records/wineRecords';
+import { LastWeeksValue, WCEventType } from '../wineEnums';
+import { getTagValues } from './typeStats';
+
+type Activities = readonly WineActivity[];
+
+/** The views of the cellar's value, each with the key of its name. */
+export const CellarValueFilters = {
+  TOTAL: 'WC.VIRTUAL_WINE_CELLAR_VALUE.FILTER_TOTAL',
+  ADDED: 'WC.VIRTUAL_WINE_CELLAR_VALUE.FILTER_ADDED',
+  REMOVED: 'WC.VIRTUAL_WINE_CELLAR_VALUE.FILTER_REMOVED',
+} as const;
+export type CellarValueFilters = (typeof CellarValueFilters)[keyof typeof CellarValueFilters];
+
+const isAdded = ({ typeActivity }: WineActivity) =>
+  typeActivity === WCEventType.ADDED || typeActivity === WCEventType.ADDED_ONE;
+
+export const addedAndRemoved = (activities: Activities) => ({
+  added: activities.filter(isAdded),
+  removed: activities.filter((activity) => !isAdded(activity)),
+});
+
+/** What happened from one moment until before another. */
+export const activitiesWithin = (activities: Activities, from: Date, until: Date) =>
+  activities.filter(({ createdAt }) => {
+    const time = Date.parse(createdAt);
+    return time >= from.getTime() && time < until.getTime();
+  });
+
+const bottlesIn = (activities: Activities) => activities.reduce((sum, { quantity }) => sum + quantity, 0);
+const eurosIn = (activities: Activities) =>
+  activities.reduce((sum, { price, quantity }) => sum + (price ?? 0) * quantity, 0);
+
+function changesOf(activities: Activities) {
+  const { added, removed } = addedAndRemoved(activities);
+  return { added: eurosIn(added), removed: eurosIn(removed) };
+}
+
+interface LastMonth {
+  lastMonthAddedWines: Activities;
+  lastMonthRemovedWines: Activities;
+}
+interface MonthBefore {
+  twoMonthsAgoAddedWines: Activities;
+  twoMonthsAgoRemovedWines: Activities;
+}
+
+/** All bottles, and those that came and went within the last month, each beside the month before. */
+export function getRowData(total: number, lastMonth: LastMonth, monthBefore: MonthBefore) {
+  const added = bottlesIn(lastMonth.lastMonthAddedWines);
+  const removed = bottlesIn(lastMonth.lastMonthRemovedWines);
+  const { TOTAL, ADDED, REMOVED } = CellarValueFilters;
+  return [
+    { iconName: 'bottles', filter: TOTAL, value: total, statsTag: getTagValues(added, removed) },
+    {
+      iconName: 'addBottle',
+      filter: ADDED,
+      value: added,
+      statsTag: getTagValues(added, bottlesIn(monthBefore.twoMonthsAgoAddedWines)),
+    },
+    {
+      iconName: 'removeBottle',
+      filter: REMOVED,
+      value: removed,
+      statsTag: getTagValues(removed, bottlesIn(monthBefore.twoMonthsAgoRemovedWines)),
+    },
+  ].map((box) => ({ ...box, text: translate(box.filter) }));
+}
+
+/** The cellar's value at a moment. Within the running month that is its value now. */
+export function getSelectedMonthWinesValue(value: number, activities: Activities, moment: Date, now = new Date()) {
+  if (isSameMonth(moment, now)) return value;
+  const { added, removed } = changesOf(activitiesWithin(activities, moment, now));
+  return value + removed - added;
+}
+
+export interface WeekOfValues {
+  /** The day on which the week begins. */
+  x: Date;
+  /** Euros. Nothing for a week that lies ahead. */
+  y: Record<LastWeeksValue, number | null>;
+}
+
+const WEEKS = 6;
+
+/** The six weeks up to the end of a month, the earliest first: what the cellar was worth as each began, and what changed. */
+export function retrieveWinesValuesData(
+  value: number,
+  month: Date,
+  activities: Activities,
+  firstActivity?: string,
+  now = new Date(),
+): WeekOfValues[] {
+  const end = endOfMonth(month);
+  let running = getSelectedMonthWinesValue(value, activities, end, now);
+  const weeks = Array.from({ length: WEEKS }, (_, index): WeekOfValues => {
+    const begin = startOfDay(subDays(end, 7 * (index + 1) - 1));
+    const { added, removed } = changesOf(activitiesWithin(activities, begin, startOfDay(subDays(end, 7 * index - 1))));
+    const isAhead = now < begin;
+    // What the first week has changed isn't undone: the line begins with that week's result.
+    if (!isAhead && index < WEEKS - 1) running += removed - added;
+    const isBeforeAll = firstActivity !== undefined && begin < new Date(firstActivity);
+    const total = isAhead ? null : running;
+    return {
+      x: begin,
+      y: { totalValue: isBeforeAll ? 0 : total, addedWinesValue: added, removedWinesValue: removed },
+    };
+  });
+  return weeks.toReversed();
+}
+
+const shownValue: Readonly<Record<string, LastWeeksValue | undefined>> = {
+  [CellarValueFilters.ADDED]: LastWeeksValue.ADDED,
+  [CellarValueFilters.REMOVED]: LastWeeksValue.REMOVED,
+};
+
+/** The points of a view, by the places of the weeks. */
+export const getChartData = (filter: CellarValueFilters, weeks: readonly WeekOfValues[], isEmpty = false) =>
+  weeks.map(({ y }, x) => ({ x, y: isEmpty ? 0 : y[shownValue[filter] ?? LastWeeksValue.TOTAL] }));

@@ -1,0 +1,44 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { subMonths } from 'date-fns';
+import type { AppState } from '@/app/core/AppState';
+import { isoDay } from '@/app/core/dates';
+import { cellarAt } from '../model/statistics/cellarAt';
+import { cellarFigures, type CellarFigures } from '../model/statistics/cellarFigures';
+import { activitiesWithin, addedAndRemoved } from '../model/statistics/cellarValue';
+import { getActivities, getBottleStored } from './wineSelectors';
+
+/** Figures of a month ago are taken anew as soon as the day changes. */
+const today = () => isoDay(Date.now());
+
+export const getCellarFigures = createSelector([getBottleStored], cellarFigures);
+
+/** The wines and their bottles a month ago. */
+export const getLastMonthStoredBottles = createSelector([getBottleStored, getActivities, today], (wines, activities) =>
+  cellarAt(wines, activities, subMonths(new Date(), 1)),
+);
+export const getLastMonthActiveCellarStats = createSelector([getLastMonthStoredBottles], cellarFigures);
+
+const now =
+  <Figure extends keyof CellarFigures>(figure: Figure) =>
+  (state: AppState) =>
+    getCellarFigures(state)[figure];
+
+export const getActiveCellarWinesCount = now('bottles');
+export const getActiveCellarWineValue = now('value');
+export const getActiveCellarWineAverageVote = now('averageVote');
+export const getActiveCellarWineCountries = now('countries');
+
+/** What came and went from so many months ago until a month later. */
+const monthSince = (months: number) =>
+  createSelector([getActivities, today], (activities) =>
+    addedAndRemoved(activitiesWithin(activities, subMonths(new Date(), months), subMonths(new Date(), months - 1))),
+  );
+
+export const getLastMonthAddedAndRemovedWines = createSelector([monthSince(1)], ({ added, removed }) => ({
+  lastMonthAddedWines: added,
+  lastMonthRemovedWines: removed,
+}));
+export const getTwoMonthsAgoAddedAndRemovedWines = createSelector([monthSince(2)], ({ added, removed }) => ({
+  twoMonthsAgoAddedWines: added,
+  twoMonthsAgoRemovedWines: removed,
+}));

@@ -1,0 +1,55 @@
+import { createSelector, lruMemoize } from '@reduxjs/toolkit';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import type { AppState } from '@/app/core/AppState';
+import type { WineActivity, WineBottle } from '@/services/model/records/wineRecords';
+import { hasOneZone, isConnectedCellar, isVirtualCellar } from '../model/cellarKinds';
+import { updateDemoWineList } from '../model/demoWines';
+import { wineCellarSlice } from './wineCellarSlice';
+
+const { getActiveAppliance, getActiveApplianceId } = appliancesSlice.selectors;
+const { getDemoWines } = wineCellarSlice.selectors;
+
+const NO_WINES: readonly WineBottle[] = [];
+const NO_ACTIVITIES: readonly WineActivity[] = [];
+
+type State = ReturnType<typeof wineCellarSlice.select>;
+
+/** What is known of the cellar whose dashboard is open. */
+const ofActive =
+  <Value>(select: (state: State) => Readonly<Partial<Record<string, Value>>>) =>
+  (state: AppState) =>
+    select(wineCellarSlice.select(state))[getActiveApplianceId(state) ?? ''];
+
+/** Nothing until they have come. */
+export const getHistory = ofActive((state) => state.histories);
+export const getFilteredHistory = ofActive((state) => state.filteredHistories);
+export const getLoadedWines = ofActive((state) => state.wines);
+export const getLoadedFilteredWines = ofActive((state) => state.filteredWines);
+export const getPreferences = ofActive((state) => state.preferences);
+
+/** All wines, with what was changed of them in the demo. */
+export const getBottleStored = createSelector([getLoadedWines, getDemoWines], (wines = NO_WINES, changed) =>
+  updateDemoWineList(wines, changed),
+);
+/** The same of the list as the person has narrowed it. */
+export const getFilteredWines = createSelector([getLoadedFilteredWines, getDemoWines], (wines = NO_WINES, changed) =>
+  updateDemoWineList(wines, changed),
+);
+
+const byId = lruMemoize((wines: readonly WineBottle[]) => new Map(wines.map((wine) => [wine.id, wine])));
+/** As it stands in the cellar now. */
+export const getWine = (state: AppState, id: string | undefined): WineBottle | undefined =>
+  id === undefined ? undefined : byId(getBottleStored(state)).get(id);
+
+/** Newest first. */
+export const getActivities = (state: AppState) => getHistory(state)?.activities ?? NO_ACTIVITIES;
+/** 0 until the whole history has been asked for. */
+export const getTotalActivitiesNumber = (state: AppState) => getHistory(state)?.total ?? 0;
+export const checkCellarWinesHasActivities = (state: AppState) => getActivities(state).length > 0;
+export const getFirstActivityDate = (state: AppState) => getActivities(state).at(-1)?.createdAt;
+export const getFilteredActivities = (state: AppState) => getFilteredHistory(state)?.activities ?? NO_ACTIVITIES;
+export const getTotalFilteredActivities = (state: AppState) => getFilteredHistory(state)?.total ?? 0;
+
+export const getIsVirtualWC = (state: AppState) => isVirtualCellar(getActiveAppliance(state));
+export const getIsMonoZone = (state: AppState) => hasOneZone(getActiveAppliance(state));
+export const getIsWCWithConnectivity = (state: AppState) => isConnectedCellar(getActiveAppliance(state));

@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
+import { FullScreenLoader } from '@/_shared/kuv-ui/components/loader/FullScreenLoader';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { VWCGrape, WineCountries } from '@/generated/icons/wine';
+import { getTagValues } from '../model/statistics/typeStats';
+import { getCellarFigures } from '../state/statisticsSelectors';
+import { wineCellarSlice } from '../state/wineCellarSlice';
+import { getBottleStored } from '../state/wineSelectors';
+import { CardWithTag } from './components/CardWithTag';
+import { PastNote } from './components/PastNote';
+import { VWCStatsEmptyState } from './components/VWCStatsEmptyState';
+import { VWCStatsSummaryCard } from './components/VWCStatsSummaryCard';
+import { WineTypesStats } from './components/WineTypesStats';
+import { getPastFigures } from './state/monthAgo';
+import { useCellarStatistics } from './useCellarStatistics';
+
+const { navigate } = NavigationService;
+const { actions, selectors } = wineCellarSlice;
+
+/** The open cellar in figures, each beside that of a month ago. */
+export function StatisticsTab() {
+  const dispatch = useAppDispatch();
+  const { status, askWines, askPast } = useCellarStatistics();
+  const figures = useAppSelector(getCellarFigures);
+  const past = useAppSelector(getPastFigures);
+  const hasWines = useAppSelector((state) => getBottleStored(state).length > 0);
+  const isFilling = useAppSelector(selectors.getMockWinesLoading);
+  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+
+  if (status && status !== 'loading') return <PageStatus status={status} onRetry={askWines} />;
+  if (!status && !hasWines)
+    return (
+      <>
+        <VWCStatsEmptyState
+          onAddWine={() => navigate(Screen.AddBottle, {})}
+          onAddMockWines={() => dispatch(isDemoMode ? demoSlice.actions.setShowToast(true) : actions.addMockWines())}
+        />
+        <FullScreenLoader isLoading={isFilling} />
+      </>
+    );
+
+  const isLoading = status === 'loading';
+  const count = (of: 'countries' | 'grapes') => ({
+    isLoading,
+    value: figures[of].length,
+    tag: past && getTagValues(figures[of].length, past[of].length),
+  });
+  return (
+    <View style={styles.page} testID="wine-statistics">
+      <VWCStatsSummaryCard
+        wineStats={figures}
+        valueTag={past && getTagValues(figures.value, past.value)}
+        isLoading={isLoading}
+        onDetailsPress={() => navigate('VWCCellarValueScreen')}
+      />
+      <PastNote onRetry={askPast} />
+      <View style={styles.cards}>
+        <CardWithTag
+          {...count('countries')}
+          title={translate('WC.VIRTUAL_WINE_STATS.COUNTRIES')}
+          Icon={WineCountries}
+          onPress={() => navigate('VWCCountriesMapScreen')}
+          testID="wine-countries"
+        />
+        <CardWithTag
+          {...count('grapes')}
+          title={translate('WC.VIRTUAL_WINE_STATS.GRAPES')}
+          Icon={VWCGrape}
+          onPress={() => navigate('VWCGrapesStatsScreen')}
+          testID="wine-grapes"
+        />
+      </View>
+      <WineTypesStats types={figures.types} isLoading={isLoading} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 12 }, cards: { flexDirection: 'row', gap: 12 } });

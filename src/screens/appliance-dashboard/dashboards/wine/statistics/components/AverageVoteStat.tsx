@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { SkeletonLine } from '@/_shared/design-system/components/layout/SkeletonLine';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { translate } from '@/app/core/translate';
+import { RatingStars } from './RatingStars';
+import { StatsTag, type StatsTagProps } from './StatsTag';
+
+interface AverageVoteStatProps extends Partial<Pick<StatsTagProps, 'tag'>> {
+  rating: number;
+  extendedStars?: boolean;
+  isLoading?: boolean;
+}
+
+/** How good the cellar's wines are on average. */
+export const AverageVoteStat = ({ rating, extendedStars, isLoading, tag }: AverageVoteStatProps) => (
+  <View style={styles.block}>
+    <Typography variant="body_xs_regular" color={colors.doveGrey} numberOfLines={1}>
+      {translate('WC.VIRTUAL_WINE_STATS.AVERAGE_VOTE')}
+    </Typography>
+    {isLoading ? (
+      <SkeletonLine width={120} height={32} />
+    ) : (
+      <RatingStars rating={rating} extendedStars={extendedStars} />
+    )}
+    <View style={styles.change}>
+      <StatsTag tag={tag} decimals={1} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({ block: { flexShrink: 1, minHeight: 52 }, change: { flexDirection: 'row' } });

@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { wineCellarSlice } from '../../state/wineCellarSlice';
+import { getIsPastKnown } from '../state/monthAgo';
+
+/** Says with what the figures are compared, or that this isn't known. */
+export function PastNote({ onRetry }: { onRetry: () => void }) {
+  const isKnown = useAppSelector(getIsPastKnown);
+  const hasFailed = useAppSelector(wineCellarSlice.selectors.getActivitiesFailed);
+  if (!isKnown && !hasFailed) return null;
+  return (
+    <View style={styles.row}>
+      <Typography variant="body_sm_regular" color={colors.doveGrey} style={styles.text}>
+        {translate(`WC.VIRTUAL_WINE_STATS.${isKnown ? 'COMPARED' : 'PAST_MISSING'}`)}
+      </Typography>
+      {!isKnown && <LinkButton label={translate('GLOBALS.GENERAL.TRY_AGAIN')} onPress={onRetry} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { translate } from '@/app/core/translate';
+import type { getTagValues } from '../../model/statistics/typeStats';
+
+export interface StatsTagProps {
+  /** How far a figure lies from the one of a month ago; nothing while that isn't known. */
+  tag: ReturnType<typeof getTagValues> | undefined;
+  decimals?: number;
+  unit?: string;
+}
+
+/** A pill with the change of a figure. Where nothing has changed there's none. */
+export function StatsTag({ tag, decimals = 0, unit = '' }: StatsTagProps) {
+  const text = tag?.value.toFixed(decimals);
+  if (!tag || !Number(text)) return null;
+  const { isNegative } = tag;
+  const change = `${isNegative ? '−' : '+'}${text}${unit}`;
+  return (
+    <View
+      accessible
+      accessibilityLabel={translate('WC.VIRTUAL_WINE_STATS.SINCE_LAST_MONTH', { change })}
+      style={[styles.pill, isNegative && styles.down]}
+    >
+      <IconMonochrome
+        name={isNegative ? 'icon.common.arrow-down' : 'icon.common.arrow-up'}
+        size="xs"
+        color={colors.solidWhite}
+      />
+      <Typography variant="body_xs_bold" color={colors.solidWhite}>
+        {change}
+      </Typography>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 2,
+    paddingVertical: 2,
+    paddingHorizontal: 6,
+    borderRadius: 10,
+    backgroundColor: colors.green,
+  },
+  down: { backgroundColor: colors.orangeRed },
+});

@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
+import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
+import { EmptyChart } from '@/_shared/design-system/components/charts/EmptyChart';
+import { translate } from '@/app/core/translate';
+
+interface VWCStatsEmptyStateProps {
+  onAddWine: () => void;
+  onAddMockWines: () => void;
+}
+
+/** Says how to fill a cellar that has no wines to count. */
+export const VWCStatsEmptyState = ({ onAddWine, onAddMockWines }: VWCStatsEmptyStateProps) => (
+  <CardFrame padding={16} gap={16} borderRadius={16}>
+    <EmptyChart text={translate('WC.VIRTUAL_WINE_STATS.EMPTY')} />
+    <View style={styles.buttons}>
+      <ActionButton label={translate('WC.VIRTUAL_WINE_STATS.ADD_WINE')} onPress={onAddWine} />
+      <ActionButton
+        variant="secondary"
+        label={translate('WC.VIRTUAL_WINE_STATS.ADD_SAMPLES')}
+        onPress={onAddMockWines}
+        testID="add-sample-wines"
+      />
+    </View>
+  </CardFrame>
+);
+
+const styles = StyleSheet.create({ buttons: { alignItems: 'center', gap: 8 } });

@@ -1,0 +1,54 @@
+/** The part of the world that is seen: its middle on the drawing, and how many points of the screen one of the drawing takes. */
+export interface MapView {
+  x: number;
+  y: number;
+  scale: number;
+}
+
+interface Size {
+  width: number;
+  height: number;
+}
+
+/** The whole world is so wide on the drawing. */
+export const WIDTH = 1000;
+/** What can be seen of it, with some sea for the markers on both sides. */
+const bounds = { left: -40, right: WIDTH + 40, top: 120, bottom: 720 };
+
+/** Room for the markers at the edges. */
+const MARGIN = 40;
+const CLOSEST = 8;
+
+const between = (value: number, low: number, high: number) =>
+  low > high ? (low + high) / 2 : Math.min(high, Math.max(low, value));
+
+/** The same view without anything beyond the edges of the world. */
+function inside({ x, y, scale }: MapView, { width, height }: Size): MapView {
+  const farthest = Math.min(width / (bounds.right - bounds.left), height / (bounds.bottom - bounds.top));
+  const near = between(scale, farthest, CLOSEST);
+  const [halfWidth, halfHeight] = [width / 2 / near, height / 2 / near];
+  return {
+    x: between(x, bounds.left + halfWidth, bounds.right - halfWidth),
+    y: between(y, bounds.top + halfHeight, bounds.bottom - halfHeight),
+    scale: near,
+  };
+}
+
+/** As near as all points can be seen. */
+export function viewOf(points: readonly (readonly [number, number])[], size: Size): MapView {
+  const [xs, ys] = [points.map(([x]) => x), points.map(([, y]) => y)];
+  const [left, right, top, bottom] = [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];
+  const scale = Math.min(
+    (size.width - 2 * MARGIN) / Math.max(1, right - left),
+    (size.height - 2 * MARGIN) / Math.max(1, bottom - top),
+    CLOSEST / 2,
+  );
+  return inside({ x: (left + right) / 2, y: (top + bottom) / 2, scale }, size);
+}
+
+export const zoomed = (view: MapView, factor: number, size: Size) =>
+  inside({ ...view, scale: view.scale * factor }, size);
+
+/** The map follows the finger. */
+export const dragged = ({ x, y, scale }: MapView, dx: number, dy: number, size: Size) =>
+  inside({ x: x - dx / scale, y: y - dy / scale, scale }, size);

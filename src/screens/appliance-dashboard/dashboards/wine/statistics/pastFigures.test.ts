@@ -1,0 +1,22 @@
+import { expect, test, vi } from 'vitest';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { withCloud } from '../../../../../../cloud/test/withCloud';
+import { getActivities } from '../state/wineSelectors';
+import { wineCellarSlice } from '../state/wineCellarSlice';
+import { getPastFigures } from './state/monthAgo';
+
+const world = withCloud();
+const { actions } = wineCellarSlice;
+const state = () => world.store.getState();
+
+test('no figure is compared with half a history', async () => {
+  const cellars = Object.values(appliancesSlice.selectors.getAppliances(state()));
+  const { macAddress } = cellars.find(({ applianceTypeName }) => applianceTypeName === 'WC')!;
+  world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
+  world.store.dispatch(actions.retrieveAllActivities({ limit: 10 }));
+  await vi.waitFor(() => expect(getActivities(state())).toHaveLength(10), 10_000);
+  expect(getPastFigures(state())).toBeUndefined();
+
+  world.store.dispatch(actions.retrieveAllActivities({ fromStats: true }));
+  await vi.waitFor(() => expect(getPastFigures(state())).toBeDefined(), 10_000);
+});

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
+import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { getTagValues } from '../../../model/statistics/typeStats';
+import { getActiveCellarWineAverageVote, getActiveCellarWineValue } from '../../../state/statisticsSelectors';
+import { AverageVoteStat } from '../../components/AverageVoteStat';
+import { StatFigure } from '../../components/StatFigure';
+import { getPastFigures } from '../../state/monthAgo';
+
+/** What the cellar is worth now and how good it is, each beside a month ago. */
+export function CellarValueHeader() {
+  const value = useAppSelector(getActiveCellarWineValue);
+  const vote = useAppSelector(getActiveCellarWineAverageVote);
+  const past = useAppSelector(getPastFigures);
+  return (
+    <CardFrame padding={16} borderRadius={16} testID="cellar-value">
+      <View style={styles.row}>
+        <StatFigure
+          title={translate('WC.VIRTUAL_WINE_STATS.CELLAR_VALUE')}
+          value={`${value.toFixed(2)}€`}
+          tag={past && getTagValues(value, past.value)}
+          decimals={2}
+          unit="€"
+        />
+        <AverageVoteStat rating={vote} tag={past && getTagValues(vote, past.averageVote)} />
+      </View>
+    </CardFrame>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 } });

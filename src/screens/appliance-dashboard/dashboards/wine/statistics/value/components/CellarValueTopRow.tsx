@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { IconSvgChar } from '@/_shared/kuv-ui/components/visuals/IconSvgChar';
+import type { IconName } from '@/_shared/kuv-ui/components/visuals/model/IconName';
+import { useAppSelector } from '@/app/core/hooks';
+import { getRowData } from '../../../model/statistics/cellarValue';
+import {
+  getActiveCellarWinesCount,
+  getLastMonthAddedAndRemovedWines,
+  getTwoMonthsAgoAddedAndRemovedWines,
+} from '../../../state/statisticsSelectors';
+import { StatsTag } from '../../components/StatsTag';
+
+/** All bottles, and those that came and went within the last month. */
+export function CellarValueTopRow() {
+  const boxes = getRowData(
+    useAppSelector(getActiveCellarWinesCount),
+    useAppSelector(getLastMonthAddedAndRemovedWines),
+    useAppSelector(getTwoMonthsAgoAddedAndRemovedWines),
+  );
+  return (
+    <View style={styles.row} testID="bottles-overview">
+      {boxes.map(({ filter, text, iconName, value, statsTag }) => (
+        <View key={filter} style={styles.box}>
+          <View style={styles.line}>
+            <IconSvgChar iconName={iconName as IconName} width={20} color={colors.veniceBlu} />
+            <Typography variant="body_sm_bold" numberOfLines={1} style={styles.name}>
+              {text}
+            </Typography>
+          </View>
+          <View style={styles.line}>
+            <Typography variant="title_lg">{value}</Typography>
+            <StatsTag tag={statsTag} />
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 8, minHeight: 60 },
+  box: { flexShrink: 1 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  name: { flexShrink: 1 },
+});

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { RadarType } from '@/_shared/kuv-ui/components/search/model/RadarType';
+import { SearchRadar } from '@/_shared/kuv-ui/components/search/SearchRadar';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { Chalices } from '@/generated/icons/wine';
+import { wineCellarSlice } from '../state/wineCellarSlice';
+import { getBottleStored, getPreferences } from '../state/wineSelectors';
+import { leaveSurvey } from './leaveSurvey';
+import { likedOf } from './model/survey';
+
+/** What the last answer has come to: stored, on its way, or refused. */
+export function MyTasteSuccess() {
+  const dispatch = useAppDispatch();
+  const { myPreference, isFromBlogTutorial = false } = useKuvRoute<'MyTasteSuccess'>().params;
+  const foods = likedOf(myPreference, 'foods');
+  const stored = likedOf(useAppSelector(getPreferences), 'foods');
+  const isSending = useLoader('sendPreferences');
+  const isStored = stored.join() === foods.join();
+  const state = isStored ? 'DONE' : isSending ? 'SENDING' : 'FAILED';
+
+  const wines = useAppSelector(getBottleStored);
+  const suiting = wines.filter((wine) => wine.foods.some((food) => foods.includes(food)));
+  const share = Math.round((100 * suiting.length) / wines.length);
+
+  const leave = () => dispatch(leaveSurvey(isFromBlogTutorial));
+  const again = {
+    label: translate('GLOBALS.GENERAL.TRY_AGAIN'),
+    onPress: () => dispatch(wineCellarSlice.actions.sendPreferences(myPreference)),
+  };
+  const toWines = {
+    label: translate('WC.TASTE.SEE_SUGGESTIONS'),
+    onPress: () => NavigationService.navigate('SuggestedWines'),
+    testID: 'suggested-wines',
+  };
+  const radar = { DONE: RadarType.FOUND, SENDING: RadarType.SEARCHING, FAILED: RadarType.ERROR }[state];
+  return (
+    <PageFrame
+      isLeftClose
+      title={translate('WC.TASTE.MY_TASTE')}
+      onBack={leave}
+      buttons={{
+        buttonPrimary: state === 'SENDING' ? undefined : isStored ? toWines : again,
+        buttonGhost: { label: translate('WC.TASTE.DONE'), onPress: leave, testID: 'done' },
+      }}
+    >
+      <Typography variant="title_lg" headingLevel={2} textAlign="center" color={colors.tundora}>
+        {translate(`WC.TASTE.${state}_TITLE`)}
+      </Typography>
+      <SearchRadar status={radar} svgComponent={<Chalices width={72} height={72} color={colors.veniceBlu} />} />
+      <View style={styles.texts}>
+        <Typography variant="body_md_bold" textAlign="center">
+          {translate(`WC.TASTE.${state}_DESCRIPTION`)}
+        </Typography>
+        {isStored && wines.length > 0 && (
+          <Typography variant="title_sm" textAlign="center" color={colors.veniceBlu}>
+            {translate('WC.TASTE.SHARE_OF_WINES', { share })}
+          </Typography>
+        )}
+      </View>
+    </PageFrame>
+  );
+}
+
+const styles = StyleSheet.create({ texts: { gap: 12 } });

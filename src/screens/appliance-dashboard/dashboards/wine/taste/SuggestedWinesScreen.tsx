@@ -1,0 +1,102 @@
+import { StyleSheet, View } from 'react-native';
+import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useTrouble } from '@/screens/content/articles/components/useTrouble';
+import type { NewWine } from '@/services/model/records/wineRecords';
+import { CountryFlag } from '../components/CountryFlag';
+import { WineBottleImage } from '../components/WineBottleImage';
+import { getVirtualWineTypeColor } from '../model/wineColors';
+import { getCountryName, getWinePrice, WineTypesText } from '../model/wineTexts';
+import { wineCellarSlice } from '../state/wineCellarSlice';
+import { completionOf, suggestedWines } from './model/suggestedWines';
+import { useTaste } from './useTaste';
+
+/** What a wine gets from its owner only. */
+const untried = { userRating: 0, favourite: false, tags: [] };
+
+function SuggestedWine({ wine }: { wine: NewWine }) {
+  const { countryOrigin } = useAppSelector(wineCellarSlice.selectors.getStaticData);
+  const { type, name, grapes, country, price, image } = wine;
+  const small = { variant: 'body_sm_regular', color: colors.doveGrey, numberOfLines: 1 } as const;
+  return (
+    <CustomPressable
+      accessibilityRole="button"
+      accessibilityLabel={name}
+      onPress={() =>
+        NavigationService.navigate('WineDetails', { item: { ...wine, ...untried }, isAddWine: true, byVivino: true })
+      }
+      style={styles.row}
+      testID={`suggested-${name}`}
+    >
+      <WineBottleImage image={image} type={type} height={96} />
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <View style={[styles.dot, { backgroundColor: getVirtualWineTypeColor(type) }]} />
+          <Typography {...small}>{translate(WineTypesText[type])}</Typography>
+        </View>
+        <Typography variant="title_xs" numberOfLines={2} style={styles.name}>
+          {name}
+        </Typography>
+        <View style={styles.line}>
+          <Typography {...small} style={styles.grape}>
+            {[grapes].flat().join(', ')}
+          </Typography>
+          <CountryFlag country={country} />
+          <Typography {...small} style={styles.country}>
+            {getCountryName(countryOrigin, country)}
+          </Typography>
+          <Typography {...small}>{getWinePrice(price)}</Typography>
+        </View>
+      </View>
+    </CustomPressable>
+  );
+}
+
+/** Wines that suit the person's taste. */
+export function SuggestedWines() {
+  const profile = useTaste();
+  const trouble = useTrouble();
+  const wines = profile && completionOf(profile) > 0 ? suggestedWines(profile) : [];
+  const status = wines.length > 0 ? undefined : profile ? 'empty' : trouble === 'offline' ? trouble : 'loading';
+  return (
+    <PageFrame
+      title={translate('WC.TASTE.SUGGESTED')}
+      status={status}
+      emptyState={{
+        illustrationName: 'SEARCH',
+        title: translate('WC.TASTE.NO_SUGGESTIONS'),
+        description: translate('WC.TASTE.NO_SUGGESTIONS_DESCRIPTION'),
+        button: { label: translate('WC.TASTE.START'), onPress: () => NavigationService.navigate('MyTaste') },
+      }}
+    >
+      <View style={styles.list}>
+        {wines.map((wine) => (
+          <SuggestedWine key={[wine.name, wine.wineYard, wine.year].join()} wine={wine} />
+        ))}
+      </View>
+    </PageFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 8 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: 16,
+    backgroundColor: colors.solidWhite,
+  },
+  texts: { flex: 1, gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  dot: { width: 12, height: 12, borderRadius: 6 },
+  name: { fontSize: 20 },
+  grape: { width: '40%' },
+  country: { flex: 1 },
+});

@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '@/_shared/design-system/components/layout/Picture';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { CardView } from '@/_shared/kuv-ui/components/tiles/CardView';
+import { CardWithIcon } from '@/_shared/kuv-ui/components/tiles/CardWithIcon';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { getIsWC } from '@/appliances/state/applianceFacts';
+import { foodAddress } from '../../components/model/foods';
+import { useFailedChange } from '../../components/useFailedChange';
+import { dishes, type Dish } from '../../model/dishes';
+import { wineCellarSlice } from '../../state/wineCellarSlice';
+import { useCellarWines } from '../useCellarWines';
+import { MatchesDrawer } from './MatchesDrawer';
+
+const NEWEST = { offset: 0, limit: 50, sort: { sortBy: 'date', sortType: 'desc' } } as const;
+
+/** Dishes, each of which leads to the wines that suit it. */
+export function InspireMe() {
+  const dispatch = useAppDispatch();
+  const isCellarOpen = useAppSelector(getIsWC);
+  const wines = useCellarWines();
+  const [dish, setDish] = useState<Dish>();
+  useFailedChange();
+  useEffect(() => {
+    if (isCellarOpen) dispatch(wineCellarSlice.actions.retrieveAllActivities(NEWEST));
+  }, [dispatch, isCellarOpen]);
+
+  return (
+    <>
+      <Typography variant="body_md_regular">{translate('WC.INSPIRE_ME.DESCRIPTION')}</Typography>
+      <View style={styles.grid}>
+        {dishes.map((each) => {
+          const label = translate(each.value);
+          return (
+            <View key={each.value} style={styles.cell}>
+              <CardView>
+                <CardWithIcon
+                  testID={label}
+                  accessibilityLabel={label}
+                  accessibilityRole="button"
+                  accessibilityState={{}}
+                  onPress={() => setDish(each)}
+                  contentContainerStyle={styles.card}
+                >
+                  <Typography variant="body_sm_bold" textAlign="center" numberOfLines={1}>
+                    {label}
+                  </Typography>
+                  <Picture source={{ uri: foodAddress(each.food) }} height={80} borderRadius={8} />
+                </CardWithIcon>
+              </CardView>
+            </View>
+          );
+        })}
+      </View>
+      {dish && <MatchesDrawer dish={dish} wines={wines} onClose={() => setDish(undefined)} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -4 },
+  cell: { width: '50%', padding: 4 },
+  card: { gap: 8 },
+});

@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
+import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
+import { ItemCore } from '@/_shared/design-system/components/lists/ItemCore';
+import { translate } from '@/app/core/translate';
+import type { WineBottle } from '@/services/model/records/wineRecords';
+import { WineBottleImage } from '../../components/WineBottleImage';
+import { WineTypesText } from '../../model/wineTexts';
+
+interface MatchRowProps {
+  wine: Partial<Pick<WineBottle, 'name' | 'type' | 'wineYard' | 'image'>>;
+  /** So many are left to drink. */
+  bottles?: number;
+  /** Without it there is no page to open. */
+  onPress?: () => void;
+  onDrink?: () => void;
+}
+
+/** A wine that suits a dish. */
+export function MatchRow({ wine, bottles, onPress, onDrink }: MatchRowProps) {
+  const { name = '', type, wineYard, image } = wine;
+  const count = bottles === undefined ? '' : translate('WC.GENERAL.BOTTLES', { count: bottles });
+  return (
+    <View style={styles.row}>
+      <CustomPressable
+        accessibilityRole="button"
+        accessibilityLabel={name}
+        isDisabled={!onPress}
+        onPress={() => onPress?.()}
+        style={styles.wine}
+      >
+        <WineBottleImage image={image} type={type} height={64} />
+        <ItemCore
+          title={name}
+          description={[type && translate(WineTypesText[type]), wineYard, count].filter(Boolean).join(' · ')}
+        />
+      </CustomPressable>
+      {onDrink && !!bottles && (
+        <View>
+          <ActionButton
+            size="sm"
+            variant="secondary"
+            label={translate('WC.GENERAL.DRINK')}
+            onPress={onDrink}
+            testID={`drink-${name}`}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 },
+  wine: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+});

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import { translate } from '@/app/core/translate';
+import { tasteOptions, toggledOption, type TasteField } from '../model/survey';
+import { TasteCard } from './TasteCard';
+import { TasteDrawing } from './TasteDrawing';
+
+interface TasteOptionsProps {
+  field: TasteField;
+  answer: readonly string[];
+  /** Options for which there is no wine. */
+  disabled: ReadonlySet<string>;
+  onChange: (answer: readonly string[]) => void;
+}
+
+/** The options of one question, of which any number is chosen. */
+export const TasteOptions = ({ field, answer, disabled, onChange }: TasteOptionsProps) => (
+  <View style={styles.grid}>
+    {tasteOptions[field].map((option) => (
+      <TasteCard
+        key={option.id}
+        label={translate(option.value)}
+        isChosen={answer.includes(option.id)}
+        disabledReason={disabled.has(option.id) ? translate('WC.TASTE.NO_WINE_FOR_IT') : undefined}
+        renderDrawing={(color) => <TasteDrawing field={field} option={option} color={color} />}
+        onPress={() => onChange(toggledOption(answer, option.id))}
+      />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({ grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -4 } });

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
+import { Divider } from '@/_shared/design-system/components/charts/Divider';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { ItemFrame } from '@/_shared/design-system/components/items/ItemFrame';
+import { ItemCore } from '@/_shared/design-system/components/lists/ItemCore';
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { CardView } from '@/_shared/kuv-ui/components/tiles/CardView';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { completionOf, levelOf } from '../model/suggestedWines';
+import { likedOf, questionsOf, tasteOptions } from '../model/survey';
+import { useTaste } from '../useTaste';
+import { CardProgressiveBar } from './CardProgressiveBar';
+
+const toSurvey = () => NavigationService.navigate('MyTaste');
+
+/** How far the person's taste is known, and what is known of it. */
+export function TasteProfileTab() {
+  const profile = useTaste();
+  const completion = completionOf(profile);
+  const answers = questionsOf[levelOf(profile)].map((field) => ({
+    field,
+    liked: tasteOptions[field].filter(({ id }) => likedOf(profile, field).includes(id)),
+  }));
+  const isComplete = completion === 100;
+
+  return (
+    <>
+      <CardProgressiveBar
+        iconName="winecellar-glasses-toast"
+        text={translate(isComplete ? 'WC.TASTE.PROFILE_COMPLETE' : 'WC.TASTE.PROFILE_OPEN')}
+        percentageOfCompletion={completion}
+      />
+      {completion > 0 && (
+        <PageSection title={translate('WC.TASTE.YOU_LIKE')}>
+          <CardView>
+            {answers.map(({ field, liked }, place) => (
+              <View key={field}>
+                {place > 0 && <Divider />}
+                <ItemFrame accessibilityRole="button" onPress={toSurvey}>
+                  <ItemCore
+                    title={translate(`WC.TASTE.FIELD.${field.toUpperCase()}`)}
+                    description={liked.map(({ value }) => translate(value)).join(', ') || '--'}
+                  />
+                  <IconMonochrome name="icon.common.edit" size="sm" color={colors.mineShaft} />
+                </ItemFrame>
+              </View>
+            ))}
+          </CardView>
+        </PageSection>
+      )}
+      <View style={styles.button}>
+        {isComplete ? (
+          <ActionButton
+            label={translate('WC.TASTE.SEE_SUGGESTIONS')}
+            onPress={() => NavigationService.navigate('SuggestedWines')}
+          />
+        ) : (
+          <ActionButton label={translate('WC.TASTE.START')} onPress={toSurvey} />
+        )}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ button: { flexDirection: 'row', justifyContent: 'center' } });

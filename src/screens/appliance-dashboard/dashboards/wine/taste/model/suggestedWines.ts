@@ -1,0 +1,46 @@
+import type { BeginnerSurvey, ExpertSurvey, NewWine, TasteProfile } from '@/services/model/records/wineRecords';
+import { likedOf, questionsOf, tasteOptions, typeOfSurvey, type TasteField, type TasteLevel } from './survey';
+
+export const levelOf = (profile: TasteProfile | undefined): TasteLevel =>
+  profile?.datatype === 'Expert' ? 'ENROLLMENT_WC.EXPERT' : 'ENROLLMENT_WC.BEGINNER';
+
+/** From 0 to 100: how many of its level's questions a profile answers. */
+export function completionOf(profile: TasteProfile | undefined): number {
+  const fields = questionsOf[levelOf(profile)];
+  return Math.round((100 * fields.filter((field) => likedOf(profile, field).length > 0).length) / fields.length);
+}
+
+const once = (wines: readonly NewWine[]) => [
+  ...new Map(wines.map((wine) => [[wine.name, wine.wineYard, wine.year].join(), wine])).values(),
+];
+
+function forExpert(survey: ExpertSurvey, profile: TasteProfile) {
+  const liked = (field: TasteField, key: string) => likedOf(profile, field).includes(key);
+  const ofLikedTypes = Object.entries(survey).filter(([type]) => liked('wines', typeOfSurvey(type)));
+  const inCountries = (isWanted: (country: string) => boolean) =>
+    ofLikedTypes
+      .flatMap(([, byCountry]) => Object.entries(byCountry))
+      .filter(([country]) => isWanted(country))
+      .flatMap(([, byFood]) => Object.entries(byFood))
+      .flatMap(([food, wines]) => (liked('foods', food) ? wines : []));
+  const found = inCountries((country) => liked('countries', country));
+  return found.length > 0 ? found : inCountries(() => true);
+}
+
+/** Those that suit the sweets and drinks that a beginner likes come first. */
+function forBeginner(survey: BeginnerSurvey, profile: TasteProfile) {
+  const hints = (['chocolates', 'coffees', 'teas'] as const).flatMap((field) =>
+    tasteOptions[field].flatMap(({ id, suits = [] }) => (likedOf(profile, field).includes(id) ? suits : [])),
+  );
+  const weight = ({ type }: NewWine) => hints.filter((hint) => hint === type).length;
+  const found = likedOf(profile, 'foods').flatMap((food) => survey[food] ?? []);
+  return found.sort((a, b) => weight(b) - weight(a));
+}
+
+/** The wines that the survey's data hold for this taste; from other countries, where there is none from a liked one. */
+export const suggestedWines = (profile: TasteProfile): readonly NewWine[] =>
+  once(
+    levelOf(profile) === 'ENROLLMENT_WC.EXPERT'
+      ? forExpert(profile.payload as ExpertSurvey, profile)
+      : forBeginner(profile.payload as BeginnerSurvey, profile),
+  );

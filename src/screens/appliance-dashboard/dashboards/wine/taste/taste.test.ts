@@ -1,0 +1,60 @@
+import { expect, test } from 'vitest';
+import { surveys } from '@/services/clients/wines/tasteSurvey';
+import type { ExpertSurvey, NewWine, TastePreferences } from '@/services/model/records/wineRecords';
+import { completionOf, suggestedWines } from './model/suggestedWines';
+import { foodsWithoutWine, questionsOf, toggledOption, withLiked, type TasteLevel } from './model/survey';
+
+const wine = {} as NewWine;
+const answered = (level: TasteLevel, ...answers: string[][]) =>
+  answers.reduce<TastePreferences | undefined>(
+    (taste, liked, place) => withLiked(taste, level, questionsOf[level][place]!, liked),
+    undefined,
+  );
+
+test.each([
+  [['a', 'b'], 'a', ['b']],
+  [['b'], 'a', ['b', 'a']],
+  [['DARK', 'MILK'], 'NO_CHOCOLATE', ['NO_CHOCOLATE']],
+  [['NO_CHOCOLATE'], 'MILK', ['MILK']],
+])('%j and a tap on %s give %j', (answer, id, next) => expect(toggledOption(answer, id)).toEqual(next));
+
+test('a food is off only where all its entries under what the expert likes are empty', () => {
+  const survey: ExpertSurvey = {
+    ROSÈ: { fr: { FISH: [wine], GAME: [], LAMB: [] }, it: { PASTA: [] } },
+    RED: { fr: { LAMB: [wine] } },
+  };
+  const disabled = (wines: string[]) => [...foodsWithoutWine(survey, answered('ENROLLMENT_WC.EXPERT', wines, ['fr']))];
+  expect(disabled(['ROSÉ'])).toEqual(['GAME', 'LAMB']);
+  expect(disabled(['ROSÉ', 'RED'])).toEqual(['GAME']);
+  expect(disabled(['WHITE'])).toEqual([]);
+});
+
+test('each answer joins those before it', () => {
+  const expert = answered('ENROLLMENT_WC.EXPERT', ['RED'], ['it']);
+  expect(expert).toEqual({
+    type: 'ENROLLMENT_WC.EXPERT',
+    preferences: { countries: { liked: ['it'] }, wines: { liked: ['RED'] }, foods: { liked: [] } },
+  });
+  expect(completionOf({ ...expert, datatype: 'Expert', payload: {} })).toBe(67);
+  expect(completionOf(undefined)).toBe(0);
+});
+
+test('suggestions have a liked type, country and food, each wine once', () => {
+  const expert = answered('ENROLLMENT_WC.EXPERT', ['RED', 'ROSÉ'], ['it'], ['BEEF', 'PASTA']);
+  const found = suggestedWines({ ...expert, datatype: 'Expert', payload: surveys.Expert });
+  expect(found.length).toBeGreaterThan(1);
+  expect(new Set(found.map(({ name }) => name)).size).toBe(found.length);
+  for (const { type, country, foods } of found) {
+    expect(['RED', 'ROSÉ']).toContain(type);
+    expect([country, foods.some((food) => food === 'BEEF' || food === 'PASTA')]).toEqual(['it', true]);
+  }
+});
+
+test('what a beginner likes to drink decides which wines come first', () => {
+  const likes = (chocolate: string, coffee: string, tea: string) =>
+    answered('ENROLLMENT_WC.BEGINNER', [chocolate], [coffee], [tea], ['PASTA', 'FISH']);
+  const firstFor = (taste?: TastePreferences) =>
+    suggestedWines({ ...taste, datatype: 'Beginner', payload: surveys.Beginner })[0]?.type;
+  expect(firstFor(likes('DARK', 'ESPRESSO', 'BLACK'))).toBe('RED');
+  expect(firstFor(likes('FRUIT', 'LATTE', 'FRUIT'))).toBe('ROSÉ');
+});

@@ -1,0 +1,39 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { useEffect } from 'react';
+import type { AppState } from '@/app/core/AppState';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { isWC } from '@/appliances/model/ApplianceType';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { updateDemoWineList } from '../model/demoWines';
+import { wineCellarSlice } from '../state/wineCellarSlice';
+import type { CellarWine } from './model/CellarWine';
+
+const { getActiveAppliance, getAppliances } = appliancesSlice.selectors;
+
+/** The open cellar; elsewhere all that the person has. */
+const getCellars = createSelector([getActiveAppliance, getAppliances], (active, appliances) => {
+  const cellars = active && isWC(active.applianceTypeName) ? [active] : Object.values(appliances);
+  return cellars.flatMap((each) => (each && isWC(each.applianceTypeName) ? each.macAddress : []));
+});
+
+const getCellarWines = createSelector(
+  [
+    getCellars,
+    (state: AppState) => wineCellarSlice.select(state).wines,
+    (state: AppState) => wineCellarSlice.select(state).demoWines,
+  ],
+  (cellars, wines, demoWines) =>
+    cellars.flatMap((macAddress) =>
+      updateDemoWineList(wines[macAddress] ?? [], demoWines).map((wine): CellarWine => ({ wine, macAddress })),
+    ),
+);
+
+/** The wines of the open cellar; elsewhere, as at a refrigerator, those of all the person's cellars. */
+export function useCellarWines(): readonly CellarWine[] {
+  const dispatch = useAppDispatch();
+  const cellars = useAppSelector(getCellars);
+  useEffect(() => {
+    for (const macAddress of cellars) dispatch(wineCellarSlice.actions.retrieveAllWines(macAddress));
+  }, [dispatch, cellars]);
+  return useAppSelector(getCellarWines);
+}

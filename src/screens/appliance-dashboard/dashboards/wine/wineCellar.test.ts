@@ -1,0 +1,157 @@
+import { writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import type { Action } from '@reduxjs/toolkit';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { sampleWines } from '@/services/clients/wines/sampleWines';
+import type { NewWine } from '@/services/model/records/wineRecords';
+import { withCloud } from '../../../../../cloud/test/withCloud';
+import { isVirtualCellar } from './model/cellarKinds';
+import type { AddedWine } from './model/preparedWine';
+import { RestoreStatus } from './model/wineEnums';
+import { getActiveCellarWinesCount, getLastMonthActiveCellarStats } from './state/statisticsSelectors';
+import { wineCellarSlice } from './state/wineCellarSlice';
+import { getActivities, getBottleStored, getFilteredWines, getTotalActivitiesNumber } from './state/wineSelectors';
+import { startZoneProgram } from './zones/startZoneProgram';
+
+vi.mock('expo-file-system', () => import('@/platform/files/test/phoneLibrary'));
+vi.mock('@/platform/files/files', () => vi.importActual('@/platform/files/files.native'));
+vi.mock('@/platform/files/transfers', () => vi.importActual('@/platform/files/transfers.native'));
+
+const world = withCloud();
+const { actions, selectors } = wineCellarSlice;
+const state = () => world.store.getState();
+const send = (...all: Action[]) => all.forEach((action) => world.store.dispatch(action));
+const until = (check: () => void) => vi.waitFor(check, 10_000);
+const named = (name: string) => getBottleStored(state()).find((wine) => wine.name === name);
+const cellars = () => {
+  const all = Object.values(appliancesSlice.selectors.getAppliances(state()));
+  const ofType = all.filter(({ applianceTypeName }) => applianceTypeName === 'WC');
+  return { physical: ofType.find((one) => !isVirtualCellar(one))!, virtual: ofType.find(isVirtualCellar)! };
+};
+async function open(macAddress: string) {
+  send(appliancesSlice.actions.setActiveApplianceId(macAddress), actions.retrieveAllWines(macAddress));
+  await until(() => expect(getBottleStored(state())).not.toEqual([]));
+}
+
+beforeEach(() => open(cellars().physical.macAddress));
+
+test('the whole history comes, however long it is, and tells what the cellar held a month ago', async () => {
+  send(actions.retrieveAllActivities({ fromStats: true }));
+  await until(() => expect(getActivities(state()).length).toBeGreaterThan(100));
+  expect(getTotalActivitiesNumber(state())).toBe(getActivities(state()).length);
+  const before = getLastMonthActiveCellarStats(state()).bottles;
+  expect(before).not.toBe(getActiveCellarWinesCount(state()));
+
+  // What happens today changes nothing of that.
+  const { id, quantity } = named('Barolo')!;
+  send(actions.sendDrankWine({ id }));
+  await until(() => expect(getActivities(state())[0]).toMatchObject({ wineId: id, typeActivity: 'TASTED' }));
+  expect(named('Barolo')!.quantity).toBe(quantity - 1);
+  expect(getLastMonthActiveCellarStats(state()).bottles).toBe(before);
+});
+
+test('a wine is added, changed and deleted, in its own cellar only', async () => {
+  const { physical, virtual } = cellars();
+  const count = () => selectors.getCellarWinesCount(state())(physical.macAddress);
+  const before = count();
+  const wine: AddedWine & { id: string } = {
+    ...sampleWines[0]!,
+    name: 'Lagrein',
+    price: '12,50',
+    year: '',
+    quantity: 2,
+    id: 'old',
+  };
+  send(actions.sendNewBottle(wine));
+  await until(() => expect(named('Lagrein')).toMatchObject({ price: 12.5, year: null, quantity: 2 }));
+  expect(named('Lagrein')!.id).not.toBe('old');
+  expect(count()).toBe(before + 2);
+
+  send(actions.editBottle({ ...named('Lagrein')!, year: '2015', price: 'Price', quantity: 5 }));
+  await until(() => expect(named('Lagrein')).toMatchObject({ price: null, year: 2015, quantity: 5 }));
+  await until(() => expect(getActivities(state())[0]).toMatchObject({ typeActivity: 'ADDED_ONE', quantity: 3 }));
+
+  await open(virtual.macAddress);
+  expect([named('Lagrein'), getActivities(state())]).toEqual([undefined, []]);
+  await open(physical.macAddress);
+  send(actions.deleteBottle(named('Lagrein')!.id));
+  await until(() => expect(named('Lagrein')).toBeUndefined());
+  expect(count()).toBe(before);
+});
+
+test('a refused change is told and leaves the wine as it was', async () => {
+  const { id, quantity } = named('Rioja Reserva')!;
+  await fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify({ path: id, status: 500 }) });
+  send(actions.sendAddWine({ id }));
+  await until(() => expect(selectors.getErrorOnUpdate(state())).toBe(true));
+  expect(named('Rioja Reserva')!.quantity).toBe(quantity);
+});
+
+test('the service narrows and sorts the list', async () => {
+  send(actions.retrieveAllWinesFiltered({ filter: { type: ['WHITE'], price: { to: 14 } }, sort: { sortBy: 'name' } }));
+  await until(() =>
+    expect(getFilteredWines(state()).map(({ name }) => name)).toEqual(['Grüner Veltliner', 'Riesling trocken']),
+  );
+});
+
+test('an exported list fills another cellar, and brings back what was lost', async () => {
+  const { physical, virtual } = cellars();
+  const before = getBottleStored(state());
+  send(actions.exportWineList({ cellarId: physical.macAddress, format: 'xls' }));
+  await until(() => expect(selectors.getWineListUrl(state())).toBeTruthy());
+  const sheet = await fetch(selectors.getWineListUrl(state())!);
+  const file = join(tmpdir(), `${crypto.randomUUID()}.xls`);
+  writeFileSync(file, Buffer.from(await sheet.arrayBuffer()));
+
+  await open(virtual.macAddress);
+  const others = getBottleStored(state()).length;
+  send(actions.setWineListToUpload({ uri: pathToFileURL(file).href, name: 'wines.xls' }), actions.restoreWineList());
+  await until(() => expect(selectors.getRestoreStatus(state())).toBe(RestoreStatus.SUCCESS));
+  await until(() => expect(getBottleStored(state())).toHaveLength(others + before.length));
+  const own = ({ name, price, year, grapes, foods, country, favourite, link, image }: NewWine) => ({
+    name,
+    price,
+    year,
+    grapes,
+    foods,
+    country,
+    favourite,
+    link,
+    image,
+  });
+  expect(getBottleStored(state()).slice(others).map(own)).toEqual(before.map(own));
+  expect(selectors.getWineListToUpload(state())).toBeUndefined();
+
+  // Without a file, and with one that is no spreadsheet.
+  send(actions.restoreWineList());
+  expect(selectors.getRestoreStatus(state())).toBe(RestoreStatus.FAILED);
+  writeFileSync(file, 'Barolo');
+  send(
+    actions.setRestoreLoading(true),
+    actions.setWineListToUpload({ uri: pathToFileURL(file).href, name: 'wines.xls' }),
+  );
+  send(actions.restoreWineList());
+  await until(() => expect(selectors.getRestoreStatus(state())).toBe(RestoreStatus.FAILED));
+  expect(selectors.getRestoreLoading(state())).toBe(false);
+});
+
+test('a zone takes a program and its temperature, and the other one stays as it was', async () => {
+  const { macAddress } = cellars().physical;
+  const reported = () => {
+    const { parameters = {} } = appliancesSlice.selectors.getAppliance(state(), macAddress)!.lastShadow!;
+    return Object.fromEntries(
+      ['prCode', 'tempSel', 'prCodeZ2', 'tempSelZ2', 'tempZ2'].map((name) => [
+        name,
+        parameters[name as 'prCode']?.parNewVal,
+      ]),
+    );
+  };
+  const { prCode, tempSel } = reported();
+  world.store.dispatch(startZoneProgram('LOWER_ZONE', { program: 'PROGRAMS.WC.SPARKLING', celsius: '7' }));
+  await until(() => expect(reported()).toMatchObject({ prCode, tempSel, prCodeZ2: '3', tempSelZ2: '7' }));
+  // It cools down slowly.
+  await until(() => expect(Number(reported().tempZ2)).toBeLessThan(18));
+});

@@ -1,0 +1,72 @@
+import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
+import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
+import { Box } from '@/_shared/design-system/components/Box';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { MoreRows } from '../../../components/MoreRows';
+import { ProgramsNote } from '../../../components/ProgramsNote';
+import { ReachNotes } from '../../../components/ReachNotes';
+import { useReach } from '../../../components/useReach';
+import { canDrive } from '../../../model/reach';
+import { getIsMonoZone } from '../state/wineSelectors';
+import { SetProgramZoneParameters } from './components/SetProgramZoneParameters';
+import { convertReadWCTemp } from './model/temperatures';
+import type { ZoneDraft } from './model/zoneDraft';
+import { sectionsOf, type WCSection } from './model/zones';
+import { sendZones } from './sendZones';
+import { useWinePrograms, useWineUnit, useZone } from './useZone';
+
+/** Sets each zone for a kind of wine and to a temperature. */
+export function SetPrograms() {
+  const dispatch = useAppDispatch();
+  const macAddress = useMacAddress();
+  const cellar = useApplianceRecord();
+  const reach = useReach();
+  const programs = useWinePrograms();
+  const unit = useWineUnit();
+  const sections = sectionsOf(useAppSelector(getIsMonoZone));
+  const zones = { UPPER_ZONE: useZone('UPPER_ZONE'), LOWER_ZONE: useZone('LOWER_ZONE') };
+  const draftOfZone = ({ program, target }: (typeof zones)[WCSection]): ZoneDraft => ({
+    program,
+    degrees: convertReadWCTemp(target, unit),
+  });
+  const saved = { UPPER_ZONE: draftOfZone(zones.UPPER_ZONE), LOWER_ZONE: draftOfZone(zones.LOWER_ZONE) };
+  const draft = useDraft<Record<WCSection, ZoneDraft>>(saved);
+
+  function save() {
+    dispatch(sendZones(draft.values, saved, unit));
+    NavigationService.goBack();
+  }
+
+  const problem = canDrive(reach) ? undefined : translate(`APPLIANCE_DASHBOARD.${reach}_TITLE`);
+  return (
+    <DraftPage
+      title={translate('WC.SET_PROGRAM.TITLE')}
+      draft={draft}
+      saveLabel={translate('WC.SET_PROGRAM.SAVE')}
+      problem={problem ?? (draft.isChanged ? undefined : translate('WC.SET_PROGRAM.NOTHING_CHANGED'))}
+      onSave={save}
+    >
+      <Box gap={16}>
+        <ReachNotes macAddress={macAddress} reach={reach} />
+        {programs.length === 0 && <ProgramsNote macAddress={macAddress} />}
+        {sections.map((section) => (
+          <SetProgramZoneParameters
+            key={section}
+            section={section}
+            isMonoZone={sections.length === 1}
+            programs={programs}
+            unit={unit}
+            current={zones[section].current}
+            draft={draft.values[section]}
+            onChange={(changed) => draft.change({ [section]: changed })}
+          />
+        ))}
+        {cellar && <MoreRows appliance={cellar} hasPrograms={programs.length > 0} />}
+      </Box>
+    </DraftPage>
+  );
+}

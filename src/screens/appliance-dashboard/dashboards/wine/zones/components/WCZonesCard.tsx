@@ -1,0 +1,47 @@
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { colors } from '@/_shared/design-system/model/legacyTheme';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { getIsMonoZone } from '../../state/wineSelectors';
+import { sectionsOf } from '../model/zones';
+import { useWineUnit } from '../useZone';
+import { WCZoneTemperature } from './WCZoneTemperature';
+
+/** The zones side by side. It leads to where they are set. */
+export function WCZonesCard() {
+  const isMonoZone = useAppSelector(getIsMonoZone);
+  const unit = useWineUnit();
+  return (
+    <CustomPressable
+      accessibilityRole="button"
+      accessibilityHint={translate('WC.SET_PROGRAM.TITLE')}
+      onPress={() => NavigationService.navigate('SetPrograms')}
+      style={styles.card}
+      testID="set-programs"
+    >
+      {sectionsOf(isMonoZone).map((section, index) => (
+        <Fragment key={section}>
+          {index > 0 && <View style={styles.rule} />}
+          <WCZoneTemperature section={section} unit={unit} isMonoZone={isMonoZone} />
+        </Fragment>
+      ))}
+      <IconMonochrome name="icon.common.chevron-right" />
+    </CustomPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    borderRadius: 16,
+    backgroundColor: colors.solidWhite,
+  },
+  rule: { alignSelf: 'stretch', width: 1, backgroundColor: colors.alto },
+});

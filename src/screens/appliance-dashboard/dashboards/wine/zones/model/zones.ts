@@ -1,0 +1,41 @@
+import type { ParameterName } from '@/appliances/model/ParameterName';
+import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
+
+/** The zones of a wine cellar. One with a single zone has the upper one. */
+export const WCSection = { UPPER_ZONE: 'UPPER_ZONE', LOWER_ZONE: 'LOWER_ZONE' } as const;
+export type WCSection = keyof typeof WCSection;
+
+interface ZoneNames {
+  /** What a zone reports, and takes. */
+  program: ParameterName;
+  target: ParameterName;
+  current: ParameterName;
+  icon: AnyIcon;
+  title: string;
+}
+
+export const zoneNames: Readonly<Record<WCSection, ZoneNames>> = {
+  UPPER_ZONE: {
+    program: 'prCode',
+    target: 'tempSel',
+    current: 'temp',
+    icon: 'icon.cool.wc-upperzone',
+    title: 'WC.DASHBOARD.UPPER_ZONE',
+  },
+  LOWER_ZONE: {
+    program: 'prCodeZ2',
+    target: 'tempSelZ2',
+    current: 'tempZ2',
+    icon: 'icon.cool.wc-lowerzone',
+    title: 'WC.DASHBOARD.LOWER_ZONE',
+  },
+};
+
+const MONO_ZONE = { icon: 'icon.cool.wc-monozone', title: 'WC.SET_PROGRAM.PARAMETERS' } as const;
+
+/** How a zone is called and marked. The only one needs no name. */
+export const lookOfZone = (section: WCSection, isMonoZone: boolean): Pick<ZoneNames, 'icon' | 'title'> =>
+  isMonoZone ? MONO_ZONE : zoneNames[section];
+
+export const sectionsOf = (isMonoZone: boolean): readonly WCSection[] =>
+  isMonoZone ? ['UPPER_ZONE'] : ['UPPER_ZONE', 'LOWER_ZONE'];

@@ -1,0 +1,18 @@
+import type { Subsystem } from '@/app/core/Subsystem';
+import { utilsSlice } from '@/services/state/utilsSlice';
+
+export const wineZones: Subsystem = {
+  name: 'wine-zones',
+  logic: {
+    slices: [],
+    // Every command to a zone is noted.
+    on: [utilsSlice.actions.setWCLastPrograms],
+    load: async () => (await import('./logic')).logic,
+  },
+  screens: {
+    SetPrograms: {
+      load: async () => (await import('./SetProgramsScreen')).SetPrograms,
+      subject: { activeAppliance: true },
+    },
+  },
+};

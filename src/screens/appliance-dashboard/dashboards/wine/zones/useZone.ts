@@ -1,0 +1,36 @@
+import { useAppSelector } from '@/app/core/hooks';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { useParameter } from '@/appliances/hooks/useParameter';
+import { useSetting } from '@/appliances/hooks/useSetting';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { unitOfCode } from './model/temperatures';
+import { getWCPrograms, mapTempToWcCommand } from './model/winePrograms';
+import { zoneNames, type WCSection } from './model/zones';
+import { getLastPrograms } from './state/getLastPrograms';
+
+/** The unit of the open cellar's display. */
+export const useWineUnit = () => unitOfCode(useParameter('tempUnit'));
+
+/** The programs of the open cellar. */
+export function useWinePrograms() {
+  const macAddress = useMacAddress();
+  return getWCPrograms(useAppSelector((state) => appliancesSlice.selectors.getCommandsOf(state, macAddress)));
+}
+
+/** A zone of the open cellar as it is, or as it has just been told to be. Temperatures are the cellar's own. */
+export function useZone(section: WCSection) {
+  const names = zoneNames[section];
+  const macAddress = useMacAddress();
+  const programs = useWinePrograms();
+  const target = useSetting(names.target);
+  const code = useSetting(names.program);
+  const reportedAt = useFromAppliance((cellar) => cellar?.lastShadow?.parameters?.[names.target]?.lastUpdate);
+  const lastCommand = useAppSelector((state) => getLastPrograms(state, macAddress)[section]);
+  return {
+    target: target.value,
+    current: useParameter(names.current),
+    program: mapTempToWcCommand({ code: code.value, reportedAt, lastCommand }, programs),
+    state: target.state ?? code.state,
+  };
+}

@@ -1,0 +1,95 @@
+import { expect, test, vi } from 'vitest';
+import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { withCloud } from '../../../../../../cloud/test/withCloud';
+import { isPhysicalCellar } from '../model/cellarKinds';
+import { convertReadWCTemp, convertWriteWCTemp } from './model/temperatures';
+import { getWCPrograms, mapTempToWcCommand } from './model/winePrograms';
+import { stepsOf } from './model/zoneDraft';
+import { sendZones } from './sendZones';
+import { getLastPrograms } from './state/getLastPrograms';
+
+test.each([
+  ['12.2', '°C', 12],
+  ['12.5', '°C', 13],
+  ['12.2', '°F', 54],
+  ['', '°C', undefined],
+] as const)('a cellar at %s reads %s %s', (celsius, unit, degrees) => {
+  expect(convertReadWCTemp(celsius, unit)).toBe(degrees);
+});
+
+test('every temperature in Fahrenheit comes back from the cellar as it was chosen', () => {
+  expect([54, 50, 46].map((degrees) => convertWriteWCTemp(degrees, '°F'))).toEqual(['12.2', '10', '7.8']);
+  for (let degrees = 41; degrees <= 68; degrees++)
+    expect(convertReadWCTemp(convertWriteWCTemp(degrees, '°F'), '°F')).toBe(degrees);
+});
+
+const commands: ApplianceCommands = {
+  startProgram: {
+    'PROGRAMS.WC.IOT_ROSE': {
+      parameters: { prCode: { fixedValue: '8' }, tempSel: { typology: 'fixed', fixedValue: '6' } },
+    },
+    'PROGRAMS.WC.WHITE': { parameters: { tempSel: range('9', '12', '10') } },
+    'PROGRAMS.WC.RED': { parameters: { tempSel: range('13', '20', '16') } },
+  },
+};
+function range(minimumValue: string, maximumValue: string, defaultValue: string) {
+  return { typology: 'range', minimumValue, maximumValue, defaultValue, incrementValue: '1' };
+}
+
+test('standard programs come before special ones, and each keeps its bounds in every unit', () => {
+  const programs = getWCPrograms(commands);
+  expect(programs.map(({ title }) => title.replace('PROGRAMS.WC.', ''))).toEqual(['RED', 'WHITE', 'IOT_ROSE']);
+  expect(programs.map((program) => stepsOf(program, '°F'))).toEqual([
+    { min: 56, max: 68, step: 1 },
+    { min: 49, max: 53, step: 1 },
+    undefined,
+  ]);
+});
+
+const at = (second: string) => `2026-05-01T10:00:${second}Z`;
+const lastCommand = { timestamp: at('00.000'), programName: 'PROGRAMS.WC.IOT_WHISKY' };
+test.each([
+  [{ code: '2', reportedAt: at('10.000') }, 'PROGRAMS.WC.WHITE'],
+  [{ code: '2', reportedAt: at('10.000'), lastCommand }, 'PROGRAMS.WC.IOT_WHISKY'],
+  [{ code: '2', reportedAt: at('10.001'), lastCommand }, 'PROGRAMS.WC.WHITE'],
+  [{ code: '2', reportedAt: undefined, lastCommand }, 'PROGRAMS.WC.WHITE'],
+  [{ code: '8', reportedAt: at('10.000') }, 'PROGRAMS.WC.IOT_ROSE'],
+  [{ code: '9', reportedAt: at('10.000') }, ''],
+])('a zone that reports %o has the program "%s"', (report, program) => {
+  expect(mapTempToWcCommand(report, getWCPrograms(commands))).toBe(program);
+});
+
+const world = withCloud();
+const state = () => world.store.getState();
+const control = (path: string, body: object) =>
+  fetch(`${world.cloud.url}/control/${path}`, { method: 'POST', body: JSON.stringify(body) });
+
+test('both zones are set, the lower one first, and a refused one keeps its former program', async () => {
+  const all = Object.values(appliancesSlice.selectors.getAppliances(state()));
+  const { macAddress } = all.find(isPhysicalCellar)!;
+  world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
+  await vi.waitFor(() => expect(appliancesSlice.selectors.getCommandsOf(state(), macAddress)).toBeDefined(), 10_000);
+  const reported = () => appliancesSlice.selectors.getAppliance(state(), macAddress)!.lastShadow!.parameters!;
+
+  const before = { program: 'PROGRAMS.WC.WHITE', degrees: 12 };
+  const chosen = {
+    UPPER_ZONE: { program: 'PROGRAMS.WC.SPARKLING', degrees: 6 },
+    LOWER_ZONE: { program: 'PROGRAMS.WC.IOT_WHISKY', degrees: 17 },
+  };
+  const set = () => world.store.dispatch(sendZones(chosen, { UPPER_ZONE: before, LOWER_ZONE: before }, '°C'));
+  set();
+  await vi.waitFor(() => expect(Object.keys(getLastPrograms(state(), macAddress))).toEqual(['LOWER_ZONE']));
+  await vi.waitFor(
+    () => expect([reported().tempSelZ2?.parNewVal, reported().tempSel?.parNewVal]).toEqual(['17', '6']),
+    10_000,
+  );
+  expect(getLastPrograms(state(), macAddress).UPPER_ZONE?.programName).toBe('PROGRAMS.WC.SPARKLING');
+
+  await control(`appliances/${macAddress}/answers`, { answers: 'refuses' });
+  chosen.LOWER_ZONE = { program: 'PROGRAMS.WC.RED', degrees: 15 };
+  chosen.UPPER_ZONE = before;
+  set();
+  await vi.waitFor(() => expect(getLastPrograms(state(), macAddress).LOWER_ZONE).toBeUndefined(), 10_000);
+  expect(reported().tempSelZ2?.parNewVal).toBe('17');
+});
