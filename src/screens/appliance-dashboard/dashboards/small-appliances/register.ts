@@ -1,5 +1,5 @@
 import type { Subsystem } from '@/app/core/Subsystem';
-import { cardInteractions, cardLines } from '@/screens/home/cards/model/cardLines';
+import { cardLines } from '@/screens/home/cards/model/cardLines';
 import { maintenanceSections } from '@/screens/support/maintenance/model/maintenanceSections';
 import { noticeFinders } from '@/notifications/noticeFinders';
 import { menusFor } from '../../menus/model/applianceMenus';
@@ -8,14 +8,9 @@ import { settingsFor } from '../../settings/model/settingsOfFamilies';
 export const smallAppliances: Subsystem = {
   name: 'smallAppliances',
   brings: [
-    cardInteractions.with({
-      for: ['TV'],
-      load: async () => (await import('./ApplianceCardInteractionTV')).ApplianceCardInteractionTV,
-    }),
-    cardLines.with({ for: ['TV'], load: async () => (await import('./ActivityInfoTV')).ActivityInfoTV }),
     ...menusFor(
-      ['BL', 'KT', 'TO', 'CH', 'HB', 'MB', 'AF', 'MAF', 'CM', 'CVC', 'RVC', 'TV'],
-      async () => (await import('./smallApplianceMenus')).menus,
+      ['BL', 'KT', 'TO', 'CH', 'HB', 'MB', 'AF', 'MAF', 'CM'],
+      async () => (await import('./kitchenMenus')).kitchenMenus,
     ),
     ...settingsFor(['KT'], async () => (await import('./kitchenSettings')).settings),
 
@@ -25,7 +20,7 @@ export const smallAppliances: Subsystem = {
     }),
 
     maintenanceSections.with({
-      for: ['CVC', 'KT', 'CM', 'AF', 'MAF', 'MB', 'BL', 'CH', 'HB', 'TO'],
+      for: ['KT', 'CM', 'AF', 'MAF', 'MB', 'BL', 'CH', 'HB', 'TO'],
       load: async () => (await import('./upkeep')).upkeep,
     }),
     cardLines.with({ for: ['KT'], load: async () => (await import('./ActivityInfoKT')).ActivityInfoKT }),

@@ -1,5 +1,4 @@
-import { CareAir, CareBrush, CareFilter, CareSparkles, CareWater } from '@/generated/icons/care';
-import { TutorialParamsApplianceHelp as help } from '@/notifications/model/TutorialParamsApplianceHelp';
+import { CareBrush, CareSparkles, CareWater } from '@/generated/icons/care';
 import { care, inDays } from '@/screens/support/maintenance/model/care';
 import type { SectionsByType } from '@/screens/support/maintenance/model/MaintenanceSection';
 
@@ -8,15 +7,6 @@ const parts = [care('cleaningCounter', 'PARTS', CareSparkles, inDays)];
 const basket = [care('cleaningCounter', 'FRYER', CareSparkles, inDays)];
 
 export const upkeep: SectionsByType = {
-  CVC: [
-    care('filterCleaning', 'DUST_FILTER', CareFilter, {
-      ...inDays,
-      filterCleaningName: 'filterCleaning',
-      tutorial: help.FILTER_CLEANING,
-    }),
-    care('motorFilter', 'MOTOR_FILTER', CareAir, { ...inDays, filterCleaningName: 'motorFilter' }),
-    care('brushCleaning', 'BRUSH', CareBrush, inDays),
-  ],
   KT: descaling,
   CM: descaling,
   AF: basket,

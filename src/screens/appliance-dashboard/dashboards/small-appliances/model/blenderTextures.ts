@@ -1,25 +1,23 @@
-/** A blender's programs by their codes: 1 runs as it's set, 2 mixes drinks and soups, 3 chops. */
-export const ProgramNumberMapping: Readonly<Record<string, number | undefined>> = {
-  1: 1,
-  2: 2,
-  3: 2,
-  4: 2,
-  5: 3,
-  6: 2,
-  7: 2,
-  8: 3,
-  9: 3,
-  10: 3,
-  71: 2,
-  72: 2,
-  73: 3,
-};
+import { getOptionsByJugType, JugNumberMapping } from './jugs';
 
-const textures: Readonly<Record<number, readonly string[] | undefined>> = {
-  2: ['BL.TEXTURE.CHUNKY', 'BL.TEXTURE.SMOOTH', 'BL.TEXTURE.SILKY'],
-  3: ['BL.TEXTURE.COARSE', 'BL.TEXTURE.MEDIUM', 'BL.TEXTURE.FINE'],
+/** The jugs of a blender's programs, by the programs' codes. The first runs in any jug, and has no texture. */
+export const ProgramNumberMapping: Readonly<Record<string, number | undefined>> = {
+  2: 3,
+  3: 3,
+  4: 3,
+  5: 3,
+  6: 1,
+  7: 1,
+  8: 2,
+  9: 2,
+  10: 2,
+  71: 3,
+  72: 3,
+  73: 2,
 };
 
 /** The text key of a texture. A number is its position; a text is a value of the parameter, which counts from 1. */
 export const getTextureOrBtnRadioBL = (programNumber: number | undefined, texture: number | string | undefined) =>
-  textures[programNumber ?? 0]?.[typeof texture === 'string' ? Number(texture) - 1 : (texture ?? -1)];
+  getOptionsByJugType(JugNumberMapping[String(programNumber)]).data[
+    typeof texture === 'string' ? Number(texture) - 1 : (texture ?? -1)
+  ]?.value;

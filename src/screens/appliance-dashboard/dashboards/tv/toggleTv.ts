@@ -1,11 +1,12 @@
 import type { AppThunk } from '@/app/core/storeHandle';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
+import { tvKeys } from '@/appliances/model/tvKeys';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import type { MenuFacts } from '../../menus/model/ApplianceMenu';
 import { sendMenuCommand } from '../../menus/power';
-import { getTvStatus, isTvWorking, TvStatus } from './model/TvStatus';
+import { isTvWorking, TvStatus, tvStatusOf } from './model/TvStatus';
 import { sendManualCommandTv } from './sendManualCommandTv';
 
 /** A TV that is off the network can't be woken from here, and the person is told so. */
@@ -13,7 +14,7 @@ export const toggleTv =
   (macAddress: string, toast: MenuFacts['toast']): AppThunk =>
   (dispatch, getState) => {
     const tv = appliancesSlice.selectors.getAppliance(getState(), macAddress);
-    if (getTvStatus(tv).status === TvStatus.OFF) {
+    if (tvStatusOf(tv) === TvStatus.OFF) {
       toast(NotificationIds.TV_ID.OFFLINE_ACTION_BUTTON, 'TV.NOTIFICATION.OFFLINE_ACTION_BUTTON', 'exclamation-circle');
     } else if (demoSlice.selectors.getIsDemoMode(getState())) {
       // The demo has no message broker.
@@ -21,5 +22,5 @@ export const toggleTv =
     } else if (liveSlice.selectors.getStaleSince(getState()) !== null) {
       // Keys travel through the broker only, and aren't kept for later.
       toast(NotificationIds.TV_ID.OFFLINE_ACTION_BUTTON, 'DASHBOARD_FRAME.OUT_OF_REACH', 'exclamation-circle');
-    } else sendManualCommandTv(macAddress, { parName: 'onOffToggle', parValue: '1' });
+    } else sendManualCommandTv(macAddress, tvKeys.power());
   };

@@ -1,0 +1,51 @@
+import { useLayoutEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { getTranslatedText } from '@/app/core/translate';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { useAsked } from '@/screens/home/components/useAsked';
+import { CrockeryDrawing } from './components/CrockeryDrawing';
+import { PlacerQuestion } from './components/PlacerQuestion';
+import { DishPlacerCategories } from './model/dishPlacer';
+import { dishPlacerSlice } from './state/dishPlacerSlice';
+
+const { actions, selectors } = dishPlacerSlice;
+
+/** What kind of thing is to go into the dishwasher. */
+export function CrockerySelection() {
+  const dispatch = useAppDispatch();
+  const macAddress = useMacAddress();
+  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const answered = useAppSelector(selectors.getDishPlacerCategories);
+  const chosen = useAppSelector(selectors.getDishPlacerSelectedCategory);
+  // The demo shows the question, and has nobody who would answer it.
+  const categories = isDemoMode ? Object.values(DishPlacerCategories) : answered;
+  const page = useAsked({
+    isThere: !!categories,
+    isLoading: useAppSelector(selectors.dishPlacerLoading),
+    ask: () => dispatch(actions.retrieveDishPlacerCategories(macAddress)),
+  });
+  // Before the page of another dishwasher begins.
+  useLayoutEffect(() => () => void dispatch(actions.resetDishPlacerData()), [dispatch]);
+
+  return (
+    <PlacerQuestion
+      {...page}
+      status={page.status ?? (categories?.length === 0 ? 'empty' : undefined)}
+      place={0}
+      title="DISH_PLACER.ASK.CATEGORY"
+      layout="tiles"
+      choices={(categories ?? []).map((name) => ({
+        value: name,
+        label: getTranslatedText(name),
+        picture: <CrockeryDrawing name={name} size={72} />,
+      }))}
+      chosen={chosen}
+      onChoose={(name) => dispatch(actions.setDishPlacerCategoryChoice(name))}
+      onNext={() =>
+        isDemoMode ? dispatch(demoSlice.actions.setShowToast(true)) : NavigationService.navigate('TypologySelection')
+      }
+    />
+  );
+}

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '@/_shared/design-system/components/layout/Picture';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { CardView } from '@/_shared/kuv-ui/components/tiles/CardView';
+import { translate } from '@/app/core/translate';
+import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
+import { packagedName } from '@/media/pictures/model/contentPicture';
+import { basketDrawing } from '../drawings/basketDrawing';
+import { basketNames, type BasketPosition } from '../model/dishPlacer';
+import { BasketIcons } from './BasketIcons';
+import { isCrockery } from './CrockeryDrawing';
+
+interface PlacementCardProps {
+  basket: BasketPosition;
+  /** An address, or the name of a piece that the app draws itself. */
+  image: string | undefined;
+  hasThird: boolean;
+}
+
+/** One of the places in which a piece can stand. */
+export function PlacementCard({ basket, image = '', hasThird }: PlacementCardProps) {
+  const own = packagedName(image) ?? '';
+  return (
+    <CardView style={styles.card}>
+      <View style={styles.side}>
+        <Typography variant="body_md_bold">{translate(`DISH_PLACER.BASKET.${basketNames[basket]}`)}</Typography>
+        <BasketIcons basket={basket} hasThird={hasThird} />
+      </View>
+      <View style={styles.picture}>
+        {isCrockery(own) ? (
+          <ApplianceDrawing type={undefined} drawing={basketDrawing(basket, own)} size={200} />
+        ) : (
+          !!image && (
+            <Picture source={{ uri: image }} resizeMode="contain" height={200} backgroundColorKey={undefined} />
+          )
+        )}
+      </View>
+    </CardView>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 },
+  side: { width: 100, gap: 8 },
+  // Above a basket the drawing is empty.
+  picture: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', maxHeight: 150, overflow: 'hidden' },
+});

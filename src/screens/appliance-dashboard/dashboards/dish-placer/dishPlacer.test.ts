@@ -1,0 +1,87 @@
+import type { Action } from '@reduxjs/toolkit';
+import { beforeAll, expect, test, vi } from 'vitest';
+import { withCloud } from '../../../../../cloud/test/withCloud';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { accessoryPictures, DishPlacerCategories } from './model/dishPlacer';
+import { dishPlacerSlice } from './state/dishPlacerSlice';
+
+const asset = (assetPath: string) => ({ assetPath });
+const assets = {
+  DW: {
+    DISH_PLACER: {
+      MAXI_PLATES_2: asset('tray'),
+      TOTAL_CARE: asset('care'),
+      POWER_WASH_PELVA: asset('power of pelva'),
+      POWER_WASH_TRESK: asset(''),
+    },
+  },
+};
+
+test.each([
+  [undefined, 'pelva', []],
+  [[], 'pelva', []],
+  [['', 'Power Wash'], 'pelva', []],
+  [['Total Care', 'Power Wash', 'Power Wash'], 'pelva', ['power of pelva', 'power of pelva']],
+  [['Maxi Plates & Tray', 'Something new', 'Total Care'], 'mordan', ['tray', 'care']],
+  [['Power Wash'], 'tresk', []],
+  [['Power Wash'], 'korbe', []],
+] as const)('the accessories %j of %s show %j', (images, brand, pictures) => {
+  expect(accessoryPictures(images, brand, assets)).toEqual(pictures);
+});
+
+const world = withCloud();
+const { actions, selectors } = dishPlacerSlice;
+const state = () => world.store.getState();
+const send = (...all: Action[]) => all.forEach((action) => world.store.dispatch(action));
+const control = async <Answer>(path: string, body?: object) =>
+  (await (
+    await fetch(`${world.cloud.url}/control/${path}`, body && { method: 'POST', body: JSON.stringify(body) })
+  ).json()) as Answer;
+const until = (hold: () => void) => vi.waitFor(hold, 10_000);
+const isIdle = () => expect(selectors.dishPlacerLoading(state())).toBe(false);
+
+let macAddress = '';
+beforeAll(async () => {
+  const all = await control<{ type: string; macAddress: string }[]>(`appliances?email=${world.cloud.email}`);
+  macAddress = all.find(({ type }) => type === 'DW')?.macAddress ?? '';
+  send(appliancesSlice.actions.setActiveApplianceId(macAddress));
+});
+
+const piece = (name: string) => `DW_CMD&CTRL.DISH_PLACER_TYPOLOGIES.${name}`;
+
+async function place(category: string, element: string) {
+  send(actions.setDishPlacerCategoryChoice(category), actions.setDishPlacerTypologyChoice(element));
+  send(actions.retrieveDishPlacerPositions({ macAddress, category, element }));
+  await until(() => expect(selectors.dishPlacerLoading(state())).toBe(true));
+  await until(isIdle);
+  return selectors.getDishPlacerPositions(state());
+}
+
+test('a piece has its places, or none, or is refused', async () => {
+  const { GLASSES, PREPARATION } = DishPlacerCategories;
+  expect(await place(GLASSES, piece('MUG'))).toMatchObject({ positions: [{ basket: 'DW_DISH_PLACER_BASKET_UP' }] });
+  expect(await place(PREPARATION, piece('WOODEN_BOARD'))).toMatchObject({ positions: [] });
+  expect(await place(GLASSES, piece('CANDLE'))).toBeUndefined();
+});
+
+test('what belongs to one kind is never offered under another', async () => {
+  const { GLASSES, COOKING } = DishPlacerCategories;
+  send(actions.setDishPlacerCategoryChoice(GLASSES));
+  send(actions.retrieveDishPlacerTypologies({ macAddress, category: GLASSES }));
+  await until(() => expect(selectors.getDishPlacerTypologies(state())).toContain(piece('MUG')));
+
+  // The next kind can't be had.
+  await control('faults', { times: 9, status: 500, path: 'dishplacer' });
+  send(actions.setDishPlacerCategoryChoice(COOKING));
+  send(actions.retrieveDishPlacerTypologies({ macAddress, category: COOKING }));
+  expect(selectors.getDishPlacerTypologies(state())).toBeUndefined();
+  await until(isIdle);
+  expect(selectors.getDishPlacerTypologies(state())).toBeUndefined();
+  await fetch(`${world.cloud.url}/control/faults`, { method: 'DELETE' });
+
+  // An answer that comes after the next choice is dropped.
+  send(actions.retrieveDishPlacerTypologies({ macAddress, category: COOKING }));
+  send(actions.setDishPlacerCategoryChoice(GLASSES));
+  await until(isIdle);
+  expect(selectors.getDishPlacerTypologies(state())).toBeUndefined();
+});

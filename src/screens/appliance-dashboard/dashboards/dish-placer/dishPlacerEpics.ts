@@ -1,0 +1,49 @@
+import type { AppState } from '@/app/core/AppState';
+import { requestEpic } from '@/app/frame/requestEpic';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { httpClients } from '@/services/httpClients';
+import { dishPlacerSlice } from './state/dishPlacerSlice';
+
+const { actions, selectors } = dishPlacerSlice;
+const { labelInventoryMicroService: client } = httpClients;
+
+const loader = (isLoading: boolean) => actions.setDishPlacerLoader(isLoading);
+
+interface Asked {
+  macAddress: string;
+  category?: string;
+  element?: string;
+}
+
+/** The person may have gone on to another dishwasher, or chosen again. */
+const isStillAsked = ({ macAddress, category, element }: Asked, state: AppState) =>
+  appliancesSlice.selectors.getActiveApplianceId(state) === macAddress &&
+  (category ?? selectors.getDishPlacerSelectedCategory(state)) === selectors.getDishPlacerSelectedCategory(state) &&
+  (element ?? selectors.getDishPlacerSelectedTypology(state)) === selectors.getDishPlacerSelectedTypology(state);
+
+/** What is stored shows at once, while the cloud is still being asked again. */
+const shown = (store: { type: string }, asked: Asked, state: AppState) =>
+  isStillAsked(asked, state) ? [store, loader(false)] : undefined;
+
+export const dishPlacerEpics = [
+  requestEpic('retrieveDishPlacerCategories', {
+    on: actions.retrieveDishPlacerCategories,
+    call: (macAddress) => client.retrieveDishPlacerCategories(macAddress),
+    store: ({ payload }, macAddress, state) =>
+      shown(actions.storeDishPlacerCategories(payload.categories), { macAddress }, state),
+    loader,
+  }),
+  requestEpic('retrieveDishPlacerTypologies', {
+    on: actions.retrieveDishPlacerTypologies,
+    call: (asked) => client.retrieveDishPlacerTypologies(asked),
+    store: ({ payload }, asked, state) => shown(actions.storeDishPlacerTypologies(payload.elements), asked, state),
+    loader,
+  }),
+  requestEpic('retrieveDishPlacerPositions', {
+    on: actions.retrieveDishPlacerPositions,
+    call: (asked) => client.retrieveDishPlacerPositions(asked),
+    store: ({ payload }, asked, state) => shown(actions.storeDishPlacerPositions(payload), asked, state),
+    loader,
+    onFailure: () => [actions.storeDishPlacerPositions(undefined)],
+  }),
+];

@@ -1,0 +1,66 @@
+import { Brand } from '@/appliances/model/Brand';
+import { getAssetByKey } from '@/app/frame/utils/model/getAssetByKey';
+import type { Assets } from '@/services/configuration/model/Configuration';
+
+const category = (name: string) => `DW_CMD&CTRL.DISH_PLACER_CATEGORIES.${name}`;
+
+/** What the cloud calls the kinds of crockery. They are the keys of their texts too. */
+export const DishPlacerCategories = {
+  COOKING: category('COOKING'),
+  COURSE: category('COURSE'),
+  DISHES: category('DISHES'),
+  GLASSES: category('GLASSES'),
+  ACCESSORIES: category('ACCESSORIES'),
+  PREPARATION: category('PREPARATION'),
+} as const;
+
+export const BasketPositions = {
+  UP: 'DW_DISH_PLACER_BASKET_UP',
+  DOWN: 'DW_DISH_PLACER_BASKET_DOWN',
+  THIRD: 'DW_DISH_PLACER_BASKET_THIRD',
+} as const;
+export type BasketPosition = (typeof BasketPositions)[keyof typeof BasketPositions];
+
+/** By what the cloud calls each: a basket that the app doesn't know can't be shown. */
+export const basketNames: { readonly [Position in BasketPosition]: keyof typeof BasketPositions } = {
+  DW_DISH_PLACER_BASKET_UP: 'UP',
+  DW_DISH_PLACER_BASKET_DOWN: 'DOWN',
+  DW_DISH_PLACER_BASKET_THIRD: 'THIRD',
+};
+export const isBasket = (name: string): name is BasketPosition => Object.hasOwn(basketNames, name);
+
+export const DishPlacerAccessoryImages = {
+  MAXI_PLATES: 'Maxi Plates & Tray',
+  TOTAL_CARE: 'Total Care',
+  POWER_WASH: 'Power Wash',
+} as const;
+
+const ownPower = ['POWER_WASH_MORDAN_QUANTELO'];
+
+/** The names of an accessory's pictures. Where they differ by brand, other brands have none. */
+const accessories = new Map<string, readonly string[] | { readonly [Name in Brand]?: readonly string[] }>([
+  [DishPlacerAccessoryImages.MAXI_PLATES, ['MAXI_PLATES', 'MAXI_PLATES_2']],
+  [
+    DishPlacerAccessoryImages.TOTAL_CARE,
+    { [Brand.tresk]: ['TOTAL_CARE_TRESK'], [Brand.mordan]: ['TOTAL_CARE'], [Brand.quantelo]: ['TOTAL_CARE'] },
+  ],
+  [
+    DishPlacerAccessoryImages.POWER_WASH,
+    {
+      [Brand.tresk]: ['POWER_WASH_TRESK'],
+      [Brand.mordan]: ownPower,
+      [Brand.quantelo]: ownPower,
+      [Brand.pelva]: ['POWER_WASH_PELVA'],
+    },
+  ],
+]);
+
+/** The addresses of the pictures of these accessories. A list that begins with an empty name has none. */
+export function accessoryPictures(images: readonly string[] | undefined, brand: Brand, assets: Assets | undefined) {
+  if (!images?.[0]) return [];
+  return images.flatMap((name) => {
+    const named = accessories.get(name) ?? [];
+    const pictures = 'length' in named ? named : (named[brand] ?? []);
+    return pictures.flatMap((picture) => getAssetByKey(`DW.DISH_PLACER.${picture}`, assets)?.assetPath || []);
+  });
+}

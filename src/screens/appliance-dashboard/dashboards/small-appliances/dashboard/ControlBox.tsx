@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { Box } from '@/_shared/design-system/components/Box';
+import { Button } from '@/_shared/design-system/components/button/Button';
+import { translate } from '@/app/core/translate';
+import { GlyphMap } from '@/generated/icons/glyphs';
+
+interface ControlBoxProps {
+  isAtWork: boolean;
+  isSending: boolean;
+  /** Why the button does nothing now. */
+  obstacle?: string;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+/** What the manual program is set to, beside the button that starts it. */
+export const ControlBox = ({ isAtWork, isSending, obstacle, onPress, children }: ControlBoxProps) => (
+  <Box
+    flexDirection="row"
+    alignItems="center"
+    alignSelf="stretch"
+    gap={12}
+    padding={16}
+    borderRadiusKey="kuv_sem_border_radius_lg"
+    backgroundColorKey="kuv_sem_color_surface_containerLow"
+  >
+    {children}
+    <Button.Icon
+      variant={isAtWork ? 'dangerPrimary' : 'primaryBrand'}
+      iconMonochromeName={isAtWork ? GlyphMap.stop : GlyphMap.play}
+      accessibilityLabel={translate(isAtWork ? 'WASHING_CMD&CTRL.COMMANDS.STOP' : 'APPLIANCE_DASHBOARD.START')}
+      isDisabled={!!obstacle}
+      disabledReason={obstacle}
+      isLoading={isSending}
+      onPress={onPress}
+      testID="play-stop"
+    />
+  </Box>
+);

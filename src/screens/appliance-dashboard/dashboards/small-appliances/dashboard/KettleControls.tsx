@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { Box } from '@/_shared/design-system/components/Box';
+import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { numberOf, temperatureText } from '@/app/core/units';
+import { useParameter } from '@/appliances/hooks/useParameter';
+import { GlyphMap } from '@/generated/icons/glyphs';
+import { useReach } from '../../../components/useReach';
+import { ControlBox } from './ControlBox';
+import type { ControlsProps } from './model/ControlsProps';
+import { usePlayStop } from './usePlayStop';
+
+const BOILING = 100;
+
+function Reading({ value, caption, onPress }: { value: string; caption: string; onPress?: () => void }) {
+  return (
+    <Box flex={1} accessibilityRole={onPress && 'button'} onPress={onPress} testID={onPress && 'goal'}>
+      <Box flexDirection="row" alignItems="center" gap={4}>
+        <Typography variant="title_sm">{value}</Typography>
+        {onPress && <IconMonochrome name="icon.common.chevron-right" size="xs" />}
+      </Box>
+      <Typography variant="body_sm_regular">{translate(caption)}</Typography>
+    </Box>
+  );
+}
+
+/** How hot the water is, and how hot it's to be. */
+export function KettleControls({ macAddress, isAtWork }: ControlsProps) {
+  const isOffline = useReach() === 'OFFLINE';
+  const current = useParameter('temp');
+  const reported = numberOf(useParameter('tempSel')) || BOILING;
+  const [chosen, setChosen] = useState<number>();
+  const goal = isAtWork ? reported : (chosen ?? reported);
+  const { press, ...button } = usePlayStop(macAddress, 'KT', isAtWork);
+
+  const chooseGoal = () =>
+    NavigationService.navigate(Screen.SelectGoalTemperature, {
+      header: 'AC.PROGRAM_DETAIL.TEMPERATURE',
+      goalTemperatureKT: goal,
+      onGoBack: setChosen,
+    });
+  return (
+    <ControlBox {...button} isAtWork={isAtWork} onPress={() => press({ tempSel: goal })}>
+      <IconMonochrome name={GlyphMap.thermometer} size="md" />
+      <Reading value={temperatureText(isOffline ? undefined : current)} caption="KT.DASHBOARD.CURRENT" />
+      <Reading value={temperatureText(goal)} caption="KT.DASHBOARD.GOAL" onPress={isAtWork ? undefined : chooseGoal} />
+    </ControlBox>
+  );
+}

@@ -1,0 +1,27 @@
+import { useAppSelector } from '@/app/core/hooks';
+import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { activeApplianceStatus } from '@/appliances/state/activeAppliance';
+import { MoreRows } from '../../../components/MoreRows';
+import type { DashboardBodyProps } from '../../../model/dashboardBodies';
+import { CookingFrame } from '../../ovens/dashboard/CookingFrame';
+import { isKnownSmall, smallAppliances } from './model/smallAppliances';
+import { SmallApplianceHero } from './SmallApplianceHero';
+import { SmallAppliancePrograms } from './SmallAppliancePrograms';
+
+/** The dashboard of a kettle or a blender. What tells one from the other is in `smallAppliances`. */
+export function SmallApplianceDashboard({ macAddress }: DashboardBodyProps) {
+  const appliance = useApplianceRecord();
+  const phase = useAppSelector(activeApplianceStatus);
+  const type = appliance?.applianceTypeName;
+  if (!appliance || !isKnownSmall(type)) return null;
+  return (
+    <CookingFrame
+      key={macAddress}
+      macAddress={macAddress}
+      hero={<SmallApplianceHero macAddress={macAddress} type={type} phase={phase} />}
+    >
+      {phase !== smallAppliances[type].atWork && <SmallAppliancePrograms macAddress={macAddress} type={type} />}
+      <MoreRows appliance={appliance} hasPrograms />
+    </CookingFrame>
+  );
+}

@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+import { ProgressBar } from '@/_shared/design-system/components/progress/ProgressBar';
+import { useAppSelector } from '@/app/core/hooks';
+import { checkTranslationAccuracy, translate } from '@/app/core/translate';
+import { numberOf } from '@/app/core/units';
+import { ApplianceHero } from '@/appliances/components/hero/ApplianceHero';
+import { portraitOf } from '@/appliances/components/hero/model/portraitOf';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
+import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
+import type { Phase } from '@/appliances/model/phases/Phase';
+import type { Appliance } from '@/appliances/model/Appliance';
+import { getStartProgram } from '@/appliances/state/activeAppliance';
+import { UpdatingFirmwareBtn } from '@/screens/enrollment/firmware/campaigns/UpdatingFirmwareBtn';
+import { reportedProgram, runningCommand } from '../../ovens/dashboard/model/runningCommand';
+import { useSecondHand } from '../useSecondHand';
+import { BlenderControls } from './BlenderControls';
+import { KettleControls } from './KettleControls';
+import { percentDone, secondsUntil, timeLeftText } from './model/blendingTimes';
+import { smallAppliances, type SmallApplianceType } from './model/smallAppliances';
+
+const controls = { BL: BlenderControls, KT: KettleControls };
+
+/** The program that runs, unless it's the one that is set here. */
+function useRunningTitle(type: SmallApplianceType) {
+  const reported = useFromAppliance(reportedProgram);
+  const { programName = '' } = runningCommand(reported, useAppSelector(getStartProgram));
+  const isNamed = programName !== smallAppliances[type].manualProgram && checkTranslationAccuracy(programName);
+  return isNamed ? translate(programName) : undefined;
+}
+
+const timesOf = (appliance: Appliance | undefined) => {
+  const { temp, tempSel, machMode, blendingEndTime } = appliance?.lastShadow?.parameters ?? {};
+  return {
+    temperature: numberOf(temp?.parNewVal),
+    goal: numberOf(tempSel?.parNewVal),
+    startedAt: machMode?.lastUpdate,
+    endsAt: blendingEndTime?.parNewVal,
+  };
+};
+
+/** A blender goes by the clock, and a kettle by its thermometer. */
+function useProgress(type: SmallApplianceType, isAtWork: boolean) {
+  const { temperature = 0, goal = 0, startedAt, endsAt } = useFromAppliance(timesOf);
+  const now = useSecondHand(isAtWork && type === 'BL');
+  if (type === 'KT') return { percent: goal > 0 ? (100 * temperature) / goal : undefined };
+  return { percent: percentDone(startedAt, endsAt, now), timeLeft: timeLeftText(secondsUntil(endsAt, now)) };
+}
+
+interface SmallApplianceHeroProps {
+  macAddress: string;
+  type: SmallApplianceType;
+  phase: Phase | undefined;
+}
+
+export function SmallApplianceHero({ macAddress, type, phase }: SmallApplianceHeroProps) {
+  const isAtWork = phase === smallAppliances[type].atWork;
+  const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
+  const portrait = useFromAppliance((live) => live && portraitOf(live, phase));
+  const { percent, timeLeft } = useProgress(type, isAtWork);
+  const running = useRunningTitle(type);
+  const { title = 'GLOBALS.APPLIANCE_STATUS.READY' } = getAppliancePhase(phase, undefined, type);
+  const Controls = controls[type];
+  return (
+    <ApplianceHero
+      {...(portrait ?? { type })}
+      status={translate(title)}
+      figure={isAtWork ? (timeLeft ?? running) : undefined}
+      caption={timeLeft === undefined ? undefined : running}
+      isStale={isStale}
+    >
+      <View style={styles.badge}>
+        <UpdatingFirmwareBtn />
+      </View>
+      {isAtWork && percent !== undefined && <ProgressBar state="inProgressDeterminate" progress={percent} />}
+      <Controls macAddress={macAddress} isAtWork={isAtWork} />
+    </ApplianceHero>
+  );
+}
+
+const styles = StyleSheet.create({
+  // At the lower corner of the drawing.
+  badge: { position: 'absolute', top: 20, start: 16, width: 56, height: 176, pointerEvents: 'box-none' },
+});

@@ -1,0 +1,93 @@
+import { ProgramShelf } from '@/_shared/blocks/program-cards/ProgramShelf';
+import { nearDayText } from '@/app/core/dates';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import type { RouteName } from '@/app/core/Routes';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
+import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
+import { SendCommandOrigin } from '@/appliances/model/CommandPayload';
+import { getStartProgram } from '@/appliances/state/activeAppliance';
+import { GlyphMap } from '@/generated/icons/glyphs';
+import { ProgramsNote } from '../../../components/ProgramsNote';
+import { useShelves } from '../../../components/useShelves';
+import { lastStarts } from '../../ovens/dashboard/model/lastStarts';
+import type { CookingCommand } from '../../ovens/model/CookingCommand';
+import { factsOf, jugsOf, valuesOf } from '../programs/model/smallSettings';
+import { useSmallStart } from '../programs/useSmallStart';
+
+/** A tab that isn't there yet says so. */
+const openTab = (screen: RouteName) => NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen });
+
+interface SmallApplianceProgramsProps {
+  macAddress: string;
+  type: string;
+}
+
+/** The last and the favourite programs, to be started with one tap. */
+export function SmallAppliancePrograms({ macAddress, type }: SmallApplianceProgramsProps) {
+  const programs = useAppSelector(getStartProgram);
+  const { last, favourites } = useShelves(macAddress);
+  const { startProgram, obstacle, isStarting } = useSmallStart(AnalyticsScreen.APPLIANCE_DASHBOARD);
+
+  function cardOf(command: CookingCommand, favourite?: FavoriteCommand) {
+    const { programName = '', timestamp } = command;
+    const program = programs?.[programName];
+    const parameters = program ? valuesOf(program, command.parameters) : {};
+    const title = translate(programName);
+    const reason = obstacle ?? (program ? undefined : translate('LAUNDRY.UNKNOWN_PROGRAM'));
+    const origin = favourite ? SendCommandOrigin.FavoriteProgram : SendCommandOrigin.LastProgram;
+    const name = favourite?.favouriteName || title;
+    return {
+      title: name,
+      description: favourite ? (name === title ? undefined : title) : nearDayText(timestamp),
+      facts: factsOf(parameters, { applianceType: type, jug: program && jugsOf(program)[0] }),
+      isFavourite: !!favourite,
+      onPress: () =>
+        NavigationService.navigate(Screen.KsdaProgramDetails, { selectedProgram: { programName, parameters } }),
+      button: {
+        label: translate('APPLIANCE_DASHBOARD.START'),
+        iconMonochromeName: GlyphMap.play,
+        isDisabled: !!reason || isStarting,
+        disabledReason: reason,
+        onPress: () => startProgram({ programName, parameters, origin }),
+        testID: `start-${programName}`,
+      },
+      testID: `card-${programName}`,
+    };
+  }
+
+  return (
+    <>
+      <ProgramShelf
+        last={{
+          ...last,
+          cards: lastStarts(last.history).map((command) => cardOf(command)),
+          emptyState: {
+            illustrationName: 'NO_DISHES',
+            title: translate('OV.EMPTY_STATE.PROGRAMS'),
+            button: {
+              label: translate('IH.DRAWER_START_PROGRAMS.BUTTON_CONFIRM'),
+              variant: 'secondary',
+              onPress: () => openTab(Screen.KsdaProgramList),
+            },
+          },
+        }}
+        favourites={{
+          ...favourites,
+          cards: favourites.commands.map((favourite) => cardOf(favourite.command ?? {}, favourite)),
+          emptyState: {
+            title: translate('OV.EMPTY_STATE.FAVORITES'),
+            button: {
+              label: translate('OV.EMPTY_STATE.GO_RECIPES'),
+              variant: 'secondary',
+              onPress: () => openTab(Screen.KsdaRecipesScreen),
+            },
+          },
+        }}
+      />
+      {!programs && <ProgramsNote macAddress={macAddress} />}
+    </>
+  );
+}

@@ -1,0 +1,4 @@
+export interface ControlsProps {
+  macAddress: string;
+  isAtWork: boolean;
+}

@@ -1,0 +1,56 @@
+import { CommonActions, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useStore } from 'react-redux';
+import type { AppState } from '@/app/core/AppState';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import type { CommandProblem } from '@/appliances/model/commandProblems';
+import { getActiveApplianceCommandProblem } from '@/appliances/state/activeAppliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { useNotification } from '@/notifications/useNotification';
+import { assetAddress } from '@/programs/start/assetAddress';
+import { PopupStatus } from '../model/PopupStatus';
+import { commandPopups } from './commandPopups';
+
+/** Nothing has happened, for certain. Of all else the dashboard's note tells, which offers to send it again. */
+const refusals: readonly (CommandProblem | undefined)[] = ['COMMAND_REFUSED', 'COMMAND_FAILED', 'COMMAND_NOT_SENT'];
+
+const { actions, selectors } = appliancesSlice;
+
+/** Tells what became of a command: a start once the appliance is at work, and any that was refused. */
+export function useCommandPopups(macAddress: string, applianceType: string, isAtWork: boolean) {
+  const store = useStore<AppState>();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const notifications = useNotification();
+  const isStartAwaited = useKuvRoute<'ApplianceDashboard'>().params.typePopup === PopupStatus.PLAY;
+  const problem = useAppSelector(getActiveApplianceCommandProblem);
+
+  function show(status: PopupStatus, onStop?: (isLastQuestion: boolean) => void) {
+    const { id, content } = commandPopups[status];
+    if (notifications.isAlreadyPushed(id)) return;
+    const state = store.getState();
+    const request = selectors.getLastRequestOf(state, macAddress)?.request;
+    const assetOf = (key: string) => assetAddress(state, key);
+    notifications.immersivePopup(id, content({ applianceType, request, assetOf, onStop }));
+  }
+
+  const tellStart = useEffectEvent(() => {
+    navigation.dispatch(CommonActions.setParams({ typePopup: undefined }));
+    if (!problem) show(PopupStatus.PLAY);
+  });
+  useEffect(() => {
+    if (isStartAwaited && (isAtWork || problem)) tellStart();
+  }, [isStartAwaited, isAtWork, problem]);
+
+  const tellRefusal = useEffectEvent(() => {
+    show(PopupStatus.ERROR);
+    dispatch(actions.storeApplianceTimeoutError({ macAddress }));
+  });
+  useEffect(() => {
+    if (isFocused && refusals.includes(problem)) tellRefusal();
+  }, [isFocused, problem]);
+
+  return { askToStop: (onStop: (isLastQuestion: boolean) => void) => show(PopupStatus.STOP, onStop) };
+}

@@ -1,0 +1,50 @@
+import { useStore } from 'react-redux';
+import type { AppState } from '@/app/core/AppState';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
+import { commandRequest } from '@/appliances/commandRequest';
+import { useIsSending } from '@/appliances/hooks/useIsSending';
+import { getSettingsSetParameters, getStartProgram } from '@/appliances/state/activeAppliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { popupsSlice } from '@/notifications/state/popupsSlice';
+import { useOutOfReachReason } from '../../../components/useOutOfReachReason';
+import { withValues } from '../model/withValues';
+import { useSmallStart } from '../programs/useSmallStart';
+import { smallAppliances, type SmallApplianceType } from './model/smallAppliances';
+import { useCommandPopups } from './useCommandPopups';
+
+/** The one button of a kettle's or a blender's dashboard: it starts the manual program, and stops any. */
+export function usePlayStop(macAddress: string, type: SmallApplianceType, isAtWork: boolean) {
+  const { manualProgram, startsWith, stopsWith, stopMark } = smallAppliances[type];
+  const store = useStore<AppState>();
+  const dispatch = useAppDispatch();
+  const outOfReach = useOutOfReachReason();
+  const isSending = useIsSending();
+  const hasManual = useAppSelector((state) => !!getStartProgram(state)?.[manualProgram]);
+  const { startProgram, obstacle } = useSmallStart(AnalyticsScreen.APPLIANCE_DASHBOARD);
+  const { askToStop } = useCommandPopups(macAddress, type, isAtWork);
+
+  function sendStop(isLastQuestion = false) {
+    const state = store.getState();
+    const definition = { ancillaryParameters: getSettingsSetParameters(state)?.ancillaryParameters };
+    const context = { originScreen: AnalyticsScreen.APPLIANCE_DASHBOARD };
+    const request = commandRequest(state, macAddress, 'stopProgram', { definition, context });
+    if (isLastQuestion) dispatch(popupsSlice.actions.hidePopup(stopMark));
+    if (request) dispatch(appliancesSlice.actions.sendApplianceCommand(withValues(request, stopsWith)));
+  }
+
+  function stop() {
+    if (popupsSlice.selectors.getPopup(store.getState(), stopMark)) sendStop();
+    else askToStop(sendStop);
+  }
+
+  const noProgram = hasManual ? undefined : translate('LAUNDRY.UNKNOWN_PROGRAM');
+  return {
+    isSending,
+    obstacle: isAtWork ? outOfReach : (obstacle ?? noProgram),
+    /** Starts with these settings, as long as nothing runs. */
+    press: (settings: Readonly<Record<string, number>>) =>
+      isAtWork ? stop() : startProgram({ programName: manualProgram, asTheyAre: { ...startsWith, ...settings } }),
+  };
+}

@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+import { useStore } from 'react-redux';
+import type { AppState } from '@/app/core/AppState';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { Screen } from '@/app/core/Screen';
+import { navigationSlice } from '@/app/frame/navigation/state/navigationSlice';
+import { isKT } from '@/appliances/model/ApplianceType';
+import { getActiveApplianceType } from '@/appliances/state/activeAppliance';
+import { hobsSlice } from '../../cooking/state/hobsSlice';
+import { recipesSlice } from '../../cooking/state/recipesSlice';
+import { InfusionTimerReminder } from './InfusionTimerReminder';
+import { getIsTabBarShown } from './state/getIsTabBarShown';
+
+const { actions, selectors } = hobsSlice;
+
+/** The timers of before a restart go on. What is kept of recipes stays with its appliance. */
+function useRunningTimers() {
+  const { getState } = useStore<AppState>();
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    const [kettle] = Object.keys(recipesSlice.selectors.getInfusionTimer(getState()));
+    if (kettle) dispatch(actions.holdRecipesOf(selectors.getRecipesOwner(getState()) ?? kettle));
+  }, [dispatch, getState]);
+}
+
+/** The reminder at the foot of a kettle's pages that have no tab bar. */
+export function InfusionTimerReminderContainer() {
+  useRunningTimers();
+  const isShown = useAppSelector(
+    (state) =>
+      isKT(getActiveApplianceType(state)) &&
+      navigationSlice.selectors.getCurrentScreen(state) !== Screen.InfusionTimerScreen &&
+      !getIsTabBarShown(state),
+  );
+  return isShown && <InfusionTimerReminder isApplianceMenuVisible={false} />;
+}

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { useAppSelector } from '@/app/core/hooks';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
+import { useParameter } from '@/appliances/hooks/useParameter';
+import { ancillaryValues } from '@/appliances/model/commandValues';
+import { getActiveApplianceType, getStartProgram } from '@/appliances/state/activeAppliance';
+import { getApplianceIconHubNew } from '@/media/icons/model/getApplianceIconHubNew';
+import { CookingPage } from '../../ovens/programs/detail/CookingPage';
+import { WithProgram } from '../../ovens/programs/detail/WithProgram';
+import type { SmallProgramParams } from '../model/routes';
+import { factsOf, jugObstacle, jugsOf, settingsOf, valuesOf } from './model/smallSettings';
+import { SmallSettings } from './SmallSettings';
+import { useSmallStart } from './useSmallStart';
+
+function SmallProgram({ selectedProgram, selectedJug }: SmallProgramParams) {
+  const { programName = '', parameters: earlier } = selectedProgram;
+  const applianceType = useAppSelector(getActiveApplianceType);
+  const program = useAppSelector(getStartProgram)?.[programName] ?? {};
+  const [parameters, setParameters] = useState(() => valuesOf(program, earlier));
+  const wrongJug = jugObstacle(program, useParameter('jugType'));
+  const { startProgram, obstacle, isStarting } = useSmallStart(AnalyticsScreen.PROGRAM_DETAIL);
+
+  const ancillaryParameters = ancillaryValues(program.ancillaryParameters);
+  const draft = { command: { programName, parameters, ancillaryParameters } };
+  const owner = { applianceType, jug: selectedJug ?? jugsOf(program)[0] };
+  return (
+    <CookingPage
+      cooking={{ draft, bounds: { program }, isGeneric: false }}
+      onStart={() => startProgram({ programName, parameters })}
+      obstacle={obstacle ?? wrongJug}
+      isStarting={isStarting}
+      sign={getApplianceIconHubNew(applianceType)}
+    >
+      <Typography variant="body_md_bold" textAlign="center">
+        {factsOf(parameters, owner)
+          .map(({ text }) => text)
+          .join(' · ')}
+      </Typography>
+      <SmallSettings
+        settings={settingsOf(program, parameters, owner)}
+        onChange={(name, value) => setParameters((present) => ({ ...present, [name]: String(value) }))}
+      />
+    </CookingPage>
+  );
+}
+
+/** A program of a kettle, a blender or a toaster oven, with what can be set before it starts. */
+export function KsdaProgramDetailsScreen() {
+  const { params } = useKuvRoute<'KsdaProgramDetails'>();
+  return (
+    <WithProgram selectedProgram={{ command: params.selectedProgram }}>
+      <SmallProgram {...params} />
+    </WithProgram>
+  );
+}

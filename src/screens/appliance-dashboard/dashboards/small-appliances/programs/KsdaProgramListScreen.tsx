@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedControl';
+import { Box } from '@/_shared/design-system/components/Box';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { List } from '@/_shared/design-system/components/items/List';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
+import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import { isBL } from '@/appliances/model/ApplianceType';
+import { getActiveApplianceType, getStartProgram } from '@/appliances/state/activeAppliance';
+import { ProgramsSkeleton } from '@/programs/list/components/ProgramsSkeleton';
+import { SearchEmptyState } from '@/programs/list/components/SearchEmptyState';
+import { startablePrograms } from '../../../model/programFacts';
+import { descriptionOf } from '../../ovens/options/model/descriptionOf';
+import { useFavouriteToggle } from '../../ovens/programs/list/useFavouriteToggle';
+import { useCatalogueStatus } from '../../ovens/programs/useCatalogueStatus';
+import { useProgramTitle } from '../../ovens/programs/useProgramTitle';
+import { isKnownSmall } from '../dashboard/model/smallAppliances';
+import { programTabsOf } from './model/programTabs';
+import { factsOf, jugsOf, valuesOf } from './model/smallSettings';
+import { ProgramSearch } from './ProgramSearch';
+import { SmallProgramRow } from './SmallProgramRow';
+import { useSmallStart } from './useSmallStart';
+
+const TOASTERS_OWN = 'PROGRAMS.TO.MANUAL';
+
+/** The programs of a kettle, a blender or a toaster oven. */
+export function KsdaProgramListScreen() {
+  const applianceType = useAppSelector(getActiveApplianceType);
+  const catalogue = useAppSelector(getStartProgram);
+  const tabs = programTabsOf(applianceType);
+  const [tab, setTab] = useState(tabs[0]?.key ?? '');
+  const [search, setSearch] = useState('');
+  const titleOf = useProgramTitle();
+  const { favouriteOf, toggle } = useFavouriteToggle();
+  const { startProgram } = useSmallStart(AnalyticsScreen.PROGRAMS);
+  const status = useCatalogueStatus({ title: 'PROGRAM_LIST.NONE_TITLE', description: 'PROGRAM_LIST.NONE_DESCRIPTION' });
+
+  const all = startablePrograms(catalogue).map(([programName, program]) => ({ ...program, programName }));
+  const takesFood = !isKnownSmall(applianceType);
+  const jug = isBL(applianceType) ? tab : undefined;
+  const words = search.toLowerCase().split(' ').filter(Boolean);
+  const isShown = (program: CommandDefinition) =>
+    program.programName !== TOASTERS_OWN &&
+    (!jug || jugsOf(program).includes(jug)) &&
+    words.every((word) => `${titleOf(program)} ${descriptionOf(program)}`.toLowerCase().includes(word));
+  const toastersOwn = all.find(({ programName }) => programName === TOASTERS_OWN);
+
+  const open = ({ programName }: CommandDefinition) =>
+    NavigationService.navigate(Screen.KsdaProgramDetails, { selectedProgram: { programName }, selectedJug: jug });
+
+  return (
+    <PageFrame
+      {...(all.length === 0 && status)}
+      title={translate('APPLIANCE_DASHBOARD.PROGRAMS')}
+      skeleton={<ProgramsSkeleton />}
+      isScrollable={false}
+    >
+      <Box flex={1} gap={12}>
+        <ProgramSearch value={search} onChange={setSearch} />
+        {tabs.length > 1 && (
+          <SegmentedControl
+            accessibilityLabel={translate('SMALL_PROGRAM.JUG')}
+            segments={tabs.map(({ key, title }) => ({ value: key, label: translate(title) }))}
+            value={tab}
+            onChange={setTab}
+          />
+        )}
+        <FlatList
+          key={tab}
+          data={all.filter(isShown)}
+          keyExtractor={({ programName }) => programName}
+          contentContainerStyle={styles.rows}
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+          ListEmptyComponent={SearchEmptyState}
+          ListHeaderComponent={
+            toastersOwn && words.length === 0 ? (
+              <List.Item>
+                <Item.Semantic
+                  title={translate('IH.COMMON.MANUAL_PROGRAM')}
+                  description={descriptionOf(toastersOwn)}
+                  leadingIcon={{ iconMonochromeName: 'icon.cross.settings' }}
+                  interactionType="navigation"
+                  onPress={() => open(toastersOwn)}
+                  testID="manual-program"
+                />
+              </List.Item>
+            ) : undefined
+          }
+          renderItem={({ item }) => (
+            <SmallProgramRow
+              program={item}
+              title={titleOf(item)}
+              facts={factsOf(valuesOf(item), { applianceType, jug }).map(({ text }) => text)}
+              isFavorite={!!favouriteOf(item)}
+              onOpen={open}
+              // Food has to be in first: the program's page says so.
+              onStart={takesFood ? open : ({ programName }) => startProgram({ programName })}
+              onToggleFavorite={toggle}
+            />
+          )}
+        />
+      </Box>
+    </PageFrame>
+  );
+}
+
+const styles = StyleSheet.create({ rows: { flexGrow: 1, gap: 10, paddingBottom: 200 } });

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '@/_shared/design-system/components/button/IconButton';
+import { SearchBar } from '@/_shared/design-system/components/input/SearchBar';
+import { useAppDispatch } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { setFunctionNotAvailable } from '@/notifications/state/modalsSlice';
+
+interface ProgramSearchProps {
+  value: string;
+  onChange: (text: string) => void;
+}
+
+/** Small appliances have too few programs for a filter, and its button says so. */
+export function ProgramSearch({ value, onChange }: ProgramSearchProps) {
+  const dispatch = useAppDispatch();
+  return (
+    <View style={styles.row}>
+      <View style={styles.search}>
+        <SearchBar
+          value={value}
+          onChange={onChange}
+          placeholder={translate('GLOBALS.GENERAL.SEARCH_PROGRAMS')}
+          testID="inputBar"
+        />
+      </View>
+      <IconButton
+        variant="secondary"
+        iconMonochromeName="icon.cross.filter"
+        accessibilityLabel={translate('GLOBALS.GENERAL.FILTER')}
+        onPress={() => dispatch(setFunctionNotAvailable(true))}
+        testID="filter"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 8 }, search: { flex: 1 } });

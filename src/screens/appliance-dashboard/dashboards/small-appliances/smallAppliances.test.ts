@@ -1,0 +1,73 @@
+import { afterEach, describe, expect, test } from 'vitest';
+import { blenders, kettles, toasterOvens } from '@/appliances/catalogue/families/smallKitchen';
+import { percentDone, secondsUntil, timeLeftText } from './dashboard/model/blendingTimes';
+import { getTextureOrBtnRadioBL, ProgramNumberMapping } from './model/blenderTextures';
+import { getOptionsByJugType, JugNumberMapping, JugTypeMapping } from './model/jugs';
+import { jugObstacle, jugsOf, settingsOf, valuesOf } from './programs/model/smallSettings';
+
+const blending = blenders.kivra7.programs({});
+const heating = kettles.kivra7.programs({});
+const baking = toasterOvens.kivra7.programs({});
+
+describe('a blender’s time left', () => {
+  const zone = process.env.TZ;
+  afterEach(() => {
+    if (zone === undefined) delete process.env.TZ;
+    else process.env.TZ = zone;
+  });
+
+  test.each(['UTC', 'Asia/Kolkata', 'America/Los_Angeles'])('is the same in %s', (name) => {
+    process.env.TZ = name;
+    const now = Date.parse('2026-03-29T00:59:30Z');
+    expect(secondsUntil('2026-03-29T01:00:31Z', now)).toBe(61);
+    expect(percentDone('2026-03-29T00:59:00Z', '2026-03-29T01:00:00Z', now)).toBe(50);
+  });
+
+  test('never runs below nothing, nor without an end', () => {
+    const now = Date.parse('2026-03-29T12:00:00Z');
+    expect([secondsUntil('2026-03-29T11:00:00Z', now), secondsUntil(undefined, now)]).toEqual([0, 0]);
+    expect(percentDone('2026-03-29T11:00:00Z', '2026-03-29T11:30:00Z', now)).toBe(100);
+    expect(percentDone(undefined, '2026-03-29T12:30:00Z', now)).toBeUndefined();
+  });
+
+  test.each([
+    [59, '59s left'],
+    [61, '1m 1s left'],
+    [3661, '1m 1s left'],
+    [3600, '0s left'],
+    [0, ''],
+  ])('of %s seconds reads "%s"', (seconds, text) => expect(timeLeftText(seconds).toLowerCase()).toBe(text));
+});
+
+test('each jug has its own choices, and an unknown one has none', () => {
+  expect([JugTypeMapping.chopper, JugNumberMapping[2]]).toEqual(['2', 'chopper']);
+  const texts = (jug?: string) => getOptionsByJugType(jug).data.map(({ text }) => text);
+  expect(texts('personal')).toEqual(['slow', 'medium', 'fast']);
+  expect([texts('CHOPPER'), texts('no_jug'), texts(), texts('constructor')]).toEqual([[], [], [], []]);
+});
+
+test('a recipe’s texture is named after the jug of its program', () => {
+  for (const { parameters, ancillaryParameters } of Object.values(blending)) {
+    const jug = ProgramNumberMapping[String(parameters?.prCode?.fixedValue)];
+    expect(jug?.toString()).toBe(ancillaryParameters?.jugType?.fixedValue);
+  }
+  expect(getTextureOrBtnRadioBL(2, '1')).toBe(getOptionsByJugType('chopper').selected);
+});
+
+test('a program runs in its own jug only, the manual one in any', () => {
+  const [manual, pesto] = [blending['PROGRAMS.BL.MANUAL']!, blending['PROGRAMS.BL.PESTO']!];
+  expect(jugsOf(manual)).toEqual(['multiserve', 'personal', 'chopper']);
+  for (const obstacle of [jugObstacle(pesto, '2'), jugObstacle(manual, '1'), jugObstacle(pesto, undefined)])
+    expect(obstacle).toBeUndefined();
+  expect(jugObstacle(pesto, '3')).toBeTruthy();
+  expect(jugObstacle(manual, '0')).toBeTruthy();
+});
+
+test('a program offers what it leaves open, and takes over what it still takes', () => {
+  const names = (programs: typeof blending, name: string, type: string) =>
+    settingsOf(programs[name]!, valuesOf(programs[name]!), { applianceType: type }).map((setting) => setting.name);
+  expect(names(heating, 'PROGRAMS.KT.GREEN_TEA', 'KT')).toEqual(['keepWarmTime']);
+  expect(names(baking, 'PROGRAMS.TO.TOAST', 'TO')).toEqual(['shadeLevel', 'breadSize', 'freshnessLevel']);
+  const earlier = { prTime: '200', speedLevel: '9', tempSel: '80' };
+  expect(valuesOf(blending['PROGRAMS.BL.MANUAL']!, earlier)).toMatchObject({ prTime: '60', speedLevel: '9' });
+});

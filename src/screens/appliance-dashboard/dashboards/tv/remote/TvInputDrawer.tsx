@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { TextField } from '@/_shared/design-system/components/input/TextField';
+import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { translate } from '@/app/core/translate';
+import { TvNumberPad } from './TvNumberPad';
+
+export type TvDrawerInputType = 'SEARCH' | 'CHANNEL';
+
+interface TvInputDrawerProps {
+  input: TvDrawerInputType | undefined;
+  onSubmit: (input: TvDrawerInputType, typed: string) => void;
+  onClose: () => void;
+}
+
+/** Takes a channel's number, or the words to look for on the TV. */
+export function TvInputDrawer({ input, onSubmit, onClose }: TvInputDrawerProps) {
+  const [typed, setTyped] = useState('');
+  // The sheet keeps its content while it slides out.
+  const [shown, setShown] = useState<TvDrawerInputType>('CHANNEL');
+  if (input && input !== shown) setShown(input);
+
+  const close = () => {
+    setTyped('');
+    onClose();
+  };
+  const submit = () => {
+    if (!typed.trim()) return;
+    onSubmit(shown, typed.trim());
+    close();
+  };
+  const isSearch = shown === 'SEARCH';
+  return (
+    <BottomSheet.Standard
+      isVisible={!!input}
+      onClose={close}
+      title={translate(`TV.INPUT.${shown}`)}
+      primaryButton={
+        isSearch
+          ? {
+              label: translate('TV.KEY.SEARCH'),
+              isDisabled: !typed.trim(),
+              disabledReason: translate('TV.INPUT.TYPE_FIRST'),
+              onPress: submit,
+              testID: 'tv-search-submit',
+            }
+          : undefined
+      }
+    >
+      {isSearch ? (
+        <TextField
+          label={translate('TV.INPUT.WORDS')}
+          value={typed}
+          onChange={setTyped}
+          autoFocus
+          returnKeyType="search"
+          onSubmitEditing={submit}
+          testID="tv-search"
+        />
+      ) : (
+        <>
+          <View accessibilityLiveRegion="polite">
+            <Typography variant="title_lg" textAlign="center" testID="tv-typed">
+              {typed || '–'}
+            </Typography>
+          </View>
+          <TvNumberPad
+            currentValue={typed}
+            onKeyPress={setTyped}
+            onCancelPress={() => (typed ? setTyped(typed.slice(0, -1)) : close())}
+            onSubmitPress={submit}
+          />
+        </>
+      )}
+    </BottomSheet.Standard>
+  );
+}

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { translate } from '@/app/core/translate';
+import type { PadCommand, TvStep } from '@/appliances/model/tvKeys';
+import { TvDirectionPad } from './TvDirectionPad';
+import { TvUpDownButton } from './TvUpDownButton';
+
+interface TvMainCommandsProps {
+  /** Why none of them does anything now. */
+  obstacle?: string;
+  isSmallScreen: boolean;
+  onVolumePress: (step: TvStep) => void;
+  onChannelPress: (step: TvStep) => void;
+  onDPadPress: (command: PadCommand) => void;
+}
+
+/** What a thumb finds without looking. */
+export function TvMainCommands({ onVolumePress, onChannelPress, onDPadPress, ...look }: TvMainCommandsProps) {
+  const rocker = (name: 'VOLUME' | 'CHANNEL', press: (step: TvStep) => void) => (
+    <TvUpDownButton
+      {...look}
+      text={translate(`TV.KEY.${name}`)}
+      upLabel={translate(`TV.KEY.${name}_UP`)}
+      downLabel={translate(`TV.KEY.${name}_DOWN`)}
+      onUpPress={() => press('INCREASE')}
+      onDownPress={() => press('DECREASE')}
+      testID={`tv-${name}`}
+    />
+  );
+  return (
+    <View style={styles.row}>
+      {rocker('VOLUME', onVolumePress)}
+      <TvDirectionPad {...look} onDPadPress={onDPadPress} />
+      {rocker('CHANNEL', onChannelPress)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', alignSelf: 'stretch' },
+});
