@@ -5,14 +5,16 @@ import type { PetTask } from '@/services/model/records/PetTask';
 import { getPetDataFromApiResult } from './model/getPetDataFromApiResult';
 import { petsSlice } from './state/petsSlice';
 
-const { storePetData, setSelectedPetImage, storePetTasksHistory, storeUpcomingPetTasks } = petsSlice.actions;
+const { petListCame, storePetData, setSelectedPetImage, storePetTasksHistory, storeUpcomingPetTasks } =
+  petsSlice.actions;
 
 export const homeRows = {
   pets: {
     module: 'pets',
     store(pets: Pet[]) {
       setUserProperty('PET_NUMBER_ADDED', pets.length);
-      return pets.length > 0 && [storePetData(getPetDataFromApiResult(pets)), setSelectedPetImage(undefined)];
+      if (pets.length === 0) return petListCame();
+      return [petListCame(), storePetData(getPetDataFromApiResult(pets)), setSelectedPetImage(undefined)];
     },
   },
   petTaskHistory: { module: 'petTasksHistory', store: (tasks: PetTask[]) => storePetTasksHistory(tasks) },

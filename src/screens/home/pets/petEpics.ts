@@ -1,21 +1,30 @@
 import { map, mergeMap, of } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
+import { getStore } from '@/app/core/storeHandle';
 import { setUserProperty } from '@/app/frame/analytics/userProperties';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { httpClients } from '@/services/httpClients';
 import { FileUpload } from '@/services/model/FileUpload';
 import { given } from '@/services/model/given';
+import { changeEpic } from './changeEpic';
 import { getPetDataFromApiResult } from './model/getPetDataFromApiResult';
 import { petsSlice } from './state/petsSlice';
 
 const { actions, selectors } = petsSlice;
 const client = httpClients.utilityMicroService;
 
+/** Tells how far a photo has come, in steps of a tenth. */
+function tellProgress(bytes: number, total?: number) {
+  const progress = total ? Math.floor((bytes / total) * 10) / 10 : undefined;
+  const store = getStore();
+  if (progress !== selectors.getPhotoProgress(store.getState())) store.dispatch(actions.setPhotoProgress(progress));
+}
+
 /** The address of a photo once the service has it. The demo shows it from where it lies. */
 function published(path: string | undefined, state: AppState) {
   if (!path || demoSlice.selectors.getIsDemoMode(state)) return of(path);
-  const photo = new FileUpload({ path, fieldName: 'image', mimeType: 'image/jpeg' });
+  const photo = new FileUpload({ path, fieldName: 'image', mimeType: 'image/jpeg', onProgress: tellProgress });
   return client.uploadPetPhoto(photo).pipe(map(({ data }) => given(data.url)));
 }
 
@@ -26,40 +35,44 @@ export const petEpics = [
     store(pets) {
       setUserProperty('PET_NUMBER_ADDED', pets.length);
       const stored = pets.length > 0 ? [actions.storePetData(getPetDataFromApiResult(pets))] : [];
-      return [...stored, actions.setPetDataLoading(false), actions.setSelectedPetImage(undefined)];
+      return [
+        ...stored,
+        actions.petListCame(),
+        actions.setPetDataLoading(false),
+        actions.setSelectedPetImage(undefined),
+      ];
     },
     onFailure: () => [actions.setPetDataLoading(false)],
   }),
 
-  requestEpic('addNewPetDataEpic', {
+  changeEpic('addNewPetDataEpic', {
     on: actions.addNewPetData,
     order: 'inTurn',
     call: (pet, state) => published(pet.image, state).pipe(mergeMap((image) => client.addPet({ ...pet, image }))),
-    store: () => [actions.setErrorOnUpdate(false), actions.retrievePetData()],
+    store: () => [actions.setPhotoProgress(undefined), actions.retrievePetData()],
     loader: actions.setPetDataLoading,
-    onFailure: () => [actions.setErrorOnUpdate(true)],
+    onFailure: () => [actions.setPhotoProgress(undefined)],
   }),
 
-  // The picked photo is dropped in any case: left waiting, it would be saved for the next pet that is opened.
-  requestEpic('editPetDataEpic', {
+  // A photo may still have been on its way when the name was typed.
+  changeEpic('editPetDataEpic', {
     on: actions.editPetData,
     order: 'inTurn',
-    call: ({ petData: { petId, ...pet }, editPhoto }, state) =>
-      published(editPhoto ? selectors.getSelectedPetImage(state) : undefined, state).pipe(
+    call({ petData, editPhoto }, state) {
+      const stored = selectors.getUserPets(state).find((pet) => pet.petId === petData.petId) ?? petData;
+      const { petId, ...pet } = { ...petData, image: stored.image };
+      return published(editPhoto ? selectors.getSentPhoto(state, petId) : undefined, state).pipe(
         mergeMap((image = pet.image) =>
           client.editPet({ ...pet, image }).pipe(map((answer) => ({ ...answer, data: { ...pet, image, petId } }))),
         ),
-      ),
-    store: (petData) => [
-      actions.storeEditedPetData({ petData }),
-      actions.setErrorOnUpdate(false),
-      actions.setSelectedPetImage(undefined),
-    ],
+      );
+    },
+    store: (petData) => [actions.storeEditedPetData({ petData }), actions.photoEnded(petData.petId)],
     loader: actions.setPetDataLoading,
-    onFailure: () => [actions.setErrorOnUpdate(true), actions.setSelectedPetImage(undefined)],
+    onFailure: ({ petData }) => [actions.photoEnded(petData.petId)],
   }),
 
-  requestEpic('deletePetEpic', {
+  changeEpic('deletePetEpic', {
     on: actions.deletePet,
     call: (petId) => client.deletePet(petId),
     store: (_, petId) => [actions.storeDeletePet(petId), actions.retrievePetData(), actions.retrieveUpcomingPetTasks()],

@@ -1,20 +1,15 @@
-import { concat, map, mergeMap, of, tap, timer, type Observable } from 'rxjs';
-import { defineEpic } from '@/app/core/defineEpic';
-import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { tap, type Observable } from 'rxjs';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { httpClients } from '@/services/httpClients';
 import type { Answer } from '@/services/model/endpoint';
+import { changeEpic } from './changeEpic';
 import { petsSlice } from './state/petsSlice';
 
 const { actions } = petsSlice;
 const client = httpClients.notificationsMicroService;
 
-const ERROR_CLEARED_AFTER_MS = 1500;
-
 const reload = actions.retrieveUpcomingPetTasks;
 const loaded = () => actions.setPetTasksLoading(false);
-const succeeded = () => actions.setErrorOnUpdate(false);
-const failed = () => [actions.setErrorOnUpdate(true)];
 
 /** The service has ways to say no without an error status. */
 const demanding =
@@ -39,7 +34,8 @@ export const petTaskEpics = [
   requestEpic('retrieveDefaultPetTasksEpic', {
     on: actions.retrieveDefaultPetTasks,
     call: () => client.retrieveDefaultPetTasks(),
-    store: ({ payload }) => (payload?.length ? actions.storeDefaultPetTasks(payload) : undefined),
+    store: ({ payload }) => [...(payload?.length ? [actions.storeDefaultPetTasks(payload)] : []), loaded()],
+    onFailure: () => [loaded()],
   }),
 
   requestEpic('retrievePetTasksHistoryEpic', {
@@ -48,63 +44,56 @@ export const petTaskEpics = [
     store: ({ payload }) => actions.storePetTasksHistory(payload),
   }),
 
-  defineEpic(
-    'addPetTaskEpic',
-    actions.addPetTask,
-    'latest',
-    ({ payload: { id: _id, ...task } }) =>
-      untilSessionEnds(
-        saving(client.addPetTask(task)).pipe(
-          mergeMap(() => concat(of(reload()), timer(ERROR_CLEARED_AFTER_MS).pipe(map(succeeded)))),
-        ),
-      ),
-    { onFailure: () => [loaded(), ...failed()] },
-  ),
-
-  requestEpic('updatePetTaskEpic', {
-    on: actions.editPetTask,
-    call: ({ id, ...task }) => saving(client.updatePetTask(id, task)),
-    store: () => reload(),
+  changeEpic('addPetTaskEpic', {
+    on: actions.addPetTask,
+    call: ({ id: _id, ...task }) => saving(client.addPetTask(task)),
+    store: () => [reload()],
     onFailure: () => [loaded()],
   }),
 
-  requestEpic('deletePetTaskEpic', {
+  changeEpic('updatePetTaskEpic', {
+    on: actions.editPetTask,
+    call: ({ id, ...task }) => saving(client.updatePetTask(id, task)),
+    store: () => [reload()],
+    onFailure: () => [loaded()],
+  }),
+
+  changeEpic('deletePetTaskEpic', {
     on: actions.deletePetTask,
     call: ({ id, deleteAll }) => client.deletePetTask(id, deleteAll),
-    store: () => reload(),
+    store: () => [reload()],
     failureText: 'deletePetTaskEpic: ',
   }),
 
-  requestEpic('postponePetTaskEpic', {
+  changeEpic('postponePetTaskEpic', {
     on: actions.postponePetTask,
     call: (id) => changing(client.postponePetTask(id)),
-    store: (_, id) => [actions.setPostponedPetTask(id), succeeded()],
-    onFailure: failed,
+    // Only the service knows every later day.
+    store: (_, id) => [actions.setPostponedPetTask(id), reload()],
   }),
 
-  requestEpic('skipPetTaskDateEpic', {
+  changeEpic('skipPetTaskDateEpic', {
     on: actions.skipPetTaskDate,
     call: (skipped) => changing(client.skipPetTaskDate(skipped)),
-    store: () => [succeeded(), reload()],
-    onFailure: failed,
+    store: () => [reload()],
   }),
 
-  requestEpic('updatePetTaskActiveStatusEpic', {
+  changeEpic('updatePetTaskActiveStatusEpic', {
     on: actions.updatePetTaskActiveStatus,
     call: ({ id, newStatus }) => changing(client.updateTaskStatus(id, newStatus)),
-    store: (_, { id, newStatus }) => [succeeded(), actions.updatePetTask({ id, data: { isDone: newStatus } })],
-    onFailure: failed,
+    store: (_, { id, newStatus }) => [
+      actions.updatePetTask({ id, data: { isDone: newStatus } }),
+      actions.retrievePetTasksHistory(),
+    ],
   }),
 
-  requestEpic('updatePetTaskSettingsEpic', {
+  changeEpic('updatePetTaskSettingsEpic', {
     on: actions.updatePetTaskSettings,
     call: ({ id, newStatus }) => changing(client.updateTaskSettings(id, newStatus)),
     store: (_, { id, newStatus }) => [
-      succeeded(),
       actions.updatePetTaskDefault({ id, data: { isActive: newStatus } }),
       actions.setPetTasksLoading(true),
       reload(),
     ],
-    onFailure: failed,
   }),
 ];

@@ -28,6 +28,13 @@ test('a pet comes with its photo, gets another, and goes only when the service a
   expect(pet('Rex')?.image).not.toBe(rex.image);
   expect(pets().selectedPetImage).toBeUndefined();
 
+  const { weight: _, ...light } = pet('Rex')!;
+  send(actions.editPetData({ petData: light }));
+  await soon(() => pets().changes[rex.petId]).toBe('done');
+  send(actions.setPetDataLoading(true), actions.retrievePetData());
+  await soon(() => pets().isLoadingPetData).toBe(false);
+  expect(pet('Rex')?.weight).toBeUndefined();
+
   await failNext(`pet/${rex.petId}`);
   send(actions.deletePet(rex.petId));
   expect(pets().isLoadingPetData).toBe(true);
@@ -42,13 +49,33 @@ test('a pet comes with its photo, gets another, and goes only when the service a
   expect(pet('Rex')).toBeUndefined();
 });
 
+test('a photo goes to its own pet, and a change of the name meanwhile keeps it', async () => {
+  send(actions.retrievePetData());
+  await soon(() => pet('Milo')).toBeDefined();
+  const [milo, luna] = [pet('Milo')!, pet('Luna')!];
+  send(actions.setSelectedPet(milo.petId), actions.setSelectedPetImage(PHOTO));
+  const progress = vi.fn<(share: number | undefined) => void>();
+  world.store.subscribe(() => progress(pets().photoProgress));
+  send(actions.editPetData({ petData: milo, editPhoto: true }), actions.setSelectedPet(luna.petId));
+  expect(pets()).toMatchObject({ selectedPetImage: undefined, sentPhotos: { [milo.petId]: PHOTO } });
+
+  send(actions.editPetData({ petData: { ...milo, name: 'Milo II' } }));
+  await soon(() => pet('Milo II')?.image).toContain('/uploads/');
+  expect(pet('Luna')?.image).toBe(luna.image);
+  expect(progress).toHaveBeenCalledWith(1);
+  expect(pets()).toMatchObject({ photoProgress: undefined, sentPhotos: { [milo.petId]: undefined } });
+
+  // One that waits when another pet is opened was never meant for that.
+  send(actions.setSelectedPetImage(PHOTO), actions.setSelectedPet(milo.petId));
+  expect(pets().selectedPetImage).toBeUndefined();
+});
+
 test('a task is added, put off, skipped, ticked off and deleted', async () => {
-  const taskDates = ['2031-03-01', '2031-03-08', '2031-03-15'];
   const bath = {
     taskName: 'Bath',
     category: 'GROOMING',
-    startDate: taskDates[0],
-    taskDates,
+    startDate: '2031-03-01',
+    frequencyType: 'WEEKLY',
     remindOnPreviousDay: true,
   };
   send(actions.setErrorOnUpdate(true), actions.addPetTask(bath));
@@ -58,13 +85,14 @@ test('a task is added, put off, skipped, ticked off and deleted', async () => {
 
   send(actions.postponePetTask(id));
   await soon(() => task('Bath')?.nextNotificationDate).toBe('2031-03-02');
+  // The list is read again: none of its later days is lost.
+  await soon(() => task('Bath')?.taskDates?.slice(0, 3)).toEqual(['2031-03-02', '2031-03-08', '2031-03-15']);
   send(actions.skipPetTaskDate({ id }));
   await soon(() => task('Bath')?.nextNotificationDate).toBe('2031-03-08');
 
   send(actions.updatePetTaskActiveStatus({ id, newStatus: true }));
   await soon(() => task('Bath')?.isDone).toBe(true);
-  send(actions.retrievePetTasksHistory());
-  await soon(() => pets().petTasksHistory).toMatchObject([{ id }]);
+  await soon(() => pets().petTasksHistory).toContainEqual(expect.objectContaining({ id }));
 
   send(actions.deletePetTask({ id, deleteAll: true }));
   await soon(() => task('Bath')).toBeUndefined();
@@ -78,11 +106,24 @@ test('a change that touches no record is a failure, and moves nothing', async ()
   expect(pets().petTasks).toEqual([gone]);
 });
 
+test.each([
+  ['delete', (id: string) => actions.deletePetTask({ id, deleteAll: true })],
+  ['edit', (id: string) => actions.editPetTask({ id, taskName: 'Other', category: '' })],
+])('a refusal to %s a task is told, and others go on beside it', async (_, change) => {
+  send(actions.retrieveUpcomingPetTasks());
+  const [first, second] = await vi.waitUntil(() => pets().petTasks.length > 1 && pets().petTasks);
+  await failNext(`pet-tasks/${first!.id}`);
+  send(change(first!.id), actions.postponePetTask(second!.id));
+  expect(pets().changes).toMatchObject({ [first!.id]: 'pending', [second!.id]: 'pending' });
+  await soon(() => pets().changes).toMatchObject({ [first!.id]: 'failed', [second!.id]: 'done' });
+  expect(task(first!.taskName)).toBeDefined();
+});
+
 test('a default task is switched, and the upcoming ones are read again', async () => {
   send(actions.retrieveDefaultPetTasks());
   const { id } = await vi.waitUntil(() => pets().defaultPetTasks.find(({ isActive }) => !isActive));
   send(actions.updatePetTaskSettings({ id, newStatus: true }));
-  await soon(() => task('Brush Milo')).toBeDefined();
-  expect(pets().defaultPetTasks.find((each) => each.id === id)?.isActive).toBe(true);
-  expect(pets()).toMatchObject({ isLoadingPetTasks: false, errorOnUpdate: false });
+  await soon(() => pets().defaultPetTasks.find((each) => each.id === id)?.isActive).toBe(true);
+  await soon(pets).toMatchObject({ isLoadingPetTasks: false, errorOnUpdate: false });
+  expect(task('Brush Milo')).toBeDefined();
 });

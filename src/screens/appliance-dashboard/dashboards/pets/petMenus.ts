@@ -1,7 +1,10 @@
 import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { goHome } from '@/app/frame/navigation/goHome';
 import type { ApplianceMenu, MenuFacts } from '../../menus/model/ApplianceMenu';
 import { entry } from '../../menus/model/commonEntries';
 import { moreTab, tab } from '../../menus/model/commonTabs';
+import { deactivatePetWidget } from './deactivatePetWidget';
 
 export const getPetTabNavigatorData = (facts: MenuFacts) => [
   tab(Screen.PetDashboard, 'IconDashboardPet', 'PET.DASHBOARD_MENU.DASHBOARD', { testID: 'GoToPetBtn' }),
@@ -11,15 +14,32 @@ export const getPetTabNavigatorData = (facts: MenuFacts) => [
   moreTab(facts, { label: 'WC.DASHBOARD_MENU.MORE' }),
 ];
 
+const askToSwitchOff = ({ notices, dispatch }: MenuFacts) =>
+  notices.immersivePopup('', {
+    title: translate('PET_MENU.SWITCH_OFF_TITLE'),
+    description: translate('PET_MENU.SWITCH_OFF_DESCRIPTION'),
+    primaryButtonText: translate('PET_MENU.SWITCH_OFF'),
+    onPressPrimaryButton() {
+      dispatch(deactivatePetWidget());
+      goHome();
+    },
+    secondaryButtonText: translate('GLOBALS.GENERAL.CANCEL'),
+  });
+
 const PetMenu: ApplianceMenu = {
   isRaised: true,
   tabs: getPetTabNavigatorData,
-  more: () => [
+  more: (facts) => [
     [
       entry(Screen.AddPet, 'icon.pet.pets', 'PET_MENU.ADD_PET'),
       entry('PetDefaultTasks', 'icon.pet.task', 'PET_MENU.SUGGESTED_TASKS'),
       entry('ApplianceNotificationSettings', 'icon.cross.settings', 'GLOBALS.DASHBOARD_MENU_DRAWER.GENERAL_SETTINGS', {
         params: { isPet: true },
+      }),
+    ],
+    [
+      entry(Screen.PetDashboard, 'icon.cross.power-settings', 'PET_MENU.SWITCH_OFF', {
+        prompt: () => askToSwitchOff(facts),
       }),
     ],
   ],

@@ -3,33 +3,51 @@ import { defineSlice, request } from '@/app/core/defineSlice';
 import type { Pet } from '@/services/model/records/Pet';
 import type { PetTask } from '@/services/model/records/PetTask';
 import type { StoredPet } from '../model/getPetDataFromApiResult';
+import { changedId, type Changed } from '../model/changedId';
 import { latestFirst, onItsOwnDay, postponed } from '../model/petTaskDates';
 
+export type NewPet = Omit<Pet, 'id'> & { id?: undefined };
+export type NewPetTask = Omit<PetTask, 'id'> & { id?: undefined };
 type Tasks = readonly PetTask[];
 type TaskChange = PayloadAction<{ id: string; data: Partial<PetTask> }>;
 type TaskSwitch = { id: string; newStatus: boolean };
+type ChangeState = 'pending' | 'done' | 'failed';
 
 interface PetsState {
   userPets: readonly StoredPet[];
+  /** A list has come in this session, be it an empty one. */
+  hasPetList: boolean;
   /** The id of the pet whose profile is open. */
   selectedPet?: string;
-  /** Where a photo lies that is picked, and not saved yet. */
+  /** Where a photo lies that is picked, and not on its way yet. */
   selectedPetImage?: string;
+  /** Where the photos lie that are on their way, by the id of their pet. */
+  sentPhotos: Readonly<Record<string, string | undefined>>;
   petTasks: Tasks;
+  /** A list of them has come in this session, be it an empty one. */
+  hasTaskList: boolean;
   defaultPetTasks: Tasks;
   petTasksHistory: Tasks;
   /** The last change has failed. */
   errorOnUpdate: boolean;
+  /** How the last change of each pet and task stands, by its id. */
+  changes: Readonly<Record<string, ChangeState>>;
+  /** How much of the photo that is on its way has arrived, from 0 to 1. */
+  photoProgress?: number;
   isLoadingPetData: boolean;
   isLoadingPetTasks: boolean;
 }
 
 const initialState: PetsState = {
   userPets: [],
+  hasPetList: false,
+  sentPhotos: {},
   petTasks: [],
+  hasTaskList: false,
   defaultPetTasks: [],
   petTasksHistory: [],
   errorOnUpdate: false,
+  changes: {},
   isLoadingPetData: false,
   isLoadingPetTasks: false,
 };
@@ -43,11 +61,22 @@ const sets =
 const changed = (tasks: Tasks, { payload: { id, data } }: TaskChange) =>
   tasks.map((task) => (task.id === id ? { ...task, ...data } : task));
 
+/** A request that changes a pet or a task. It counts as under way at once, also while its epic is still being loaded. */
+const changing =
+  <Given extends Changed>() =>
+  (state: PetsState, { payload }: PayloadAction<Given>) => {
+    state.changes = { ...state.changes, [changedId(payload)]: 'pending' };
+    state.errorOnUpdate = false;
+  };
+
 /** The person's dogs and cats, and what is to be done for them. */
 export const petsSlice = defineSlice({
   name: 'pets',
   initialState,
   reducers: {
+    petListCame(state) {
+      state.hasPetList = true;
+    },
     storePetData(state, { payload = [] }: PayloadAction<readonly StoredPet[] | undefined>) {
       state.userPets = payload;
     },
@@ -57,11 +86,16 @@ export const petsSlice = defineSlice({
     storeDeletePet(state, { payload }: PayloadAction<string>) {
       state.userPets = state.userPets.filter(({ petId }) => petId !== payload);
     },
-    setSelectedPet: sets('selectedPet'),
+    /** A photo that waits was meant for the pet before. */
+    setSelectedPet(state, { payload }: PayloadAction<string | undefined>) {
+      if (payload !== state.selectedPet) state.selectedPetImage = undefined;
+      state.selectedPet = payload;
+    },
     setSelectedPetImage: sets('selectedPetImage'),
 
     storeUpcomingPetTasks(state, { payload }: PayloadAction<Tasks | undefined>) {
       state.petTasks = latestFirst((payload ?? []).map(onItsOwnDay), 'nextNotificationDate');
+      state.hasTaskList = true;
     },
     storeDefaultPetTasks(state, { payload }: PayloadAction<Tasks | undefined>) {
       state.defaultPetTasks = payload ?? [];
@@ -80,38 +114,57 @@ export const petsSlice = defineSlice({
     },
 
     setErrorOnUpdate: sets('errorOnUpdate'),
+    setChange(state, { payload: { id, is } }: PayloadAction<{ id: string; is: ChangeState }>) {
+      state.changes = { ...state.changes, [id]: is };
+      state.errorOnUpdate = is === 'failed';
+    },
+    setPhotoProgress: sets('photoProgress'),
     setPetDataLoading: sets('isLoadingPetData'),
     setPetTasksLoading: sets('isLoadingPetTasks'),
 
     retrievePetData: request(),
     /** Its `image` is a photo on the device. */
-    addNewPetData: request<Omit<Pet, 'id'>>(),
-    /** With `editPhoto` the picked photo becomes the pet's. */
-    editPetData: request<{ petData: StoredPet; editPhoto?: boolean }>(),
+    addNewPetData: changing<NewPet>(),
+    /** With `editPhoto` the picked photo becomes the pet's, and nobody else's. */
+    editPetData(state, action: PayloadAction<{ petData: StoredPet; editPhoto?: boolean }>) {
+      changing()(state, action);
+      if (!action.payload.editPhoto) return;
+      state.sentPhotos = { ...state.sentPhotos, [action.payload.petData.petId]: state.selectedPetImage };
+      state.selectedPetImage = undefined;
+    },
+    photoEnded(state, { payload }: PayloadAction<string>) {
+      state.sentPhotos = { ...state.sentPhotos, [payload]: undefined };
+      state.photoProgress = undefined;
+    },
     /** Takes the pet's id. The pet stays until the service has agreed. */
-    deletePet: request<string>(),
+    deletePet: changing<string>(),
 
     retrieveUpcomingPetTasks: request(),
     retrieveDefaultPetTasks: request(),
     retrievePetTasksHistory: request(),
-    addPetTask: request<Omit<PetTask, 'id'>>(),
-    editPetTask: request<PetTask>(),
-    deletePetTask: request<{ id: string; deleteAll: boolean }>(),
+    addPetTask: changing<NewPetTask>(),
+    editPetTask: changing<PetTask>(),
+    deletePetTask: changing<{ id: string; deleteAll: boolean }>(),
     /** Takes the task's id. */
-    postponePetTask: request<string>(),
-    skipPetTaskDate: request<{ id: string; date?: string }>(),
+    postponePetTask: changing<string>(),
+    skipPetTaskDate: changing<{ id: string; date?: string }>(),
     /** Ticks a task off, or takes that back. */
-    updatePetTaskActiveStatus: request<TaskSwitch>(),
+    updatePetTaskActiveStatus: changing<TaskSwitch>(),
     /** Switches a default task on or off. */
-    updatePetTaskSettings: request<TaskSwitch>(),
+    updatePetTaskSettings: changing<TaskSwitch>(),
   },
   selectors: {
     getUserPets: (state) => state.userPets,
+    hasPetList: (state) => state.hasPetList,
     getSelectedPetDetails: (state) => state.userPets.find(({ petId }) => petId === state.selectedPet),
     getSelectedPetImage: (state) => state.selectedPetImage,
+    getSentPhoto: (state, petId: string) => state.sentPhotos[petId],
     getPetTasks: (state) => state.petTasks,
+    hasTaskList: (state) => state.hasTaskList,
     getDefaultPetTasks: (state) => state.defaultPetTasks,
     getPetTasksHistory: (state) => state.petTasksHistory,
+    getChange: (state, id: string) => state.changes[id],
+    getPhotoProgress: (state) => state.photoProgress,
     getErrorOnUpdate: (state) => state.errorOnUpdate,
     getIsLoadingPetData: (state) => state.isLoadingPetData,
     getIsLoadingPetTasks: (state) => state.isLoadingPetTasks,

@@ -1,0 +1,46 @@
+import { expect } from 'vitest';
+import { enterHome, journey } from './journey';
+
+journey(
+  'a weekly task is planned, put off and deleted, and each refusal is told',
+  async ({ page, served, control }) => {
+    const press = (name: string) => page.getByTestId(name).click();
+    const refuse = () => control('faults', { path: 'pet-tasks', status: 400 });
+    await enterHome(page, served);
+    await page.goto('/PetTasks');
+    await press('add-task');
+    await press('choose-Luna');
+    await press('next');
+    await press('PET.TASK_CATEGORY.CUSTOM_TASK');
+    await press('next');
+    await page.getByTestId('task-taskName').fill('Long walk');
+    await press('next');
+    await press('setting-repeats');
+    await press('next');
+    await refuse();
+    await press('next');
+    await page.getByRole('alert').waitFor();
+    await press('next');
+
+    await page.getByText('Long walk').waitFor();
+    const tick = page.getByRole('checkbox', { name: 'Long walk: done' });
+    for (const _ of [1, 2]) {
+      await refuse();
+      await tick.click();
+      await page.getByText('Not changed. Please try again.').waitFor();
+      await expect.poll(() => tick.isChecked()).toBe(false);
+    }
+    await page.getByRole('button', { name: 'Postpone Long walk by a day' }).click();
+    await page.getByText('Tomorrow', { exact: true }).waitFor();
+
+    await page.getByText('Long walk').click();
+    await press('delete');
+    await refuse();
+    await press('confirm-delete');
+    await page.getByRole('alert').waitFor();
+    await press('delete');
+    await press('confirm-delete');
+    await page.getByTestId('add-task').waitFor();
+    await expect.poll(() => page.getByText('Long walk').count()).toBe(0);
+  },
+);

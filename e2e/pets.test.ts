@@ -1,0 +1,50 @@
+import { expect } from 'vitest';
+import { enterHome, journey } from './journey';
+
+const photo = {
+  name: 'nala.png',
+  mimeType: 'image/png',
+  buffer: Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M/wHwAEBgIApD5fRAAAAABJRU5ErkJggg==',
+    'base64',
+  ),
+};
+
+journey(
+  'a pet moves in with its photo, gets a contact to call, and leaves again',
+  async ({ page, served, control }) => {
+    await enterHome(page, { ...served, email: 'home@kuv.example' });
+    await page.getByText('Pets', { exact: true }).click();
+    await page.getByTestId('add-pet').click();
+    await page.getByRole('button', { name: 'Cat' }).click();
+    await page.getByTestId('pet-name').fill('Nala');
+    await page.getByTestId('add-photo').click();
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: 'Choose a picture' }).click();
+    await (await chooser).setFiles(photo);
+    await page.getByRole('button', { name: 'Use the picture' }).click();
+
+    await control('faults', { path: 'pet-photo', status: 500 });
+    await page.getByTestId('save').click();
+    await page.getByRole('alert').waitFor();
+    await page.getByTestId('save').click();
+    const nala = page.getByTestId('pet-Nala');
+    await nala.click();
+    await page.locator('img[src*="/uploads/"]').first().waitFor({ state: 'attached' });
+
+    await page.getByRole('link', { name: 'Edit: Contacts' }).click();
+    await page.getByRole('button', { name: /^Vet/ }).click();
+    await page.getByTestId('field-name').fill('Dr Keller');
+    await page.getByTestId('field-phoneNumber').fill('02 5550 114');
+    await page.getByTestId('save').click();
+    await page.getByRole('button', { name: /Dr Keller/ }).waitFor();
+    await page.getByRole('button', { name: 'Back' }).click();
+    await page.getByRole('button', { name: 'Call Dr Keller' }).waitFor();
+
+    await page.getByRole('link', { name: 'Edit: About' }).click();
+    await page.getByTestId('delete-pet').click();
+    await page.getByTestId('confirm-delete').click();
+    await page.getByTestId('pet-Luna').waitFor();
+    expect(await nala.count()).toBe(0);
+  },
+);

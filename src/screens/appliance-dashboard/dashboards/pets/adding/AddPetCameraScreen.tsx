@@ -1,0 +1,25 @@
+import { useAppDispatch } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { petsSlice } from '@/screens/home/pets/state/petsSlice';
+import { PhotoScreen } from '../../laundry-features/PhotoScreen';
+
+/** Takes a photo for the page below: of a new pet, or of the open one, whose profile saves it. */
+export function AddPetCameraScreen() {
+  const dispatch = useAppDispatch();
+  const { isForNewPet } = useKuvRoute<'AddPetCamera'>().params;
+  function hand(photo: string) {
+    if (!isForNewPet) dispatch(petsSlice.actions.setSelectedPetImage(photo));
+    NavigationService.goBack();
+    if (isForNewPet) NavigationService.setParams<'AddPet'>({ photo });
+  }
+  return (
+    <PhotoScreen
+      title={translate('PET.ADD_PET.ADD_PHOTO')}
+      guide={{ overlayType: 'PET', centeredMessage: translate('PET.ADD_PET.HOLD_STILL') }}
+      origin={{ originScreenCamera: true }}
+      onPhoto={hand}
+    />
+  );
+}

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
+import { Box } from '@/_shared/design-system/components/Box';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { ButtonTextTransparentUnderlined } from '@/_shared/kuv-ui/components/text-buttons/ButtonTextTransparentUnderlined';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { petsSlice } from '@/screens/home/pets/state/petsSlice';
+import type { PetType } from '@/services/model/records/Pet';
+import { PhotoProgress } from '../components/PhotoProgress';
+import { usePetChange } from '../usePetChange';
+import { AddPetForm } from './AddPetForm';
+
+const takePhoto = () => NavigationService.navigate('AddPetCamera', { isForNewPet: true });
+
+const TutorialSkipButton = () => (
+  <Box alignItems="flex-end">
+    <ButtonTextTransparentUnderlined testID="SkipBtn" onPress={NavigationService.goBack}>
+      {translate('GLOBALS.GENERAL.SKIP').toUpperCase()}
+    </ButtonTextTransparentUnderlined>
+  </Box>
+);
+
+/** A new pet needs a name and a type. The rest can follow in its profile. */
+export function AddPetScreen() {
+  const { photo, fromAddTask } = useKuvRoute<'AddPet'>().params;
+  const [type, setType] = useState<PetType>();
+  const [name, setName] = useState('');
+  const { submit, isSaving, hasFailed } = usePetChange();
+
+  const missing = !type ? 'PET.ADD_PET.NO_TYPE' : !name.trim() ? 'PET.ADD_PET.NO_NAME' : undefined;
+  const add = () =>
+    submit(petsSlice.actions.addNewPetData({ name: name.trim(), type, image: photo }), NavigationService.goBack);
+  return (
+    <PageFrame
+      onBack={null}
+      buttons={{
+        buttonPrimary: {
+          label: translate('PET.ADD_PET.CONFIRM'),
+          isDisabled: !!missing,
+          disabledReason: missing && translate(missing),
+          isLoading: isSaving,
+          onPress: add,
+          testID: 'save',
+        },
+      }}
+    >
+      <TutorialSkipButton />
+      <Box gap={8}>
+        <Typography variant="title_md" headingLevel={1} textAlign="center">
+          {translate('PET.ADD_PET.TITLE')}
+        </Typography>
+        <Typography variant="body_md_regular" textAlign="center">
+          {translate(fromAddTask ? 'PET.ADD_PET.FOR_TASK' : 'PET.ADD_PET.DESCRIPTION')}
+        </Typography>
+      </Box>
+      {hasFailed && <NotSavedNote />}
+      <AddPetForm
+        selectedPetType={type}
+        name={name}
+        image={photo}
+        onChoosePetType={setType}
+        onChangePetName={setName}
+        onAddPhoto={takePhoto}
+      />
+      {isSaving && !!photo && <PhotoProgress />}
+    </PageFrame>
+  );
+}

@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { mixpanelContentInteraction } from '@/app/frame/analytics/events';
+import { MixpanelArticleCategories, MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
+import { BlogArticlesCarousel } from '@/screens/content/articles/components/BlogArticlesCarousel';
+import type { Article } from '@/screens/content/articles/model/Article';
+import { blogSlice } from '@/screens/content/articles/state/blogSlice';
+
+const { actions, selectors } = blogSlice;
+
+function onBehavioralCardPress(articles: readonly Article[], idArticle: string) {
+  const article = articles.find(({ id }) => id === idArticle);
+  mixpanelContentInteraction({
+    ctaType: MixpanelCtaTypes.READ_ARTICLE,
+    articleTitle: article?.title,
+    articleCategory: MixpanelArticleCategories.OTHER_CATEGORY,
+    articleMetatag: article?.metaTag.join(','),
+    articleID: article?.id,
+  });
+  NavigationService.navigate(Screen.ArticleDetail, { idArticle: Number(idArticle), isPetDashboard: true });
+}
+
+/** Articles about living with pets. All articles are about them while the pets' tabs are open, and no longer. */
+export function PetArticles() {
+  const dispatch = useAppDispatch();
+  const { contents } = useAppSelector(selectors.getBehavioralContent);
+  useEffect(() => {
+    dispatch(actions.resetArticlesTopics());
+    dispatch(actions.retrieveBehavioralBlogContent({ page: 1 }));
+    return () => void dispatch(actions.resetArticlesTopics());
+  }, [dispatch]);
+
+  if (contents.length === 0) return null;
+  return (
+    <BlogArticlesCarousel
+      sectionTitle={translate('PET.DASHBOARD.ARTICLES')}
+      data={contents}
+      onItemPress={(id) => onBehavioralCardPress(contents, id)}
+    />
+  );
+}

@@ -1,0 +1,34 @@
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { nearDayText } from '@/app/core/dates';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { hasRoute } from '@/app/frame/navigation/hasRoute';
+import { petsSlice } from '@/screens/home/pets/state/petsSlice';
+import { Strip } from '../../components/Strip';
+import { comingTasks } from '../../model/comingTasks';
+import { TaskCard } from './TaskCard';
+
+export function ComingTasks() {
+  const tasks = comingTasks(useAppSelector(petsSlice.selectors.getPetTasks));
+  const pets = useAppSelector(petsSlice.selectors.getUserPets);
+  if (tasks.length === 0 || !hasRoute(Screen.PetTasks)) return null;
+  return (
+    <PageSection title={translate('PET.DASHBOARD.COMING_TASKS')}>
+      <Strip>
+        {tasks.map((task) => (
+          <TaskCard
+            key={task.id}
+            title={task.isDefault ? translate(task.taskName) : task.taskName}
+            description={task.isDefault ? translate(task.description ?? '') : task.description}
+            pet={pets.find(({ petId }) => task.petIds?.includes(petId))}
+            date={nearDayText(task.nextNotificationDate)}
+            category={task.category}
+            onPress={() => NavigationService.navigate('PetTaskDetail', { taskId: task.id })}
+          />
+        ))}
+      </Strip>
+    </PageSection>
+  );
+}

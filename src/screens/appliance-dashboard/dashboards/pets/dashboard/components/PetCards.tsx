@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
+import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
+import { SkeletonLine } from '@/_shared/design-system/components/layout/SkeletonLine';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { useAppDispatch } from '@/app/core/hooks';
+import type { StoredPet } from '@/screens/home/pets/model/getPetDataFromApiResult';
+import { openPet } from '../../components/openPet';
+import { ProgressBarImage } from '../../components/ProgressBarImage';
+import { getPetTextAndIcon } from '../../model/petLooks';
+
+const frame = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 8,
+  padding: 12,
+  minHeight: 84,
+  borderRadius: 16,
+} as const;
+
+function PetCard({ pet }: { pet: StoredPet }) {
+  const dispatch = useAppDispatch();
+  return (
+    <CardFrame {...frame} onPress={() => dispatch(openPet(pet.petId))} testID={`pet-${pet.name}`}>
+      <ProgressBarImage pet={pet} />
+      <View style={styles.texts}>
+        <Typography variant="body_md_bold" numberOfLines={2}>
+          {pet.name}
+        </Typography>
+        <Typography variant="body_sm_regular">{getPetTextAndIcon(pet.type).text}</Typography>
+      </View>
+    </CardFrame>
+  );
+}
+
+const PetCardSkeleton = () => (
+  <CardFrame {...frame}>
+    <SkeletonBlock width={52} height={52} borderRadius={26} />
+    <View style={styles.texts}>
+      <SkeletonLine width="90%" height={16} />
+      <SkeletonLine width="50%" height={12} />
+    </View>
+  </CardFrame>
+);
+
+/** The pets two in a row; without them, the outlines of two. */
+export const PetCards = ({ pets }: { pets?: readonly StoredPet[] }) => (
+  <View style={styles.grid}>
+    {(pets ?? [1, 2]).map((pet) => (
+      <View key={typeof pet === 'number' ? pet : pet.petId} style={styles.half}>
+        {typeof pet === 'number' ? <PetCardSkeleton /> : <PetCard pet={pet} />}
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -4 },
+  half: { width: '50%', padding: 4 },
+  texts: { flex: 1, gap: 2 },
+});

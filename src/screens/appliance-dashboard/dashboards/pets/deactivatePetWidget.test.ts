@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest';
+import { withCloud } from '../../../../../cloud/test/withCloud';
+import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
+import { deactivatePetWidget } from './deactivatePetWidget';
+
+const world = withCloud();
+const { actions, selectors } = widgetsSlice;
+const widget = () => selectors.getPetWidget(world.store.getState());
+
+test('the pets’ widget is switched off here and in the cloud', async () => {
+  world.store.dispatch(deactivatePetWidget());
+  expect(widget()).toBeUndefined();
+
+  world.store.dispatch(actions.retrieveWidgets());
+  await expect.poll(widget, { timeout: 5000 }).toMatchObject({ default: false });
+  world.store.dispatch(deactivatePetWidget());
+  expect(widget()).toMatchObject({ default: true, currentStatus: 'WIDGET_DISABLED' });
+  await expect
+    .poll(async () => {
+      world.store.dispatch(actions.saveWidgets([]));
+      world.store.dispatch(actions.retrieveWidgets());
+      await expect.poll(widget, { timeout: 5000 }).toBeDefined();
+      return widget()?.default;
+    })
+    .toBe(true);
+});

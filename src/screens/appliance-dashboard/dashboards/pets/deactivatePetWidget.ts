@@ -1,0 +1,21 @@
+import { logger } from '@/app/core/logger';
+import type { AppThunk } from '@/app/core/storeHandle';
+import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
+import { httpClients } from '@/services/httpClients';
+import { getWidgetStatus } from '@/services/model/records/widgetStatus';
+
+/** Puts the pets' widget back into the state in which it hasn't been switched on. The pets stay. */
+export const deactivatePetWidget = (): AppThunk => (dispatch, getState) => {
+  const warn = (error: unknown) => logger.warn('Uncaught error in deactivateWidget:', error);
+  try {
+    const widget = widgetsSlice.selectors.getPetWidget(getState());
+    if (!widget) return logger.warn('Pet widget not found in widgets list');
+    const switchedOff = { ...widget, default: true };
+    httpClients.configMicroservice.updateWidgets([switchedOff]).subscribe({ error: warn });
+    // The home shows at once that it's off.
+    const currentStatus = getWidgetStatus(switchedOff);
+    dispatch(widgetsSlice.actions.updateWidget({ ...switchedOff, currentStatus }));
+  } catch (error) {
+    warn(error);
+  }
+};

@@ -1,0 +1,30 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { translate } from '@/app/core/translate';
+import { PetPortrait } from '../components/PetPortrait';
+import { withPet } from '../components/withPet';
+import { aboutSections, aboutTexts, withAbout } from '../fields/model/aboutFields';
+import { PetEditor } from '../fields/PetEditor';
+import { useDeletePet } from './useDeletePet';
+
+export const EditPetScreen = withPet(({ pet }) => {
+  const askToDelete = useDeletePet(pet);
+  return (
+    <PetEditor
+      title={translate('PET.EDIT_PET.TITLE', { name: pet.name })}
+      pet={pet}
+      sections={aboutSections}
+      saved={aboutTexts(pet)}
+      withTexts={(texts) => withAbout(pet, texts)}
+      problemOf={({ name }) => (name?.trim() ? undefined : 'PET.ADD_PET.NO_NAME')}
+      removeButton={(keepDraft) => ({
+        label: translate('PET.EDIT_PET.DELETE'),
+        onPress: () => askToDelete(keepDraft),
+        testID: 'delete-pet',
+      })}
+    >
+      <Box alignItems="center">
+        <PetPortrait pet={pet} place="editor" />
+      </Box>
+    </PetEditor>
+  );
+});

@@ -1,0 +1,30 @@
+import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
+import { useNotification } from '@/notifications/useNotification';
+import type { StoredPet } from '@/screens/home/pets/model/getPetDataFromApiResult';
+import { petsSlice } from '@/screens/home/pets/state/petsSlice';
+import { openPetTab } from '../components/openPetTab';
+import { usePetChange } from '../usePetChange';
+
+/** Parts with a pet after a question, and leaves its pages once the service has agreed. */
+export function useDeletePet({ petId, name }: StoredPet) {
+  const { immersivePopupV2 } = useNotification();
+  const { submit } = usePetChange(petId);
+  return (onKept: () => void) =>
+    immersivePopupV2('', {
+      contents: [
+        {
+          title: translate('PET.EDIT_PET.DELETE_TITLE', { name }),
+          description: translate('PET.EDIT_PET.DELETE_DESCRIPTION'),
+        },
+      ],
+      primaryButton: {
+        label: translate('PET.EDIT_PET.DELETE'),
+        variant: 'dangerPrimary',
+        onPress: () => submit(petsSlice.actions.deletePet(petId), () => openPetTab(Screen.PetDashboard)),
+        testID: 'confirm-delete',
+      },
+      secondaryButton: { label: translate('GLOBALS.GENERAL.CANCEL'), onPress: onKept },
+      onCloseHandler: onKept,
+    });
+}

@@ -1,0 +1,109 @@
+import { Gender, PetType, type Pet } from '@/services/model/records/Pet';
+import { birthDateOf, dayOfBirth } from '../../model/birthday';
+import type { PetFieldSection, PetTexts } from './PetField';
+
+const YES = '1';
+const NO = '0';
+
+export const answerOf = (value: boolean | undefined) => (value == null ? '' : value ? YES : NO);
+export const booleanOf = (answer: string | undefined) => (answer ? answer === YES : undefined);
+
+export const yesOrNo = [
+  { value: YES, label: 'PET.EDIT_PET.YES', icon: 'checkmark' },
+  { value: NO, label: 'PET.EDIT_PET.NO', icon: 'x-close' },
+] as const;
+
+export const aboutSections: readonly PetFieldSection[] = [
+  {
+    fields: [
+      { name: 'name', title: 'PET.ADD_PET.PET_NAME_PLACEHOLDER', kind: 'text', autoCapitalize: 'words', maxLength: 40 },
+      {
+        name: 'type',
+        title: 'PET.ADD_PET.PET_TYPE',
+        kind: 'choice',
+        choices: [
+          { value: PetType.DOG, label: 'PET.PET_TYPES.DOG', icon: 'dog' },
+          { value: PetType.CAT, label: 'PET.PET_TYPES.CAT', icon: 'cat' },
+        ],
+      },
+      {
+        name: 'gender',
+        title: 'PET.EDIT_PET.GENDER',
+        kind: 'choice',
+        choices: [
+          { value: Gender.FEMALE, label: 'PET.EDIT_PET.FEMALE', icon: 'female' },
+          { value: Gender.MALE, label: 'PET.EDIT_PET.MALE', icon: 'male' },
+        ],
+      },
+    ],
+  },
+  {
+    fields: [
+      { name: 'dob', title: 'PET.EDIT_PET.BIRTH_DATE', kind: 'day' },
+      { name: 'weight', title: 'PET.EDIT_PET.WEIGHT', kind: 'weight' },
+    ],
+  },
+  {
+    fields: [
+      {
+        name: 'isHalfBreed',
+        title: 'PET.EDIT_PET.HALF_BREED',
+        kind: 'choice',
+        choices: yesOrNo,
+      },
+      {
+        name: 'breed',
+        title: 'PET.EDIT_PET.BREED',
+        kind: 'text',
+        autoCapitalize: 'sentences',
+        maxLength: 60,
+        isShown: ({ isHalfBreed }) => isHalfBreed !== YES,
+      },
+      { name: 'particularSigns', title: 'PET.EDIT_PET.SIGNS', kind: 'text', multiline: true, maxLength: 200 },
+      {
+        name: 'microchipCode',
+        title: 'PET.EDIT_PET.MICROCHIP_CODE',
+        kind: 'text',
+        autoCapitalize: 'none',
+        maxLength: 30,
+      },
+    ],
+  },
+];
+
+export const aboutTexts = (pet: Pet): PetTexts => ({
+  name: pet.name,
+  type: pet.type ?? '',
+  gender: pet.gender ?? '',
+  dob: dayOfBirth(pet.dob),
+  weight: pet.weight ? String(pet.weight) : '',
+  isHalfBreed: answerOf(pet.isHalfBreed),
+  breed: pet.breed ?? '',
+  particularSigns: pet.particularSigns ?? '',
+  microchipCode: pet.microchipCode ?? '',
+});
+
+/** Nothing in place of a record that says nothing: it would count as filled. */
+export const filled = <Value extends object>(record: Value): Value | undefined =>
+  Object.values(record).some((value) => value !== undefined && value !== '') ? record : undefined;
+
+const among = <Value extends string>(values: Readonly<Record<string, Value>>, text: string | undefined) =>
+  Object.values(values).find((value) => value === text);
+
+/** The pet with these texts. What is empty is left out, so that it doesn't count as filled. */
+export function withAbout<Known extends Pet>(pet: Known, texts: PetTexts): Known {
+  const day = texts.dob ?? '';
+  return {
+    ...pet,
+    name: texts.name?.trim() || pet.name,
+    type: among(PetType, texts.type),
+    gender: among(Gender, texts.gender),
+    // The service keeps the offset too, which another phone's would change.
+    dob: day === dayOfBirth(pet.dob) ? pet.dob : birthDateOf(day),
+    weight: Number(texts.weight) || undefined,
+    isHalfBreed: booleanOf(texts.isHalfBreed),
+    breed: texts.breed?.trim() || undefined,
+    particularSigns: texts.particularSigns?.trim() || undefined,
+    microchipCode: texts.microchipCode?.trim() || undefined,
+  };
+}

@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native';
+import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { shadows } from '@/_shared/design-system/model/legacyTheme';
+import { IconSvgChar } from '@/_shared/kuv-ui/components/visuals/IconSvgChar';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { numberText } from '@/app/core/units';
+import type { Pet } from '@/services/model/records/Pet';
+import { PetPortrait } from '../components/PetPortrait';
+import { PhotoProgress } from '../components/PhotoProgress';
+import { aboutSections, aboutTexts } from '../fields/model/aboutFields';
+import { fieldText } from '../fields/model/PetField';
+import { getPetProfileCompletionPercentage } from '../model/completion';
+
+interface PetProfileHeaderProps {
+  pet: Pet;
+  withShadow: boolean;
+  isSendingPhoto: boolean;
+  isLocked: boolean;
+}
+
+/** In one line: "Cat, male, 4.2 kg". */
+const detailsOf = (pet: Pet) =>
+  aboutSections
+    .flatMap(({ fields }) => fields)
+    .filter(({ name }) => ['type', 'gender', 'weight'].includes(name))
+    .map((field) => fieldText(field, aboutTexts(pet)))
+    .filter(Boolean)
+    .join(' · ');
+
+/** Who it is, and how complete the profile is. A press on the photo takes another. */
+export function PetProfileHeader({ pet, withShadow, isSendingPhoto, isLocked }: PetProfileHeaderProps) {
+  const { colors } = useDesignSystem().semanticTkn;
+  const percentage = getPetProfileCompletionPercentage(pet);
+  return (
+    <View style={[styles.header, { backgroundColor: colors.kuv_sem_color_surface_low }, withShadow && shadows.medium]}>
+      <View style={styles.portrait}>
+        <CustomPressable
+          accessibilityRole="button"
+          accessibilityLabel={translate('PET.PROFILE.CHANGE_PHOTO')}
+          isDisabled={isLocked}
+          disabledReason={translate('PET.PROFILE.SAVING')}
+          onPress={() => NavigationService.navigate('AddPetCamera', {})}
+          testID="change-photo"
+        >
+          <PetPortrait pet={pet} place="profile" />
+          <View style={[styles.camera, { backgroundColor: colors.kuv_sem_color_surface_containerLow }]}>
+            <IconSvgChar iconName="camera" width={24} color={colors.kuv_sem_color_accent_primary} />
+          </View>
+        </CustomPressable>
+        {isSendingPhoto ? (
+          <PhotoProgress />
+        ) : (
+          <Typography variant="body_sm_bold">
+            {translate('PET.PROFILE.COMPLETION', { percentage: numberText(percentage, 0) })}
+          </Typography>
+        )}
+      </View>
+      <View style={styles.texts}>
+        <Typography variant="title_md" headingLevel={1} numberOfLines={2}>
+          {pet.name}
+        </Typography>
+        {!!pet.breed && !pet.isHalfBreed && (
+          <Typography variant="body_md_regular" numberOfLines={2} style={styles.italic}>
+            {pet.breed}
+          </Typography>
+        )}
+        <Typography variant="body_sm_regular">{detailsOf(pet)}</Typography>
+        {!!pet.particularSigns && (
+          <Typography variant="body_sm_regular" numberOfLines={3} style={styles.italic}>
+            {pet.particularSigns}
+          </Typography>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    marginHorizontal: -16,
+    paddingHorizontal: 24,
+    paddingBottom: 16,
+    zIndex: 1,
+  },
+  portrait: { alignItems: 'center', gap: 8 },
+  camera: { position: 'absolute', end: 0, bottom: 0, padding: 8, borderRadius: 24 },
+  texts: { flex: 1, gap: 4 },
+  italic: { fontStyle: 'italic' },
+});

@@ -1,0 +1,81 @@
+import { useEffect } from 'react';
+import { PictureCard } from '@/_shared/design-system/components/cards/PictureCard';
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { contentPicture } from '@/media/pictures/model/contentPicture';
+import { useTrouble } from '@/screens/content/articles/components/useTrouble';
+import type { ContentRecord } from '@/screens/content/articles/model/contentRecords';
+import { openPartnerSite } from '@/screens/content/articles/openPartnerSite';
+import { blogSlice } from '@/screens/content/articles/state/blogSlice';
+import { PetCampaignScreen } from '@/screens/content/campaigns/model/campaignEnums';
+import { ShopPage, type Shop } from '../../wine/explore/shop/ShopPage';
+import { Strip } from '../components/Strip';
+import { PromoBanners } from '../promotions/PromoBanners';
+
+const { actions, selectors } = blogSlice;
+
+function shopOf(content: ContentRecord): Shop & { partnerSite?: string } {
+  const text = (name: string) => (typeof content[name] === 'string' ? content[name] : undefined);
+  return {
+    id: content.id,
+    title: text('title') ?? content.titleId,
+    category: text('category'),
+    description: text('description'),
+    image: text('image'),
+    partnerSite: text('partnerSite'),
+  };
+}
+
+function useEStore() {
+  const dispatch = useAppDispatch();
+  const shops = useAppSelector(selectors.getEStoreData).map(shopOf);
+  const more = useAppSelector(selectors.getEStoreAdditionalSection).map(shopOf);
+  const progress = useAppSelector((state) => selectors.getProgress(state, 'eStore'));
+  useEffect(() => {
+    dispatch(actions.retrieveEStoreData());
+    dispatch(actions.retrieveEStoreAdditionalSection());
+  }, [dispatch]);
+  return { shops, more, progress, retry: () => void dispatch(actions.retrieveEStoreData()) };
+}
+
+/** Where to buy for pets. */
+export function PetShop() {
+  const { shops, more, progress, retry } = useEStore();
+  const trouble = useTrouble();
+  const awaited = progress === 'failed' ? trouble : progress === 'ready' ? 'empty' : 'loading';
+  const open = (id: string) =>
+    openPartnerSite(
+      [...shops, ...more].find((shop) => shop.id === id),
+      id,
+    );
+  return (
+    <ShopPage
+      title={translate('PET.DASHBOARD_MENU.E_STORE')}
+      subtitle={translate('PET.SHOP.DESCRIPTION')}
+      shops={shops}
+      onPress={({ id }) => open(id)}
+      status={shops.length > 0 ? undefined : awaited}
+      onRetry={retry}
+      emptyState={{ illustrationName: 'SEARCH', title: translate('PET.SHOP.EMPTY') }}
+    >
+      <PromoBanners screen={PetCampaignScreen.E_STORE} />
+      {more.length > 0 && (
+        <PageSection title={translate('PET.SHOP.MORE')}>
+          <Strip>
+            {more.map(({ id, title, image }) => (
+              <PictureCard
+                key={id}
+                width={160}
+                imageHeight={104}
+                image={contentPicture('offer', image)}
+                title={title}
+                onPress={() => open(id)}
+              />
+            ))}
+          </Strip>
+        </PageSection>
+      )}
+    </ShopPage>
+  );
+}

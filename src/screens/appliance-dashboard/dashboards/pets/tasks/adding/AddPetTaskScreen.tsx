@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { QuestionFlow } from '@/_shared/blocks/question-flow/QuestionFlow';
+import { isoDay } from '@/app/core/dates';
+import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { petsSlice } from '@/screens/home/pets/state/petsSlice';
+import type { PetTask } from '@/services/model/records/PetTask';
+import { usePetChange } from '../../usePetChange';
+import { WithTask } from '../components/WithTask';
+import { answersOf, taskOf, type NewTask } from '../model/newTask';
+import { taskQuestions } from './taskQuestions';
+
+const { addPetTask, editPetTask } = petsSlice.actions;
+
+/** Makes a new task, or changes the given one. */
+function TaskFlow({ task }: { task?: PetTask }) {
+  const pets = useAppSelector(petsSlice.selectors.getUserPets);
+  const { submit, isSaving, hasFailed } = usePetChange(task?.id);
+  const [today] = useState(() => isoDay(new Date()));
+  const started = task?.startDate?.slice(0, 10) ?? today;
+
+  function save(answers: Partial<NewTask>) {
+    const made = taskOf(answers, pets, today);
+    submit(task ? editPetTask({ ...made, id: task.id }) : addPetTask(made), NavigationService.goBack);
+  }
+  return (
+    <QuestionFlow<NewTask>
+      title={translate(task ? 'PET.ADD_TASK.EDIT' : 'PET.ADD_TASK.TITLE')}
+      questions={taskQuestions(pets, today, started < today ? started : today)}
+      initialAnswers={task && answersOf(task)}
+      finishLabel={translate('PET.ADD_TASK.SAVE')}
+      onFinish={save}
+      isSaving={isSaving}
+      hasFailed={hasFailed}
+    />
+  );
+}
+
+export function AddPetTaskScreen() {
+  const { taskId } = useKuvRoute<'AddPetTask'>().params;
+  return taskId ? <WithTask taskId={taskId}>{(task) => <TaskFlow task={task} />}</WithTask> : <TaskFlow />;
+}

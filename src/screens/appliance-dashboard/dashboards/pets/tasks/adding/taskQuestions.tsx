@@ -1,0 +1,58 @@
+import type { Question } from '@/_shared/blocks/question-flow/model/questions';
+import { translate } from '@/app/core/translate';
+import type { StoredPet } from '@/screens/home/pets/model/getPetDataFromApiResult';
+import { detailsProblem, taskCategories, taskOf, typesOf, type NewTask } from '../model/newTask';
+import { canRemindOnPreviousDay, emptyTaskTiming, timingProblem } from '../model/taskTiming';
+import { PetSelectionSection } from './PetSelectionSection';
+import { TaskCategorySection } from './TaskCategorySection';
+import { TaskDetailsSection } from './TaskDetailsSection';
+import { TaskSummarySection } from './TaskSummarySection';
+import { TaskTimingSection } from './TaskTimingSection';
+
+const told = (key: string | undefined) => key && translate(key);
+
+/** The way to a task. `earliest` is the first day on which it may start. */
+export const taskQuestions = (pets: readonly StoredPet[], today: string, earliest: string): Question<NewTask>[] => [
+  {
+    id: 'petIds',
+    title: translate('PET.ADD_TASK.SELECT_PET_TITLE'),
+    description: translate('PET.ADD_TASK.SELECT_PET_DESCRIPTION'),
+    initial: () => (pets.length === 1 ? [pets[0]!.petId] : []),
+    render: (petIds = [], onChange) => <PetSelectionSection pets={pets} petIds={petIds} onChange={onChange} />,
+  },
+  {
+    id: 'category',
+    title: translate('PET.ADD_TASK.SELECT_CATEGORY_TITLE'),
+    render: (category, onChange) => (
+      <TaskCategorySection categories={taskCategories} selectedCategory={category} onPressCategory={onChange} />
+    ),
+  },
+  {
+    id: 'details',
+    title: translate('PET.ADD_TASK.DETAILS_TITLE'),
+    isOptional: true,
+    problemOf: (details, { category }) => told(detailsProblem(details, category)),
+    render: (details = {}, onChange, { category, petIds }) => (
+      <TaskDetailsSection category={category} types={typesOf(pets, petIds)} details={details} onChange={onChange} />
+    ),
+  },
+  {
+    id: 'timing',
+    title: translate('PET.ADD_TASK.TIMING_TITLE'),
+    initial: () => emptyTaskTiming(today),
+    problemOf: (timing = {}) => told(timingProblem(timing)),
+    render: (timing = {}, onChange) => <TaskTimingSection timing={timing} earliest={earliest} onChange={onChange} />,
+  },
+  {
+    id: 'remindOnPreviousDay',
+    title: translate('PET.ADD_TASK.TASK_SUMMARY'),
+    initial: () => false,
+    render: (remindOnPreviousDay = false, onChange, before) => (
+      <TaskSummarySection
+        task={taskOf({ ...before, remindOnPreviousDay }, pets, today)}
+        canNotRemindOnPreviousDay={!canRemindOnPreviousDay(before.timing ?? {}, today)}
+        onToggleRemindTask={() => onChange(!remindOnPreviousDay)}
+      />
+    ),
+  },
+];

@@ -1,0 +1,57 @@
+import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
+import type { ButtonGroupProps } from '@/_shared/design-system/components/button/ButtonGroup';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { petsSlice } from '@/screens/home/pets/state/petsSlice';
+import type { PetTask } from '@/services/model/records/PetTask';
+import { usePetChange } from '../../usePetChange';
+import { TaskSummaryCard } from '../components/TaskSummaryCard';
+import { WithTask } from '../components/WithTask';
+import { useDeleteTask } from './useDeleteTask';
+
+function TaskDetail({ task }: { task: PetTask }) {
+  const { id, isDefault, notificationDate } = task;
+  const { submit, isSaving, hasFailed } = usePetChange(id);
+  const askToDelete = useDeleteTask(task, (action) => submit(action, NavigationService.goBack));
+
+  const switchOff: ButtonGroupProps = {
+    buttonSecondary: {
+      label: translate('PET.TASK_DETAIL.SWITCH_OFF'),
+      isLoading: isSaving,
+      onPress: () =>
+        submit(petsSlice.actions.updatePetTaskSettings({ id, newStatus: false }), NavigationService.goBack),
+      testID: 'switch-off',
+    },
+  };
+  const change: ButtonGroupProps = {
+    buttonPrimary: {
+      label: translate('PET.ADD_TASK.EDIT'),
+      onPress: () => NavigationService.navigate('AddPetTask', { taskId: id }),
+      testID: 'edit',
+    },
+    buttonGhost: {
+      label: translate('PET.TASK_DETAIL.DELETE'),
+      variant: 'dangerGhost',
+      isLoading: isSaving,
+      onPress: askToDelete,
+      testID: 'delete',
+    },
+  };
+  return (
+    <PageFrame
+      title={translate('PET.TASK_DETAIL.TITLE')}
+      // What is over can't be changed.
+      buttons={notificationDate ? undefined : isDefault ? switchOff : change}
+    >
+      {hasFailed && <NotSavedNote />}
+      <TaskSummaryCard task={task} taskDate={notificationDate ?? task.nextNotificationDate} />
+    </PageFrame>
+  );
+}
+
+/** One task, from which it's changed or deleted. */
+export const PetTaskDetailScreen = () => (
+  <WithTask taskId={useKuvRoute<'PetTaskDetail'>().params.taskId}>{(task) => <TaskDetail task={task} />}</WithTask>
+);

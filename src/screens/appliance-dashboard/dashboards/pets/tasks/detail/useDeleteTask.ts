@@ -1,0 +1,40 @@
+import type { Action } from '@reduxjs/toolkit';
+import { dayText } from '@/app/core/dates';
+import { translate } from '@/app/core/translate';
+import { useNotification } from '@/notifications/useNotification';
+import { petsSlice } from '@/screens/home/pets/state/petsSlice';
+import type { PetTask } from '@/services/model/records/PetTask';
+
+const { deletePetTask, skipPetTaskDate } = petsSlice.actions;
+
+/** Asks before a task is deleted. Of one that repeats, a single day can be left out too. */
+export function useDeleteTask(
+  { id, taskName, frequencyType, nextNotificationDate }: PetTask,
+  send: (action: Action) => void,
+) {
+  const { immersivePopupV2 } = useNotification();
+  const repeats = !!frequencyType;
+  return () =>
+    immersivePopupV2('', {
+      contents: [
+        {
+          title: translate('PET.TASK_DETAIL.DELETE_TITLE', { name: taskName }),
+          description: repeats ? translate('PET.TASK_DETAIL.DELETE_DESCRIPTION') : undefined,
+        },
+      ],
+      primaryButton: {
+        label: translate(repeats ? 'PET.TASK_DETAIL.DELETE_ALL' : 'PET.TASK_DETAIL.DELETE'),
+        variant: 'dangerPrimary',
+        onPress: () => send(deletePetTask({ id, deleteAll: repeats })),
+        testID: 'confirm-delete',
+      },
+      secondaryButton: repeats
+        ? {
+            label: translate('PET.TASK_DETAIL.DELETE_DAY', { day: dayText(nextNotificationDate) }),
+            onPress: () => send(skipPetTaskDate({ id, date: nextNotificationDate })),
+            testID: 'skip-day',
+          }
+        : undefined,
+      ghostButton: { label: translate('GLOBALS.GENERAL.CANCEL'), onPress: () => {} },
+    });
+}

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { IconSvgChar } from '@/_shared/kuv-ui/components/visuals/IconSvgChar';
+import { translate } from '@/app/core/translate';
+import { trunc } from '@/app/frame/utils/model/valueUtils';
+import { getFrequencyTypeText, getTaskCategoryIcon } from '../../model/petLooks';
+
+const LONGEST = 16;
+
+const withCapitals = (text: string) => text.replace(/(^|\s)\p{L}/gu, (start) => start.toUpperCase());
+
+/** What kind of task it is, and how often it comes back. */
+export function PetInfoWithIcon({ category, frequencyType }: { category: string; frequencyType?: string }) {
+  const frequency = getFrequencyTypeText(frequencyType);
+  const name = withCapitals(translate(category));
+  return (
+    <View role="group" accessibilityLabel={[name, frequency].filter(Boolean).join(', ')} style={styles.row}>
+      <IconSvgChar iconName={getTaskCategoryIcon(category)} color={colors.veniceBlu} width={18} />
+      <Typography variant="body_xs_regular">{trunc(name, LONGEST)}</Typography>
+      {!!frequency && (
+        <>
+          <Typography variant="body_xs_regular">·</Typography>
+          <IconSvgChar iconName="calendarEmpty" color={colors.veniceBlu} width={18} />
+          <Typography variant="body_xs_regular">{frequency}</Typography>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
+});

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
+import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
+import { SwipeWrapper } from '@/_shared/design-system/components/items/SwipeWrapper';
+import { ItemCore } from '@/_shared/design-system/components/lists/ItemCore';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { petsSlice } from '@/screens/home/pets/state/petsSlice';
+import type { PetTask } from '@/services/model/records/PetTask';
+import { usePetChange } from '../../usePetChange';
+import { canPostpone, isDueOn, taskTexts } from '../model/taskList';
+import { PetInfoWithIcon } from './PetInfoWithIcon';
+import { TaskAction } from './TaskAction';
+
+const { postponePetTask, updatePetTaskActiveStatus } = petsSlice.actions;
+
+/** A task that is ticked off on its day, and put off by a day with a button or a swipe. */
+export function PetTaskItem({ task, today }: { task: PetTask; today: string }) {
+  const { id, isDone = false, notificationDate } = task;
+  const { submit, isLocked, hasFailed } = usePetChange(id);
+  const { name, description } = taskTexts(task);
+  const isDue = isDueOn(task, today);
+  const mayPostpone = canPostpone(task) && !isLocked;
+  const postpone = () => submit(postponePetTask(id));
+  const postponeLabel = translate('PET.TASKS.POSTPONE');
+  return (
+    <SwipeWrapper
+      disableToRight
+      disableToLeft={!mayPostpone}
+      swipeToLeft={{
+        iconMonochromeName: 'icon.cross.time',
+        label: postponeLabel.toUpperCase(),
+        onSwipeComplete: postpone,
+      }}
+    >
+      <CardFrame flexDirection="row" borderRadius={16} opacity={isLocked ? 0.6 : 1} testID={`task-${id}`}>
+        {isDue && !isDone && <View style={styles.bar} />}
+        <CustomPressable
+          accessibilityRole="button"
+          onPress={() => NavigationService.navigate('PetTaskDetail', { taskId: id })}
+          style={styles.texts}
+        >
+          <ItemCore title={name} description={description} state={hasFailed ? 'failed' : undefined} />
+          <PetInfoWithIcon category={task.category} frequencyType={task.frequencyType} />
+        </CustomPressable>
+        {isDue && (
+          <View style={styles.actions}>
+            <TaskAction
+              icon="icon.common.check"
+              label={translate('GLOBALS.GENERAL.DONE')}
+              accessibilityLabel={translate('PET.TASKS.TICK_OFF', { name })}
+              isDone={isDone}
+              onPress={() => submit(updatePetTaskActiveStatus({ id, newStatus: !isDone }))}
+            />
+            {!notificationDate && !isDone && (
+              <TaskAction
+                icon="icon.cross.time"
+                label={postponeLabel}
+                accessibilityLabel={translate('PET.TASKS.POSTPONE_TASK', { name })}
+                disabledReason={canPostpone(task) ? undefined : translate('PET.TASKS.LAST_DAY')}
+                onPress={postpone}
+              />
+            )}
+          </View>
+        )}
+      </CardFrame>
+    </SwipeWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', zIndex: 1, start: 0, top: 0, bottom: 0, width: 6, backgroundColor: colors.veniceBlu },
+  texts: { flex: 3, gap: 8, padding: 16 },
+  actions: { flex: 1, justifyContent: 'space-evenly', paddingVertical: 8, paddingEnd: 8 },
+});

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { Heading } from '@/_shared/design-system/components/page/Heading';
+import { nearDayText } from '@/app/core/dates';
+import { translate } from '@/app/core/translate';
+import type { StoredPet } from '@/screens/home/pets/model/getPetDataFromApiResult';
+import { PetPhotos } from '../components/PetPhotos';
+import { movedDay } from '../model/taskDays';
+import type { TaskDay } from '../model/taskList';
+import { PetTaskItem } from './PetTaskItem';
+
+interface TaskDaysProps {
+  days: readonly TaskDay[];
+  pets: readonly StoredPet[];
+  today: string;
+}
+
+const titleOf = (day: string, today: string) =>
+  day === movedDay(today, 1) ? translate('GLOBALS.GENERAL.TOMORROW') : nearDayText(day);
+
+/** Tasks under their days, each with the pets that it's about. */
+export const TaskDays = ({ days, pets, today }: TaskDaysProps) =>
+  days.map(({ day, tasks }) => (
+    <View key={day} style={styles.day}>
+      <View style={styles.title}>
+        <Heading title={titleOf(day, today)} />
+        <PetPhotos pets={pets.filter(({ petId }) => tasks.some(({ petIds }) => petIds?.includes(petId)))} />
+      </View>
+      {tasks.map((task) => (
+        <PetTaskItem key={task.id} task={task} today={today} />
+      ))}
+    </View>
+  ));
+
+const styles = StyleSheet.create({
+  day: { gap: 8 },
+  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});

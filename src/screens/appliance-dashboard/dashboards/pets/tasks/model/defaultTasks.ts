@@ -1,0 +1,19 @@
+import type { PetTask } from '@/services/model/records/PetTask';
+
+/** Within each category. */
+const orderMap: Readonly<Record<string, number>> = {
+  'PET.DEFAULT_TASKS_TITLE.BRUSHING_SETTINGS': 1,
+  'PET.DEFAULT_TASKS_TITLE.BATH_SETTINGS': 2,
+  'PET.DEFAULT_TASKS_TITLE.NAIL_CARE_SETTINGS': 3,
+  'PET.DEFAULT_TASKS_TITLE.VACUUMING_SETTINGS': 1,
+  'PET.DEFAULT_TASKS_TITLE.PET_PARENT_LAUNDRY_SETTINGS': 2,
+  'PET.DEFAULT_TASKS_TITLE.CLEAN_BOWLS_AND_RUBBER_TOYS_SETTINGS': 3,
+  'PET.DEFAULT_TASKS_TITLE.KENNEL_CLEANING_SETTINGS': 4,
+  'PET.DEFAULT_TASKS_TITLE.TOYS_CLEANUP_SETTINGS': 5,
+};
+
+/** Copies with the keys of the texts that the settings show, in their order. */
+export const getDefaultPetTaskRenderData = (tasks: readonly PetTask[]) =>
+  tasks
+    .map((task) => ({ ...task, taskName: `${task.taskName}_SETTINGS`, timestring: `${task.taskName}_TIMESTRING` }))
+    .sort((a, b) => (orderMap[a.taskName] ?? 0) - (orderMap[b.taskName] ?? 0));

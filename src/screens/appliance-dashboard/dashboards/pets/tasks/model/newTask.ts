@@ -1,0 +1,77 @@
+import { translate } from '@/app/core/translate';
+import type { Pet } from '@/services/model/records/Pet';
+import type { PetTask, PetTaskFacts, PetTaskTiming } from '@/services/model/records/PetTask';
+import { PetTaskCategory, PetTaskDefaultCategory } from '../../model/petTaskEnums';
+import { vaccinesOf } from '../../model/petVaccines';
+import { factsOf, isFactMissing } from './taskFacts';
+import { canRemindOnPreviousDay } from './taskTiming';
+
+/** Those that a person can choose. */
+export const taskCategories = Object.values(PetTaskCategory).filter(
+  (category) => !(Object.values(PetTaskDefaultCategory) as readonly string[]).includes(category),
+);
+
+export type TaskDetails = PetTaskFacts & Partial<Pick<PetTask, 'taskName' | 'description' | 'taskTime' | 'location'>>;
+
+/** The answers of which a task is made, in the order in which they're given. */
+export interface NewTask {
+  petIds: readonly string[];
+  category: string;
+  details: TaskDetails;
+  timing: PetTaskTiming;
+  remindOnPreviousDay: boolean;
+}
+
+type Pets = readonly Pick<Pet, 'id' | 'type'>[];
+
+/** The kinds among a task's pets. */
+export const typesOf = (pets: Pets, petIds: readonly string[] = []) => [
+  ...new Set(pets.filter(({ id }) => petIds.includes(id)).map(({ type }) => type)),
+];
+
+/** The key of what is still missing. A task without a name is called by its category, if that says anything. */
+export function detailsProblem(details: TaskDetails = {}, category?: string): string | undefined {
+  if (category === PetTaskCategory.CUSTOM_TASK && !details.taskName?.trim()) return 'PET.ADD_TASK.NO_NAME';
+  return factsOf(category).some((fact) => isFactMissing(fact, details)) ? 'PET.ADD_TASK.NOT_CHOSEN' : undefined;
+}
+
+const textOf = (text: string | undefined) => text?.trim() || undefined;
+
+/** What was answered for another category or another kind of pet stays behind. */
+function keptFacts({ category, details, petIds }: Partial<NewTask>, pets: Pets): PetTaskFacts {
+  const facts = Object.fromEntries(factsOf(category).map(({ name }) => [name, details?.[name]])) as PetTaskFacts;
+  if (!facts.vaccineType) return facts;
+  const offered = typesOf(pets, petIds).flatMap((type) => vaccinesOf(type).map(({ vaccine }) => vaccine as string));
+  return { ...facts, vaccineType: facts.vaccineType.filter((vaccine) => offered.includes(vaccine)) };
+}
+
+/** The task as the service keeps it. */
+export function taskOf(answers: Partial<NewTask>, pets: Pets, today: string): Omit<PetTask, 'id'> {
+  const { petIds, category = '', details = {}, timing = {}, remindOnPreviousDay = false } = answers;
+  return {
+    petIds,
+    category,
+    taskName: textOf(details.taskName) ?? translate(category),
+    description: textOf(details.description),
+    taskTime: details.taskTime || undefined,
+    location: textOf(details.location),
+    ...keptFacts(answers, pets),
+    ...timing,
+    remindOnPreviousDay: remindOnPreviousDay && canRemindOnPreviousDay(timing, today),
+    timezone: Intl.DateTimeFormat().resolvedOptions().timeZone,
+  };
+}
+
+/** What would have to be answered to get this task. */
+export function answersOf(task: PetTask): NewTask {
+  const { petIds = [], category, taskName, description, taskTime, location, remindOnPreviousDay = false } = task;
+  const { startDate, frequencyType, frequency, frequencyDays, endsAt } = task;
+  const facts = Object.fromEntries(factsOf(category).map(({ name }) => [name, task[name]]));
+  return {
+    petIds,
+    category,
+    details: { taskName, description, taskTime, location, ...facts },
+    timing: { startDate, frequencyType, frequency, frequencyDays, endsAt },
+    remindOnPreviousDay,
+  };
+}

@@ -1,0 +1,8 @@
+const SHOWN = 2;
+
+/** The first two of several, and how many there are beside them. What is drawn last lies on top. */
+export function petStack<Pet>(pets: readonly Pet[]) {
+  const shown = pets.slice(0, SHOWN).toReversed();
+  const hidden = pets.length - shown.length;
+  return { shown, hidden, width: 16 * (shown.length + (hidden > 0 ? 1 : 0) + 1) };
+}

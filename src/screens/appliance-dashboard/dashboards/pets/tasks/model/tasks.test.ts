@@ -1,0 +1,117 @@
+import { expect, test } from 'vitest';
+import { translate } from '@/app/core/translate';
+import type { PetTask } from '@/services/model/records/PetTask';
+import { getDefaultPetTaskRenderData } from './defaultTasks';
+import { answersOf, detailsProblem, taskCategories, taskOf, type NewTask } from './newTask';
+import { petStack } from './petStack';
+import { taskDetails } from './taskDetails';
+import { comingDays, isDueOn, taskTexts } from './taskList';
+
+const VACCINE_TRACKER = 'PET.TASK_CATEGORY.VACCINE_TRACKER';
+const THERAPY_REMINDER = 'PET.TASK_CATEGORY.THERAPY_REMINDER';
+const today = '2026-03-20';
+const pets = [
+  { id: 'luna', type: 'dog' },
+  { id: 'milo', type: 'cat' },
+] as const;
+
+const answers: NewTask = {
+  petIds: ['milo'],
+  category: VACCINE_TRACKER,
+  details: {
+    taskName: ' ',
+    disease: 'Left over from a medication',
+    vaccineType: ['PET.DOG_VACCINES.RABIES', 'PET.CAT_VACCINES.RABIES'],
+  },
+  timing: { startDate: '2026-03-25' },
+  remindOnPreviousDay: true,
+};
+
+test('only what belongs to the category and to the pets is sent, with the phone’s time zone', () => {
+  const task = taskOf(answers, pets, today);
+  expect(task).toMatchObject({ vaccineType: ['PET.CAT_VACCINES.RABIES'], remindOnPreviousDay: true });
+  expect(task).not.toHaveProperty('disease');
+  expect(task.taskName).toBeTruthy();
+  expect(task.timezone).toBe(Intl.DateTimeFormat().resolvedOptions().timeZone);
+  // The start has moved too near for the reminder that was ticked.
+  expect(taskOf({ ...answers, timing: { startDate: '2026-03-21' } }, pets, today).remindOnPreviousDay).toBe(false);
+});
+
+test('a task that is opened to be changed, and isn’t, stays the same', () => {
+  const task = { id: 't', ...taskOf(answers, pets, today) };
+  expect({ id: 't', ...taskOf(answersOf(task), pets, today) }).toEqual(task);
+});
+
+test('what can’t be typed has to be chosen, and a task of one’s own needs a name', () => {
+  expect(taskCategories).toHaveLength(6);
+  expect(detailsProblem({}, VACCINE_TRACKER)).toBe('PET.ADD_TASK.NOT_CHOSEN');
+  expect(detailsProblem({ isDryFood: false }, 'PET.TASK_CATEGORY.PET_FOOD_RESTOCKING')).toBeUndefined();
+  expect(detailsProblem({}, 'PET.TASK_CATEGORY.CUSTOM_TASK')).toBe('PET.ADD_TASK.NO_NAME');
+  expect(detailsProblem({}, THERAPY_REMINDER)).toBeUndefined();
+});
+
+const shown = (task: Partial<PetTask>, taskDate?: string) =>
+  taskDetails({ taskName: '', category: THERAPY_REMINDER, ...task }, taskDate).map((rows) =>
+    rows.map(({ subtitle }) => subtitle),
+  );
+
+test('the details tell what is known, and leave out the rest', () => {
+  const [when, what, where] = shown(
+    { startDate: '2026-03-25', disease: '', medicineAndDosage: '5 drops', location: 'Home' },
+    '2026-04-01',
+  );
+  expect(when).toEqual(['01.04.2026', 'Never']);
+  expect(what).toEqual([translate(THERAPY_REMINDER), '5 drops']);
+  expect(where).toEqual(['Home']);
+  expect(
+    shown({ isDefault: true, startDate: '2026-03-25', taskTime: '09:00', remindOnPreviousDay: true })[0],
+  ).toHaveLength(1);
+  expect(shown({ category: VACCINE_TRACKER, vaccineType: ['a', 'b', 'c'] })[1]).toHaveLength(4);
+});
+
+test('suggested tasks stand in their order, unknown ones first, and the stored ones stay as they are', () => {
+  const named = ['BATH', 'NAIL_CARE', 'WALK', 'BRUSHING', 'PLAY'].map((name) => ({
+    id: name,
+    taskName: `PET.DEFAULT_TASKS_TITLE.${name}`,
+    category: '',
+  }));
+  const data = getDefaultPetTaskRenderData(named);
+  expect(data.map(({ id }) => id)).toEqual(['WALK', 'PLAY', 'BRUSHING', 'BATH', 'NAIL_CARE']);
+  expect(data[3]?.timestring).toBe('PET.DEFAULT_TASKS_TITLE.BATH_TIMESTRING');
+  expect(named[0]?.taskName).toBe('PET.DEFAULT_TASKS_TITLE.BATH');
+});
+
+test('the soonest comes first, and each can be ticked off on its day', () => {
+  const task = (id: string, nextNotificationDate: string, taskTime?: string): PetTask => ({
+    id,
+    taskName: id,
+    category: '',
+    nextNotificationDate,
+    taskTime,
+  });
+  const tasks = [
+    task('later', '2026-03-22'),
+    task('evening', today, '19:00'),
+    task('noon', today, '12:00'),
+    task('over', '2026-03-19'),
+  ];
+  expect(comingDays(tasks, today).map((day) => day.tasks.map(({ id }) => id))).toEqual([
+    ['noon', 'evening'],
+    ['later'],
+  ]);
+  expect(tasks.map((each) => isDueOn(each, today))).toEqual([false, true, true, false]);
+  expect(isDueOn({ ...tasks[0]!, notificationDate: '2026-03-01' }, today)).toBe(true);
+});
+
+test('what a person typed is never taken for a text of the app', () => {
+  const typed = { taskName: 'GLOBALS.GENERAL.DONE', category: '' };
+  expect(taskTexts(typed).name).toBe('GLOBALS.GENERAL.DONE');
+});
+
+test.each([
+  [['a'], ['a'], 32],
+  [['a', 'b'], ['b', 'a'], 48],
+  [['a', 'b', 'c', 'd', 'e'], ['b', 'a'], 64],
+])('of %j the photos %j are shown, %i wide', (all, photos, width) => {
+  expect(petStack(all)).toEqual({ shown: photos, hidden: all.length - photos.length, width });
+});

@@ -1,0 +1,27 @@
+import type { Action } from '@reduxjs/toolkit';
+import type { AppState } from '@/app/core/AppState';
+import { requestEpic, type RequestRow } from '@/app/frame/requestEpic';
+import { changedId, type Changed } from './model/changedId';
+import { petsSlice } from './state/petsSlice';
+
+const { setChange } = petsSlice.actions;
+
+interface ChangeRow<Payload, Data> extends Omit<RequestRow<Payload, Data>, 'store' | 'onFailure'> {
+  store: (data: Data, payload: Payload, state: AppState) => readonly Action[];
+  onFailure?: (payload: Payload) => readonly Action[];
+}
+
+/** A request that changes a pet or a task. It tells its end, so that every row and page that waits is set free. */
+export const changeEpic = <Payload extends Changed, Data>(
+  name: string,
+  { store, onFailure, ...row }: ChangeRow<Payload, Data>,
+) =>
+  requestEpic<Payload, Data>(name, {
+    order: 'sideBySide',
+    ...row,
+    store: (data, payload, state) => [
+      ...store(data, payload, state),
+      setChange({ id: changedId(payload), is: 'done' }),
+    ],
+    onFailure: (_, payload) => [...(onFailure?.(payload) ?? []), setChange({ id: changedId(payload), is: 'failed' })],
+  });
