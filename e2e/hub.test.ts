@@ -37,7 +37,7 @@ journey('widgets are unpinned and ordered, stay so, and can be taken back', asyn
     await page.getByTestId('arrange').click();
   };
   await enterHome(page, served);
-  await tilesOf(page).toEqual(['Water tracker', 'Stain guide', 'Laundry scale']);
+  await tilesOf(page).toEqual(['Pets', 'Water tracker', 'Stain guide', 'Laundry scale']);
 
   await arrange();
   await press('Unpin Stain guide');
@@ -45,24 +45,29 @@ journey('widgets are unpinned and ordered, stay so, and can be taken back', asyn
   // The rows move once their script has come.
   const handle = page.getByRole('button', { name: /Water tracker/ });
   const moveDown = () => handle.press('ArrowDown').then(() => handle.getAttribute('aria-label'));
-  await expect.poll(moveDown).toMatch(/(\d) of \1$/);
+  await expect.poll(moveDown).toMatch(/(\d+) of \1$/);
   await page.getByTestId('save').click();
-  await tilesOf(page).toEqual(['Laundry scale', 'Water tracker']);
+  await tilesOf(page).toEqual(['Pets', 'Laundry scale', 'Water tracker']);
 
   await page.goto('/');
-  await tilesOf(page).toEqual(['Laundry scale', 'Water tracker']);
+  await tilesOf(page).toEqual(['Pets', 'Laundry scale', 'Water tracker']);
 
   await arrange();
   await press('Unpin Laundry scale');
   await press('Pin Stain guide');
   await page.getByTestId('save').click();
-  await tilesOf(page).toEqual(['Stain guide', 'Water tracker']);
+  await tilesOf(page).toEqual(['Pets', 'Stain guide', 'Water tracker']);
   await page.getByText('Undo').click();
-  await tilesOf(page).toEqual(['Laundry scale', 'Water tracker']);
+  await tilesOf(page).toEqual(['Pets', 'Laundry scale', 'Water tracker']);
 });
 
 journey('a widget is activated, opens, and has its tile from then on', async ({ page, served }) => {
   await enterHome(page, served);
+  // All places are taken.
+  await page.getByText('See all').first().click();
+  await page.getByTestId('arrange').click();
+  await page.getByRole('button', { name: 'Unpin Laundry scale' }).click();
+  await page.getByTestId('save').click();
   await page.getByText('See all').first().click();
   await page.getByTestId('other-widget-HUBS.WIDGET.VIRTUAL_LIBRA').click();
   await page.getByRole('button', { name: 'Activate', exact: true }).click();

@@ -15,6 +15,7 @@ const HISTORY = `${TASKS}/history`;
 /** So many coming days of a task are told. */
 const DAYS_TOLD = 10;
 
+const startingWith = (taskDates: readonly string[]) => ({ taskDates, nextNotificationDate: taskDates[0] });
 const today = () => format(new Date(), 'yyyy-MM-dd');
 const listed = ({ records }: Person, address: string) => records.list(address) as PetTask[];
 
@@ -22,19 +23,59 @@ const listed = ({ records }: Person, address: string) => records.list(address) a
 const defaultsOf = ({ records }: Person) =>
   sampleDefaultTasks.map((task) => Object.assign({}, task, records.read(`${DEFAULTS}/${task.id}`)));
 
+/** Days that are over go into the history, and a task that comes back gets further ones. */
+function moveOn(person: Person) {
+  const now = today();
+  const lists = { [TASKS]: listed(person, TASKS), [DEFAULTS]: defaultsOf(person) };
+  for (const [address, tasks] of Object.entries(lists)) {
+    for (const task of tasks) {
+      const { id, taskDates = [], isDefault, isActive, isDone } = task;
+      const over = taskDates.filter((day) => day < now);
+      if (over.length === 0) continue;
+      const told = isDefault && !isActive ? [] : over;
+      person.records.addAll(
+        HISTORY,
+        told.map((day) => ({ ...task, id: `${id}-${day}`, notificationDate: day, isDone: isDone && day === over[0] })),
+      );
+      const ahead = taskDates.slice(over.length);
+      const unknown = [movedDay(taskDates.at(-1)!, 1), now].toSorted().at(-1)!;
+      const days = [...ahead, ...taskDays(task, unknown, DAYS_TOLD - ahead.length)];
+      person.records.merge(`${address}/${id}`, { ...startingWith(days), isDone: false });
+    }
+  }
+}
+
+const activeOf = (person: Person) => {
+  moveOn(person);
+  return [...listed(person, TASKS), ...defaultsOf(person).filter(({ isActive }) => isActive)];
+};
+
 /** A task is kept by its own day, and told by that of its reminder. One whose days are over isn't upcoming. */
 const upcomingOf = (person: Person) =>
-  [...listed(person, TASKS), ...defaultsOf(person).filter(({ isActive }) => isActive)].flatMap((task) => {
+  activeOf(person).flatMap((task) => {
     const day = task.nextNotificationDate;
     return day ? [{ ...task, nextNotificationDate: task.remindOnPreviousDay ? movedDay(day, -1) : day }] : [];
   });
 
-const historyOf = (person: Person) => [
-  ...listed(person, HISTORY),
-  ...listed(person, TASKS)
-    .filter(({ isDone }) => isDone)
-    .map((task) => ({ ...task, notificationDate: task.nextNotificationDate })),
-];
+function historyOf(person: Person) {
+  const done = activeOf(person).filter(({ isDone }) => isDone);
+  return [
+    ...listed(person, HISTORY),
+    ...done.map((task) => ({ ...task, notificationDate: task.nextNotificationDate })),
+  ];
+}
+
+/** Its tasks go with a pet, but for those that are about others too. */
+export function forgetPet(person: Person, petId: string | undefined) {
+  for (const address of [TASKS, HISTORY]) {
+    for (const { id, petIds = [] } of listed(person, address)) {
+      if (!petIds.some((each) => each === petId)) continue;
+      const others = petIds.filter((each) => each !== petId);
+      if (others.length > 0) person.records.merge(`${address}/${id}`, { petIds: others });
+      else person.records.remove(`${address}/${id}`);
+    }
+  }
+}
 
 /** Changes a task, if there is such a one and the rule has a change for it. */
 function change(person: Person, id: string | undefined, rule: (task: PetTask) => object | undefined) {
@@ -48,8 +89,6 @@ function change(person: Person, id: string | undefined, rule: (task: PetTask) =>
   }
   return { numberOfRecordsUpdated: 0 };
 }
-
-const startingWith = (taskDates: readonly string[]) => ({ taskDates, nextNotificationDate: taskDates[0] });
 
 const withDays = (task: Omit<PetTask, 'id'>) => ({
   ...task,

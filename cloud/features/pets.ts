@@ -5,6 +5,7 @@ import { publish } from '../api/assets';
 import { serve } from '../api/Client';
 import type { Handlers } from '../api/Handlers';
 import type { Feature } from '../Feature';
+import { forgetPet } from './petTasks';
 
 const PETS = 'api/pet/v3/pet';
 
@@ -15,6 +16,11 @@ const petHandlers: Handlers<typeof utilityEndpoints> = {
   }),
   // The whole record comes, so that what is missing has been emptied.
   editPet: kept(),
+  deletePet({ person, address, path }) {
+    person.records.remove(address);
+    forgetPet(person, path.id);
+    return { payload: {} };
+  },
   uploadPetPhoto: async ({ headers, body }) => ({ url: await publish(body.get('image'), `http://${headers.host}`) }),
 };
 

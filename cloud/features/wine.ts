@@ -60,7 +60,6 @@ const handlers: Operations = {
   },
 
   getSingleBottle: (call) => ({ payload: cellarOf(call).find(call.path.id) }),
-  editBottle: (call) => ({ payload: cellarOf(call).change(call.body.id ?? '', call.body) }),
   sendLike: (call) => ({ payload: cellarOf(call).change(call.path.id!, { favourite: call.body.favourite }) }),
   addOne(call) {
     const cellar = cellarOf(call);
@@ -109,6 +108,18 @@ const handlers: Operations = {
   },
 };
 
+/** Elsewhere than in a wine cellar, bottles that are added lie among the food. */
+function putAmongFood(
+  { homes }: Parameters<Feature>[0],
+  { path, person }: Pick<Call, 'path' | 'person'>,
+  { name }: WineBottle,
+  quantity: number,
+) {
+  if (quantity <= 0 || homes.find(path.macAddress, person)?.record.applianceTypeName === 'WC') return;
+  const food = { name, quantity, category: foodCategoryKey('WINE'), preservationType: 'fridge' };
+  new Larder(person.records, path.macAddress!).addItem(food);
+}
+
 /** Puts wines into a cellar, with a past of their own. */
 function furnish({ records }: Person, macAddress: string, wines: readonly NewWine[]) {
   const cellar = new Cellar(records, macAddress);
@@ -126,19 +137,15 @@ export const feature: Feature = (cloud) => ({
       wineCellarEndpoints,
       {
         ...handlers,
-        /** Elsewhere than in a wine cellar a bottle lies among the food. */
         addBottle(call) {
-          const { path, body, person } = call;
-          const wine = cellarOf(call).add(body);
-          if (cloud.homes.find(path.macAddress, person)?.record.applianceTypeName !== 'WC') {
-            const food = {
-              name: wine.name,
-              quantity: wine.quantity,
-              category: foodCategoryKey('WINE'),
-              preservationType: 'fridge',
-            };
-            new Larder(person.records, path.macAddress!).addItem(food);
-          }
+          const wine = cellarOf(call).add(call.body);
+          putAmongFood(cloud, call, wine, wine.quantity);
+          return { payload: wine };
+        },
+        editBottle(call) {
+          const { quantity } = cellarOf(call).find(call.body.id);
+          const wine = cellarOf(call).change(call.body.id!, call.body);
+          putAmongFood(cloud, call, wine, wine.quantity - quantity);
           return { payload: wine };
         },
         async exportWineList({ person, headers, body: { cellarId, format } }) {

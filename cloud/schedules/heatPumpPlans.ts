@@ -86,7 +86,7 @@ function globalPlans(pump: HomeAppliance, schedule: GlobalSchedule) {
     timeSlots.startTime,
     daily(() => true),
     () => {
-      former.set(pump, Object.fromEntries(Object.keys(orders).map((name) => [name, pump.status[name]])));
+      former.set(pump, Object.fromEntries(Object.entries(pump.status).filter(([name]) => name in orders)));
       return start(orders);
     },
   );

@@ -15,6 +15,7 @@ import { ecoDelay } from '@/scheduling/eco-delay/register';
 import { scheduling } from '@/scheduling/register';
 import { statistics } from '@/scheduling/statistics/register';
 import { pets } from '@/screens/appliance-dashboard/dashboards/pets/register';
+import { petTasks } from '@/screens/appliance-dashboard/dashboards/pets/tasks/register';
 import { applianceDashboard } from '@/screens/appliance-dashboard/register';
 import { contentsOnly } from '@/screens/appliance-dashboard/contents-only/register';
 import { remoteControl } from '@/screens/appliance-dashboard/remote-control/register';
@@ -32,6 +33,11 @@ import { cooking } from '@/screens/appliance-dashboard/dashboards/cooking/regist
 import { energy } from '@/screens/appliance-dashboard/dashboards/energy/register';
 import { food } from '@/screens/appliance-dashboard/dashboards/food/register';
 import { heatPumps } from '@/screens/appliance-dashboard/dashboards/heat-pumps/register';
+import { heatPumpSchedules } from '@/screens/appliance-dashboard/dashboards/heat-pumps/schedules/register';
+import { waterTanks } from '@/screens/appliance-dashboard/dashboards/heat-pumps/tank/register';
+import { heatPumpSettings } from '@/screens/appliance-dashboard/dashboards/heat-pumps/settings/register';
+import { heatPumpThermostats } from '@/screens/appliance-dashboard/dashboards/heat-pumps/thermostats/register';
+import { inverters } from '@/screens/appliance-dashboard/dashboards/inverter/register';
 import { laundryFeatures } from '@/screens/appliance-dashboard/dashboards/laundry-features/register';
 import { goodnight } from '@/screens/appliance-dashboard/dashboards/laundry/goodnight/register';
 import { laundry } from '@/screens/appliance-dashboard/dashboards/laundry/register';
@@ -45,10 +51,24 @@ import { proactiveTemperature } from '@/screens/appliance-dashboard/dashboards/r
 import { refrigerators } from '@/screens/appliance-dashboard/dashboards/refrigerators/register';
 import { hobs } from '@/screens/appliance-dashboard/dashboards/hobs/register';
 import { hoods } from '@/screens/appliance-dashboard/dashboards/hoods/register';
+import { smallKitchen } from '@/screens/appliance-dashboard/dashboards/small-appliances/dashboard/register';
 import { smallAppliances } from '@/screens/appliance-dashboard/dashboards/small-appliances/register';
+import { televisions } from '@/screens/appliance-dashboard/dashboards/tv/register';
+import { cordlessVacuums } from '@/screens/appliance-dashboard/dashboards/cordless-vacuum/register';
+import { dishPlacer } from '@/screens/appliance-dashboard/dashboards/dish-placer/register';
 import { robot } from '@/screens/appliance-dashboard/dashboards/robot/register';
+import { heatPumpWaterHeaters } from '@/screens/appliance-dashboard/dashboards/water-heaters/heat-pump/register';
 import { waterHeaters } from '@/screens/appliance-dashboard/dashboards/water-heaters/register';
 import { wine } from '@/screens/appliance-dashboard/dashboards/wine/register';
+import { wineAdding } from '@/screens/appliance-dashboard/dashboards/wine/adding/register';
+import { wineDetail } from '@/screens/appliance-dashboard/dashboards/wine/detail/register';
+import { wineExport } from '@/screens/appliance-dashboard/dashboards/wine/export/register';
+import { wineExplore } from '@/screens/appliance-dashboard/dashboards/wine/explore/register';
+import { wineHistory } from '@/screens/appliance-dashboard/dashboards/wine/history/register';
+import { wineList } from '@/screens/appliance-dashboard/dashboards/wine/list/register';
+import { wineTaste } from '@/screens/appliance-dashboard/dashboards/wine/taste/register';
+import { wineStatistics } from '@/screens/appliance-dashboard/dashboards/wine/statistics/register';
+import { wineZones } from '@/screens/appliance-dashboard/dashboards/wine/zones/register';
 import { content } from '@/screens/content/register';
 import { articles } from '@/screens/content/articles/register';
 import { campaigns } from '@/screens/content/campaigns/register';
@@ -65,6 +85,7 @@ import { enrollment } from '@/screens/enrollment/register';
 import { homeArrangement } from '@/screens/home/arrangement/register';
 import { petData } from '@/screens/home/pets/register';
 import { receiptData } from '@/screens/home/receipts/register';
+import { receiptWallet } from '@/screens/support/receipts/register';
 import { home } from '@/screens/home/register';
 import { kitchenConverter } from '@/screens/home/converter/register';
 import { virtualScale } from '@/screens/home/scale/register';
@@ -129,6 +150,15 @@ const features: (() => Subsystem)[] = [
   () => proactiveTemperature,
   () => food,
   () => wine,
+  () => wineList,
+  () => wineZones,
+  () => wineStatistics,
+  () => wineExport,
+  () => wineDetail,
+  () => wineAdding,
+  () => wineHistory,
+  () => wineExplore,
+  () => wineTaste,
   () => climate,
   () => airConditioners,
   () => airConditionerGroups,
@@ -136,13 +166,25 @@ const features: (() => Subsystem)[] = [
   () => airQuality,
   () => airScanners,
   () => heatPumps,
+  () => heatPumpSchedules,
+  () => waterTanks,
+  () => heatPumpSettings,
+  () => heatPumpThermostats,
   () => waterHeaters,
+  () => heatPumpWaterHeaters,
+  () => inverters,
   () => pets,
+  () => petTasks,
   () => petData,
   () => receiptData,
+  () => receiptWallet,
   () => energy,
   () => robot,
   () => smallAppliances,
+  () => televisions,
+  () => cordlessVacuums,
+  () => dishPlacer,
+  () => smallKitchen,
   () => hoods,
   () => hobs,
 ];

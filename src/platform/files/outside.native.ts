@@ -45,8 +45,6 @@ export const outside: Outside = {
 
   async pick(mimeTypes) {
     const { result } = await File.pickFileAsync({ mimeTypes: [...mimeTypes] });
-    return result
-      ? { uri: result.uri, name: result.name, mimeType: result.type, size: result.info().size }
-      : undefined;
+    return result ? { uri: result.uri, name: result.name, mimeType: result.type, size: result.info().size } : undefined;
   },
 };

@@ -9,7 +9,6 @@ import { isContentsOnly } from '@/appliances/model/Appliance';
 import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
 import { isTransitional } from '@/appliances/model/phases/laundryPhases';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { WaterHeaterPlanRow } from '@/scheduling/smart-energy/components/WaterHeaterPlanRow';
 import { NewFeatureBanner } from '@/screens/content/banners/components/NewFeatureBanner';
 import { MoreRows } from './components/MoreRows';
 import { ProgramSection } from './components/ProgramSection';
@@ -51,7 +50,6 @@ function GeneralDashboard({ appliance }: { appliance: ApplianceRecord }) {
       <DashboardContainer ref={scrollView} style={styles.content}>
         <ReachNotes macAddress={macAddress} reach={reach} />
         <StatusPanel appliance={appliance} phase={phase} isOutOfReach={isOutOfReach} />
-        {(type === 'WH' || type === 'HW') && <WaterHeaterPlanRow macAddress={macAddress} />}
         <SettingsPanel settings={settingsOf(commands)} isDisabled={isOutOfReach} />
         {!isBusy && programs.length > 0 && (
           <ProgramSection applianceType={type} programs={programs} selected={selected} onSelect={setSelected} />

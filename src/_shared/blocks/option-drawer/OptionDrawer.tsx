@@ -6,6 +6,7 @@ import { useDesignSystem } from '@/_shared/design-system/components/DesignSystem
 import { ItemCore } from '@/_shared/design-system/components/lists/ItemCore';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
 import { translate } from '@/app/core/translate';
 
 export interface DrawerProps<Value> {
@@ -15,6 +16,8 @@ export interface DrawerProps<Value> {
   /** Longer explanations, which open on demand. */
   information?: readonly { title?: string; description: string }[];
   confirmLabel?: string;
+  /** Another answer than a value, such as taking it away. */
+  secondaryButton?: ButtonRecord;
   /** Why a value can't be confirmed. */
   problemOf?: (value: Value) => string | undefined;
   /** The only way by which a value leaves the drawer. */
@@ -67,6 +70,7 @@ export function OptionDrawer<Value>(props: OptionDrawerProps<Value>) {
         onPress: confirm,
         testID: 'confirm-option',
       }}
+      secondaryButton={props.secondaryButton}
     >
       {information.length > 0 && (
         <Box alignItems="flex-start">

@@ -13,7 +13,6 @@ export const applianceSettings: Subsystem = {
     },
     ApplianceInfo: { load: async () => (await import('./info/ApplianceInfoScreen')).ApplianceInfoScreen, subject },
     ApplianceName: { load: async () => (await import('./info/ApplianceNameScreen')).ApplianceNameScreen, subject },
-    PurchaseDate: { load: async () => (await import('./info/PurchaseDateScreen')).PurchaseDateScreen, subject },
     ApplianceUnpairing: {
       load: async () => (await import('./unpairing/ApplianceUnpairingScreen')).ApplianceUnpairingScreen,
       subject,

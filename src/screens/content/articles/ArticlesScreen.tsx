@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
@@ -50,8 +50,8 @@ const skeleton = (
   </Box>
 );
 
-/** All articles, newest first, or those that the filters leave. */
-export function ArticlesScreen() {
+/** All articles, newest first, or those that the filters leave. What a subject has beside articles stands above them. */
+export function ArticlesScreen({ children }: { children?: ReactNode }) {
   const dispatch = useAppDispatch();
   const filters = useArticleFilters();
   const { articles, hasMore, hasFailed, retry, loadMore } = useArticleFeed(filters.topics, filters.onlyFavorites);
@@ -92,6 +92,7 @@ export function ArticlesScreen() {
     />
   ) : (
     <Box gap={16}>
+      {children}
       {habits.length > 0 && (
         <BlogArticlesCarousel
           sectionTitle={translate('BLOG.HABITS')}

@@ -119,7 +119,8 @@ export const articleEpics = [
   requestEpic('retrievePetEncyclopediaArticlesEpic', {
     on: actions.retrievePetEncyclopediaArticles,
     call: ({ page, topicId }, state) => client.retrievePetEncyclopediaArticles(page, topicId, petLanguages(state)),
-    store: (page) => actions.storeEncyclopediaArticles(articlesOf(page)),
+    store: (page) => [actions.storeEncyclopediaArticles(articlesOf(page)), arrived('encyclopedia')],
     loader: 'retrieveBlogContentLoader',
+    onFailure: failing('encyclopedia'),
   }),
 ];

@@ -34,9 +34,13 @@ test('topics are filtered by the service', async () => {
   world.store.dispatch(actions.retrieveFilteredInformationalBlogContent({ topics: [4, 7], page: 1 }));
   await ended('filtered');
   expect(selectors.getFilteredInformationalContent(state()).contents.map(({ id }) => id)).toEqual([
+    '121',
+    '122',
+    '123',
+    '124',
     '112',
+    '125',
     '104',
-    '116',
   ]);
 });
 

@@ -19,8 +19,8 @@ function useList(name: 'hints' | 'categories', isEmpty: boolean, category?: stri
     dispatch(name === 'hints' ? actions.retrieveHints({ category }) : actions.retrieveHintsCategory());
   useEffect(() => {
     // The dashboard's frame asks for the categories as it opens, and a change of tab shouldn't do so again.
-    const isKnown = name === 'categories' && outcome === 'answered';
-    if (isFocused && !isKnown) reload();
+    const isAsked = name === 'categories' && (outcome === 'asked' || outcome === 'answered');
+    if (isFocused && !isAsked) reload();
     // oxlint-disable-next-line react/exhaustive-deps -- these are the reasons to ask
   }, [isFocused, macAddress, isOffline, category]);
 

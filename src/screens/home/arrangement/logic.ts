@@ -1,6 +1,5 @@
 import type { Logic } from '@/app/core/Subsystem';
 import { applianceEpics } from './applianceEpics';
-import { applianceReceiptEpics } from './applianceReceiptEpics';
 import { widgetEpics } from './widgetEpics';
 
-export const logic: Logic = { epics: [...applianceEpics, ...widgetEpics, ...applianceReceiptEpics] };
+export const logic: Logic = { epics: [...applianceEpics, ...widgetEpics] };

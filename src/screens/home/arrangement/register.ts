@@ -17,7 +17,6 @@ export const homeArrangement: Subsystem = {
       hubs.retrieveUnitMeasureWidget,
       hubs.updateUnitMeasureWidget,
       widgets.retrieveWidgets,
-      widgets.retrieveApplianceReceipts,
     ],
     load: async () => (await import('./logic')).logic,
   },

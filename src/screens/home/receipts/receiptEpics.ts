@@ -1,79 +1,113 @@
-import { concatMap, delay, from, map, mergeMap, toArray } from 'rxjs';
+import { concatMap, delay, from, map, mergeMap, of, toArray, type Observable } from 'rxjs';
+import type { AppState } from '@/app/core/AppState';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { uuid } from '@/notifications/model/uuid';
 import { httpClients } from '@/services/httpClients';
 import { given } from '@/services/model/given';
+import { OTHER_RECEIPTS, type ReceiptFile } from '@/services/model/records/Receipt';
 import { ServiceName } from '@/services/model/storedFile';
-import { receiptsSlice, type NewReceipt } from './state/receiptsSlice';
+import { tellShare, untilSent } from './sentShare';
+import { receiptsSlice, type ReceiptContent } from './state/receiptsSlice';
+import { walletChange } from './walletChangeEpic';
 
-const { actions } = receiptsSlice;
+const { actions, selectors } = receiptsSlice;
+const { getIsDemoMode } = demoSlice.selectors;
 const { configMicroservice: client, utilityMicroService: storage } = httpClients;
 
 const LIST_HELD_MS = 1000;
 
-const reload = () => [actions.getReceiptsInWallet(), actions.getReceiptCategories()];
-
 /** One by one, so that the pages stay in their order. A receipt that lacks one of them isn't saved. */
-const uploaded = (files: NewReceipt['files']) =>
+const uploaded = (files: readonly ReceiptContent[]): Observable<ReceiptFile[]> =>
   from(files).pipe(
-    concatMap((file) => storage.updloadGenericFile({ ...file, serviceName: ServiceName.RECEIPTS })),
-    map((answer) => ({ key: given(answer ? answer.payload.key : undefined) })),
+    concatMap((file, index) =>
+      'key' in file
+        ? of(file)
+        : storage
+            .updloadGenericFile({
+              ...file,
+              serviceName: ServiceName.RECEIPTS,
+              onProgress: tellShare(index, files.length),
+            })
+            .pipe(map((answer) => ({ key: given(answer ? answer.payload.key : undefined) }))),
+    ),
     toArray(),
+    untilSent(),
   );
+
+/** The files where they lie: in the demo nothing leaves the device. */
+const onDevice = (files: readonly ReceiptContent[]) =>
+  files.map((file) => ('key' in file ? file : { key: file.file, url: file.file }));
+
+const inWallet = (state: AppState, id: string) =>
+  selectors.getAllReceiptWallet(state)?.find((receipt) => receipt.uuid === id);
 
 export const receiptEpics = [
   requestEpic('storeReceiptsInWalletEpic', {
     on: actions.getReceiptsInWallet,
-    call: () => client.saveAllReceipts().pipe(delay(LIST_HELD_MS)),
+    // The demo's changes live in the store alone.
+    call: (_, state) =>
+      getIsDemoMode(state) && selectors.getAllReceiptWallet(state)
+        ? undefined
+        : client.saveAllReceipts().pipe(delay(LIST_HELD_MS)),
     store: (receipts) => actions.storeReceiptsInWallet(receipts),
     loader: actions.setAllReceiptWalletLoading,
   }),
 
   requestEpic('addReceiptCategoriesEpic', {
     on: actions.getReceiptCategories,
-    call: () => client.saveAllCategories(),
+    call: (_, state) =>
+      getIsDemoMode(state) && selectors.getAllReceiptWallet(state) ? undefined : client.saveAllCategories(),
     store: ({ categories }) => actions.addReceiptCategories(given(categories)),
   }),
 
   requestEpic('retrieveSingleReceiptWalletEpic', {
     on: actions.getSingleReceiptInWallet,
-    call: (uuid) => client.getSingleReceiptWallet(uuid),
+    call: (id, state) =>
+      getIsDemoMode(state) ? of({ status: 200, data: given(inWallet(state, id)) }) : client.getSingleReceiptWallet(id),
     store: (receipt) => actions.storeSingleReceiptInWallet(receipt),
     loader: actions.setReceiptWalletLoading,
   }),
 
-  // After a failure the draft stays, so that nothing has to be typed again.
-  requestEpic('addReceiptInWalletEpic', {
+  walletChange('addReceiptInWalletEpic', {
     on: actions.addReceiptInWallet,
-    order: 'inTurn',
     call: ({ receipt, files }) =>
       uploaded(files).pipe(mergeMap((imgs) => client.saveReceiptWidget({ ...receipt, imgs }))),
-    store: () => [actions.resetSelectedReceipt(), ...reload()],
-    loader: actions.setReceiptWalletLoading,
+    inDemo: ({ receipt, files }, receipts) => [...receipts, { ...receipt, uuid: uuid(), imgs: onDevice(files) }],
   }),
 
-  requestEpic('updateSingleReceiptWalletEpic', {
+  walletChange('updateSingleReceiptWalletEpic', {
     on: actions.updateSingleReceiptWallet,
-    call: (receipt) => client.updateSingleReceiptWallet(receipt),
-    store: (_, { uuid }) => [...reload(), actions.getSingleReceiptInWallet(uuid)],
+    call: ({ files, ...receipt }) =>
+      files
+        ? uploaded(files).pipe(mergeMap((imgs) => client.updateSingleReceiptWallet({ ...receipt, imgs })))
+        : client.updateSingleReceiptWallet(receipt),
+    inDemo: ({ files, ...changes }, receipts) =>
+      receipts.map((receipt) =>
+        receipt.uuid === changes.uuid ? { ...receipt, ...changes, ...(files && { imgs: onDevice(files) }) } : receipt,
+      ),
+    reloads: (receipt) => [actions.getSingleReceiptInWallet(receipt.uuid)],
   }),
 
-  requestEpic('deleteSingleReceiptWalletEpic', {
+  walletChange('deleteSingleReceiptWalletEpic', {
     on: actions.deleteSingleReceiptWallet,
     call: (receipt) => client.deleteSingleReceiptWallet(receipt),
-    store: reload,
+    inDemo: (deleted, receipts) => receipts.filter((receipt) => receipt.uuid !== deleted.uuid),
   }),
 
-  requestEpic('deleteCategoryWalletEpic', {
+  walletChange('deleteCategoryWalletEpic', {
     on: actions.deleteCategoryWallet,
     call: (category) => client.deleteCategoryWallet(category),
-    store: reload,
+    inDemo: (category, receipts) =>
+      receipts.map((receipt) => (receipt.category === category ? { ...receipt, category: OTHER_RECEIPTS } : receipt)),
   }),
 
   requestEpic('downloadGenericFilesEpic', {
     on: appliancesSlice.actions.downloadGenericFiles,
     order: 'sideBySide',
-    call: (file) => storage.retrieveGenericFileDownload(file),
+    call: (file, state) => (getIsDemoMode(state) ? undefined : storage.retrieveGenericFileDownload(file)),
     store: (publicUrl, file) => actions.storeDownloadedFile({ ...file, publicUrl }),
+    onFailure: (_, file) => [actions.storeDownloadedFile({ ...file, publicUrl: '' })],
   }),
 ];

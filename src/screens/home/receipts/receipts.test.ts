@@ -1,7 +1,9 @@
 import type { Action } from '@reduxjs/toolkit';
 import { expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../cloud/test/withCloud';
+import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { ServiceName } from '@/services/model/storedFile';
 import { PHOTO } from '@/services/test/operations';
 import { receiptsSlice } from './state/receiptsSlice';
 
@@ -16,34 +18,41 @@ const send = (...all: Action[]) => all.forEach((action) => world.store.dispatch(
 const soon = <Value>(read: () => Value) => expect.poll(read, { timeout: 5000 });
 const failNext = (path: string) =>
   fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify({ path, status: 400 }) });
-const named = (name: string) => wallet().allReceipts.find(({ receiptName }) => receiptName === name);
+const named = (name: string) => wallet().allReceipts?.find(({ receiptName }) => receiptName === name);
 
 const receipt = { receiptName: 'Lawn mower', category: 'Garden' };
 const mower = { receipt, files: [{ file: PHOTO, isPdf: true }, { file: PHOTO }] };
 
-test('a receipt is saved with its files, renamed, and goes with its category', { timeout: 20_000 }, async () => {
+test('a receipt is saved with its files, changed, and outlives its category', { timeout: 20_000 }, async () => {
   send(actions.updateTmpReceipt(receipt), actions.addReceiptInWallet(mower));
+  expect(wallet().change).toBe('pending');
   await soon(() => named('Lawn mower')?.imgs).toHaveLength(2);
+  expect(wallet()).toMatchObject({ change: 'done', sentShare: undefined });
   expect(wallet().allCategories).toContain('Garden');
-  expect(wallet().tmpReceipt).toBeUndefined();
   const { uuid, imgs = [] } = named('Lawn mower')!;
 
   send(...imgs.map(({ key }) => appliancesSlice.actions.downloadGenericFiles({ key })));
   await soon(() => wallet().downloadedFileUrls).toHaveLength(2);
 
-  send(actions.updateSingleReceiptWallet({ uuid, receiptName: 'Mower' }));
+  const files = [imgs[1]!, { file: PHOTO }];
+  send(actions.updateSingleReceiptWallet({ uuid, receiptName: 'Mower', files }));
   await soon(() => named('Mower')).toBeDefined();
-  expect(wallet().selectedReceipt).toMatchObject({ uuid, receiptName: 'Mower', category: 'Garden' });
+  await soon(() => wallet().selectedReceipt).toMatchObject({ uuid, receiptName: 'Mower', category: 'Garden' });
+  const [kept, added] = wallet().selectedReceipt!.imgs!;
+  expect(kept).toEqual(imgs[1]);
+  expect(imgs).not.toContainEqual(added);
 
   send(actions.deleteCategoryWallet('Garden'));
-  await soon(() => named('Mower')).toBeUndefined();
+  await soon(() => named('Mower')?.category).toBe('Other');
   expect(wallet().allCategories).not.toContain('Garden');
+  send(actions.deleteSingleReceiptWallet({ uuid }));
+  await soon(() => named('Mower')).toBeUndefined();
 });
 
 test('when a file is refused no receipt is saved, and the draft stays', async () => {
   await failNext('file-upload');
   send(actions.updateTmpReceipt(receipt), actions.addReceiptInWallet(mower));
-  await soon(() => wallet().isSingleLoading).toBe(false);
+  await soon(() => wallet().change).toBe('failed');
   send(actions.getReceiptsInWallet());
   await soon(() => wallet().isListLoading).toBe(false);
   expect(named('Lawn mower')).toBeUndefined();
@@ -58,4 +67,32 @@ test('a failed load turns its loader off and leaves the wallet as it was', async
   send(actions.getSingleReceiptInWallet('none'));
   expect(wallet().isSingleLoading).toBe(true);
   await soon(wallet).toEqual(before);
+});
+
+test('of two receipts opened quickly the second one shows', async () => {
+  send(actions.getSingleReceiptInWallet('headphones'), actions.getSingleReceiptInWallet('coffee-grinder'));
+  await soon(() => wallet().isSingleLoading).toBe(false);
+  expect(wallet().selectedReceipt?.uuid).toBe('coffee-grinder');
+});
+
+const appliances = () => Object.values(appliancesSlice.selectors.getAppliances(world.store.getState()));
+const hob = () => appliances().find((each) => each?.applianceTypeName === 'HO')!;
+const fileOf = (mac: string) => widgetsSlice.selectors.getVirtualWallet(world.store.getState())[mac];
+
+test('an appliance keeps its receipt only when the cloud has taken it', { timeout: 20_000 }, async () => {
+  const { macAddress } = hob();
+  const upload = { macAddress, serviceName: ServiceName.RECEIPTS, file: PHOTO };
+  await failNext('file-upload');
+  send(actions.setChange('pending'), appliancesSlice.actions.uploadFile(upload));
+  await soon(() => wallet().change).toBe('failed');
+  expect(appliancesSlice.selectors.getHttpError(world.store.getState())).toBe(true);
+  expect(hob().receiptPhotoFilename).toBeUndefined();
+
+  send(appliancesSlice.actions.uploadFile(upload));
+  await soon(() => fileOf(macAddress)?.file).toMatch(/^JVBERi/);
+  await soon(() => hob().receiptPhotoFilename).toMatch(/^\d\d-\d\d-\d{4}_\S+\.JPEG$/);
+
+  send(widgetsSlice.actions.deleteVirtualWalletFile({ macAddress, key: fileOf(macAddress)!.key }));
+  await soon(() => fileOf(macAddress)).toBeNull();
+  await soon(() => hob().receiptPhotoFilename).toBe('');
 });

@@ -1,6 +1,5 @@
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
-import { hasRoute } from '@/app/frame/navigation/hasRoute';
 import { getAssetByKey } from '@/app/frame/utils/model/getAssetByKey';
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { ImmersivePopupProps } from '@/notifications/model/ImmersivePopupProps';
@@ -17,7 +16,6 @@ interface WarrantyOffer {
 }
 
 function editPurchaseDate({ applianceTypeName, macAddress, purchaseDate }: WarrantyOffer['activeAppliance']) {
-  if (!hasRoute('MyReceiptsEditDate')) return NavigationService.navigate('PurchaseDate', { macAddress });
   NavigationService.navigate('MyReceiptsEditDate', {
     applianceType: applianceTypeName,
     macAddress,

@@ -6,7 +6,7 @@ import { PageBar } from '@/_shared/design-system/components/page/PageBar';
 import { CameraCaptureOverlay } from '@/_shared/kuv-ui/components/camera/CameraCaptureOverlay';
 import type { CameraOrigin } from '@/_shared/kuv-ui/components/camera/model/featureOf';
 import { SharedCameraScreen } from '@/_shared/kuv-ui/components/camera/SharedCameraScreen';
-import { useSnapshot } from '@/_shared/kuv-ui/components/camera/useSnapshot';
+import { useSnapshot, type PreparePicture } from '@/_shared/kuv-ui/components/camera/useSnapshot';
 import { NavigationService } from '@/app/core/NavigationService';
 
 interface PhotoScreenProps {
@@ -15,6 +15,8 @@ interface PhotoScreenProps {
   origin: CameraOrigin;
   /** Gets the path of the photo that the person has agreed to. */
   onPhoto: (imagePath: string) => void;
+  /** Else it's made small. */
+  prepare?: PreparePicture;
   /** Between the picture and the shutter. */
   children?: ReactNode;
   /** The way on without a photo. It stays when the camera is refused. */
@@ -22,8 +24,8 @@ interface PhotoScreenProps {
 }
 
 /** Takes one photo. The camera rests while another page lies above. */
-export function PhotoScreen({ title, guide, origin, onPhoto, children, foot }: PhotoScreenProps) {
-  const { photo, camera, controls } = useSnapshot();
+export function PhotoScreen({ title, guide, origin, onPhoto, prepare, children, foot }: PhotoScreenProps) {
+  const { photo, camera, controls } = useSnapshot(prepare);
   const { bottom } = useSafeAreaInsets();
   const isFocused = useIsFocused();
   return (

@@ -88,6 +88,9 @@ function coolMenu(
           proactiveTemperature:
             hasProfiles && !facts.isUpright && reports(RefrigeratorPath.PROACTIVE) && proactiveTemperature,
           smartCheckUp: has(RefrigeratorPath.SMART_CHECK_UP) && smartCheckUpEntry,
+          inspireMe:
+            has(RefrigeratorPath.INSPIRE_ME) &&
+            entry(RefrigeratorPath.INSPIRE_ME, 'icon.cool.inspire-me', 'WINE_MENU.INSPIRE_ME'),
         }),
       ];
     },

@@ -53,6 +53,15 @@ test('the whole history comes, however long it is, and tells what the cellar hel
   expect(getLastMonthActiveCellarStats(state()).bottles).toBe(before);
 });
 
+test('the whole history of a cellar comes also when another one is opened meanwhile, or when a wine changes', async () => {
+  const { physical, virtual } = cellars();
+  send(actions.retrieveAllActivities({ fromStats: true }), actions.retrieveAllActivities({ limit: 20 }));
+  send(appliancesSlice.actions.setActiveApplianceId(virtual.macAddress));
+  const historyOf = (macAddress: string) => wineCellarSlice.select(state()).histories[macAddress];
+  await until(() => expect(historyOf(physical.macAddress)?.activities.length).toBeGreaterThan(100));
+  expect(historyOf(virtual.macAddress)).toBeUndefined();
+});
+
 test('a wine is added, changed and deleted, in its own cellar only', async () => {
   const { physical, virtual } = cellars();
   const count = () => selectors.getCellarWinesCount(state())(physical.macAddress);

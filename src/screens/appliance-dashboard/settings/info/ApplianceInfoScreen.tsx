@@ -6,7 +6,6 @@ import { dateText, momentText } from '@/app/core/dates';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
-import { hasRoute } from '@/app/frame/navigation/hasRoute';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
@@ -65,11 +64,10 @@ export function ApplianceInfoScreen() {
                 description={dateText(purchaseDate, { dateStyle: 'long' }) || translate('APPLIANCE_SETTINGS.NO_DATE')}
                 interactionType="navigation"
                 leadingIcon={{ iconMonochromeName: 'icon.cross.calendar' }}
-                onPress={() => navigate('PurchaseDate')}
+                onPress={() => navigate('MyReceiptsEditDate', { macAddress, purchaseDate })}
                 testID="purchase-date"
               />
               <Item.Semantic
-                isVisible={hasRoute('VirtualWallet')}
                 title={translate('APPLIANCE_SETTINGS.WALLET')}
                 interactionType="navigation"
                 leadingIcon={{ iconMonochromeName: 'icon.common.wallet' }}

@@ -14,7 +14,7 @@ export const appliancesAvailableToReceiveNotifications: readonly ApplianceType[]
 
 /** A laundry centre receives them through its washer and its dryer. */
 export const canReceiveNotifications = (type: string) =>
-  type === 'LC' || appliancesAvailableToReceiveNotifications.some((known) => known === type);
+  type === 'LC' || type === 'PET' || appliancesAvailableToReceiveNotifications.some((known) => known === type);
 
 const smallKitchenTypes = new Set(['AF', 'MAF', 'BL', 'CH', 'CM', 'HB', 'KT', 'MB', 'TO']);
 

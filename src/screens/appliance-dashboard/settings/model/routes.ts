@@ -5,7 +5,6 @@ declare module '@/app/core/Routes' {
     ApplianceSettings: NoParams;
     ApplianceInfo: { seriesVersion?: string; applianceName?: string };
     ApplianceName: { macAddress?: string };
-    PurchaseDate: { macAddress?: string };
     ApplianceUnpairing: NoParams;
     ApplianceNotificationSettings: { isPet?: boolean };
     TemperatureUnit: { currentTempUnit?: string };

@@ -19,7 +19,8 @@ import { useNoticeSettings } from './useNoticeSettings';
 
 const { actions, selectors } = popupsSlice;
 
-function Switches({ id, menuType }: DashboardSubject) {
+function Switches({ id, menuType, kind }: DashboardSubject) {
+  const isAppliance = kind !== 'widget';
   const dispatch = useAppDispatch();
   const appliance = useApplianceRecord();
   const family = useLazyEntry(settingsOfFamilies, menuType);
@@ -29,8 +30,8 @@ function Switches({ id, menuType }: DashboardSubject) {
     (state) => !operationPopupsOf(menuType).every((popup) => selectors.getPopup(state, popup)),
   );
 
-  const mirror = (kind: EnumNotificationSettings) =>
-    mirrorIntoPopups(kind, {
+  const mirror = (notices: EnumNotificationSettings) =>
+    mirrorIntoPopups(notices, {
       applianceTypeName: menuType,
       areOperationsOn,
       notificationsSettings: { ...stored, warnings: switchOf(warnings).isOn },
@@ -61,12 +62,12 @@ function Switches({ id, menuType }: DashboardSubject) {
 
   return (
     <PageFrame
-      subtitle={translate('APPLIANCE_SETTINGS.NOTICES.SUBTITLE')}
+      subtitle={isAppliance ? translate('APPLIANCE_SETTINGS.NOTICES.SUBTITLE') : undefined}
       status={family.status === 'loading' || family.status === 'failed' ? family.status : status}
       onRetry={family.status === 'failed' ? family.retry : retry}
     >
       <Box gap={16}>
-        <List.Item>{[warnings, ...(family.value?.notices ?? [])].map(rowOf)}</List.Item>
+        <List.Item>{[...(isAppliance ? [warnings] : []), ...(family.value?.notices ?? [])].map(rowOf)}</List.Item>
         {family.value?.hasOperationQuestions && (
           <List.Item>
             <Item.Semantic

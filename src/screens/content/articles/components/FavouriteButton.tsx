@@ -9,8 +9,14 @@ import { blogSlice } from '../state/blogSlice';
 
 const { actions, selectors } = blogSlice;
 
+interface FavouriteButtonProps {
+  id: string;
+  /** The list around it has asked for the favourites. */
+  isInList?: boolean;
+}
+
 /** Keeps an article among the favourites. It shows the wish at once, and takes it back when the cloud refuses. */
-export function FavouriteButton({ id }: { id: string }) {
+export function FavouriteButton({ id, isInList = false }: FavouriteButtonProps) {
   const dispatch = useAppDispatch();
   const { toastMessageV2 } = useNotification();
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
@@ -20,7 +26,9 @@ export function FavouriteButton({ id }: { id: string }) {
   const isRefused = hasFailed && wish !== undefined;
   const isFavorite = hasFailed ? isKept : (wish ?? isKept);
 
-  useEffect(() => void dispatch(actions.fetchFavoriteBlogArticles()), [dispatch]);
+  useEffect(() => {
+    if (!isInList) dispatch(actions.fetchFavoriteBlogArticles());
+  }, [dispatch, isInList]);
 
   const tellRefusal = useEffectEvent(() =>
     toastMessageV2(NotificationIds.GENERAL_ID.SOMETHING_WENT_WRONG, {

@@ -19,7 +19,8 @@ export type Errand =
   | 'favourites'
   | 'partners'
   | 'providerCards'
-  | 'eStore';
+  | 'eStore'
+  | 'encyclopedia';
 export type Progress = 'loading' | 'ready' | 'failed';
 
 export interface CardRequest {
@@ -222,7 +223,7 @@ export const blogSlice = defineSlice({
       Object.assign(state, { encyclopediaCategory: payload, encyclopediaArticles: [] });
       setEncyclopediaTopics(state, withTopicsOf([payload]));
     },
-    retrievePetEncyclopediaArticles: request<{ topicId?: readonly number[]; page?: number }>(),
+    retrievePetEncyclopediaArticles: awaiting<{ topicId?: readonly number[]; page?: number }>('encyclopedia'),
     storeEncyclopediaArticles: to('encyclopediaArticles'),
     updateEncyclopediaTopicsFilters: (state, { payload }: PayloadAction<readonly TopicFilter[]>) =>
       setEncyclopediaTopics(state, payload),

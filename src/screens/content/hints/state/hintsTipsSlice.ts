@@ -18,8 +18,8 @@ interface HintsTipsState {
   retrieveCategoryLoading: boolean;
   troubleshootingList: readonly HintCategory[];
   retrieveTroubleShootingLoading: boolean;
-  /** How the last request has ended; nothing until one has. */
-  outcomes: { [List in 'hints' | 'categories']?: 'answered' | 'failed' };
+  /** What has become of the last request; nothing while there was none. */
+  outcomes: { [List in 'hints' | 'categories']?: 'asked' | 'answered' | 'failed' };
   discoverFilters: readonly string[];
   discoverOrNews: Browsed;
 }
@@ -54,11 +54,11 @@ export const hintsTipsSlice = defineSlice({
     retrieveHints(state, { payload }: PayloadAction<(OfType & { category?: string }) | undefined>) {
       if (payload?.category !== state.askedCategory) state.hintsList = [];
       state.askedCategory = payload?.category;
-      delete state.outcomes.hints;
+      state.outcomes.hints = 'asked';
     },
     /** Brings the troubleshooting categories too. */
     retrieveHintsCategory(state, _action: PayloadAction<OfType | undefined>) {
-      delete state.outcomes.categories;
+      state.outcomes.categories = 'asked';
     },
     registerHintVisitByUser: request<{ hintId: string; category: string; applianceType?: string }>(),
 
@@ -79,7 +79,7 @@ export const hintsTipsSlice = defineSlice({
     storeRetrieveTroubleshootingLoading: to('retrieveTroubleShootingLoading'),
     /** The lists of another appliance are dropped. */
     keepListsOf(state, { payload }: PayloadAction<string | undefined>) {
-      if (state.macAddress && state.macAddress !== payload) Object.assign(state, noLists);
+      if (state.macAddress !== payload) Object.assign(state, noLists);
       state.macAddress = payload;
     },
 

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import type { OverlayTutorialProps } from '@/_shared/blocks/tutorial/Spotlight';
 import { WashingProgramsTutorial } from '@/screens/appliance-dashboard/dashboards/laundry/tutorials/WashingProgramsTutorial';
-import { RobotProgramsTutorial } from '@/screens/appliance-dashboard/dashboards/robots/tutorials/RobotProgramsTutorial';
+import { RobotProgramsTutorial } from '@/screens/appliance-dashboard/dashboards/robot/tutorials/RobotProgramsTutorial';
 import { WineScanTutorial } from '@/screens/appliance-dashboard/dashboards/wine/tutorials/WineScanTutorial';
 
 interface ApplianceTutorialSwitchProps extends OverlayTutorialProps {

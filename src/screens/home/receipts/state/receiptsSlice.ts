@@ -1,20 +1,30 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, request } from '@/app/core/defineSlice';
-import type { Receipt } from '@/services/model/records/Receipt';
+import type { Receipt, ReceiptFile } from '@/services/model/records/Receipt';
 
 interface DownloadedFile {
   key: string;
+  /** Its bytes, as Base64. Empty when they couldn't be had. */
   publicUrl: string;
 }
 
+/** A photo or document on the device, or one that the cloud has already. */
+export type ReceiptContent = { file: string; isPdf?: boolean } | ReceiptFile;
+
 export interface NewReceipt {
   receipt: Partial<Receipt> & Pick<Receipt, 'receiptName' | 'category'>;
-  /** Its photos, or its document, on the device. */
-  files: readonly { file: string; isPdf?: boolean }[];
+  files: readonly ReceiptContent[];
 }
 
+export type ReceiptChange = Partial<Receipt> &
+  Pick<Receipt, 'uuid'> & {
+    /** In the place of all that it had. */
+    files?: readonly ReceiptContent[];
+  };
+
 interface ReceiptsState {
-  allReceipts: readonly Receipt[];
+  /** Absent until they have come. */
+  allReceipts?: readonly Receipt[];
   allCategories: readonly string[];
   selectedReceipt?: Receipt;
   /** Where the document lies that is picked for the receipt being edited. */
@@ -24,10 +34,13 @@ interface ReceiptsState {
   downloadedFileUrls: readonly DownloadedFile[];
   isListLoading: boolean;
   isSingleLoading: boolean;
+  /** How the last change went. */
+  change?: 'pending' | 'done' | 'failed';
+  /** How much of the files has gone out, from 0 to 1. Absent while none is under way. */
+  sentShare?: number;
 }
 
 const initialState: ReceiptsState = {
-  allReceipts: [],
   allCategories: [],
   downloadedFileUrls: [],
   isListLoading: false,
@@ -38,6 +51,12 @@ const sets =
   <Field extends keyof ReceiptsState>(field: Field) =>
   (state: ReceiptsState, { payload }: PayloadAction<ReceiptsState[Field]>) => {
     state[field] = payload;
+  };
+
+const pending =
+  <Given>() =>
+  (state: ReceiptsState, _: PayloadAction<Given>) => {
+    state.change = 'pending';
   };
 
 /** The wallet in which a person keeps the receipts of what they have bought. */
@@ -67,15 +86,18 @@ export const receiptsSlice = defineSlice({
     setAllReceiptWalletLoading: sets('isListLoading'),
     setReceiptWalletLoading: sets('isSingleLoading'),
 
+    setChange: sets('change'),
+    setSentShare: sets('sentShare'),
+
     getReceiptsInWallet: request(),
     getReceiptCategories: request(),
     /** Takes the receipt's uuid. */
     getSingleReceiptInWallet: request<string>(),
-    addReceiptInWallet: request<NewReceipt>(),
-    updateSingleReceiptWallet: request<Partial<Receipt> & Pick<Receipt, 'uuid'>>(),
-    deleteSingleReceiptWallet: request<Pick<Receipt, 'uuid'>>(),
-    /** Its receipts go with it. */
-    deleteCategoryWallet: request<string>(),
+    addReceiptInWallet: pending<NewReceipt>(),
+    updateSingleReceiptWallet: pending<ReceiptChange>(),
+    deleteSingleReceiptWallet: pending<Pick<Receipt, 'uuid'>>(),
+    /** Its receipts stay, as others. */
+    deleteCategoryWallet: pending<string>(),
   },
   selectors: {
     getAllReceiptWallet: (state) => state.allReceipts,
@@ -88,5 +110,7 @@ export const receiptsSlice = defineSlice({
     isReceiptWalletLoading: (state) => state.isListLoading,
     /** All of one receipt is on its way. */
     isAllReceiptWalletLoading: (state) => state.isSingleLoading,
+    getChange: (state) => state.change,
+    getSentShare: (state) => state.sentShare,
   },
 });

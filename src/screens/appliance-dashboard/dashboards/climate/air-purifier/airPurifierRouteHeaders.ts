@@ -17,12 +17,4 @@ export const airPurifierRouteHeaders = {
     title: 'AP.AIR_QUALITY.AQI',
     onPressInfo: () => navigate(Screen.AQIParameters, explained),
   }),
-  receiptsWallet: () => ({
-    ...page,
-    title: 'CVC.HEADERS.VIRTUAL_WALLET',
-    goBack: true,
-    confirmBack: true,
-    hideRightSlot: true,
-    onPressLeft: () => navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard }),
-  }),
 } satisfies Record<string, RouteHeader>;

@@ -64,7 +64,7 @@ describe('programs', () => {
     const programs = { TEA: readCommand({ recipeId: '9', tempSel: '40..100/5=85', prCode: '2', texture: '3' }) };
     expect(getProgramDataFromRecipeKettle({ idRef: '09#KT' }, programs)).toEqual({ name: 'TEA', temperature: '85' });
     expect(getProgramDataFromRecipeKettle({ idRef: '009#KT' }, programs)).toEqual({ name: '', temperature: 0 });
-    expect(programTextureBL({ idRef: '9#BL' }, programs)).toBe('BL.TEXTURE.SILKY');
+    expect(programTextureBL({ idRef: '9#BL' }, programs)).toBe('PROGRAMS.BL.TEXTURE_MULTISERVE_JUG.SMOOTH');
     expect(programTextureBL({ idRef: '09#BL' }, programs)).toBeUndefined();
   });
 

@@ -3,6 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import { useAnswer } from '@/_shared/blocks/draft-page/useAnswer';
 import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { demoSlice } from '@/appliances/state/demoSlice';
@@ -11,7 +12,6 @@ import { useNotification } from '@/notifications/useNotification';
 import type { JollyEdit } from '../../ovens/model/jollyFunctions';
 import { getIsJollyPackageFull, getJollySlots } from '../../ovens/state/ovenFacts';
 import { ovenFeaturesSlice } from '../../ovens/state/ovenFeaturesSlice';
-import { useAnswer } from '../useAnswer';
 
 const { actions, selectors } = ovenFeaturesSlice;
 const { START_PROGRAM } = NotificationIds.COOK_ID;

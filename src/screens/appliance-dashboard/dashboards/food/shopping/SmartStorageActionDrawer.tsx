@@ -6,7 +6,6 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
-import { hasRoute } from '@/app/frame/navigation/hasRoute';
 import { useApplianceSection } from '@/appliances/hooks/useApplianceSection';
 import { SECTION_ENUM } from '@/appliances/model/SECTION_ENUM';
 import { FoodItems, Wine } from '@/generated/icons/food';
@@ -53,7 +52,7 @@ export function SmartStorageActionDrawer({ macAddress, isVisible, closeAction }:
     { name: 'SCAN_IN', icon: BarCodeCheckIn, onPress: scan(ActionType.ADD_ACTION), isOffered: canScan },
     { name: 'KNOWN_FOOD', icon: FoodItems, onPress: addKnown, isOffered: isOfAppliance },
     { name: 'BY_HAND', icon: 'icon.common.edit', onPress: addByHand, isOffered: true },
-    { name: 'BOTTLE', icon: Wine, onPress: chooseBottle, isOffered: hasRoute(Screen.AddBottle) },
+    { name: 'BOTTLE', icon: Wine, onPress: chooseBottle, isOffered: true },
     { name: 'SCAN_OUT', icon: BarCodeCheckOut, onPress: scan(ActionType.REMOVE_ACTION), isOffered: canScan },
   ] as const;
   const bottleRows = [

@@ -2,6 +2,7 @@ import { Cards } from '@/_shared/design-system/components/cards/Cards';
 import { translate } from '@/app/core/translate';
 import { numberText, temperatureText } from '@/app/core/units';
 import { useParameter } from '@/appliances/hooks/useParameter';
+import { caresFor } from '../model/heatPumpModes';
 import { temperatureState } from '../model/temperatureState';
 
 interface PlaceCardProps {
@@ -17,6 +18,7 @@ export function PlaceCard({ place, title, isOld, onPress }: PlaceCardProps) {
   const measured = useParameter(`temp${place}`);
   const wanted = useParameter(`tempSel${place}`);
   const workingMode = useParameter('workingMode');
+  const isAtWork = caresFor(place, useParameter('machMode')) && !isOld;
   return (
     <Cards.ModeSummary
       isFullWidth
@@ -24,7 +26,7 @@ export function PlaceCard({ place, title, isOld, onPress }: PlaceCardProps) {
       temperature={{
         label: numberText(measured),
         unit: measured === undefined ? undefined : '°C',
-        state: isOld ? 'default' : temperatureState(workingMode, measured, wanted),
+        state: isAtWork ? temperatureState(workingMode, measured, wanted) : 'default',
       }}
       description={wanted && translate('ATW.DASHBOARD.SET_TO', { temperature: temperatureText(wanted) })}
       onPress={onPress}

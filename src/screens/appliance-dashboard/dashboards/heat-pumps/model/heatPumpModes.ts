@@ -45,3 +45,9 @@ export const dhwTypeMachMode: readonly (string | undefined)[] = [
 
 /** All that heat water. */
 export const listATWModes: readonly (string | undefined)[] = [AtwMachMode.DHW, ...dhwTypeMachMode];
+
+const leavesRooms: readonly (string | undefined)[] = [AtwMachMode.DHW, AtwMachMode.POOL];
+
+/** Whether a mode warms or cools a place at all: the water, or else a room or a zone. */
+export const caresFor = (place: string, machMode: string | undefined) =>
+  place === 'Dhw' ? listATWModes.includes(machMode) : !leavesRooms.includes(machMode);

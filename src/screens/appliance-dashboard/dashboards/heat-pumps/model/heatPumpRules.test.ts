@@ -3,6 +3,7 @@ import { AtwMachMode } from '@/appliances/model/machineModes';
 import type { WeatherForecast } from '@/services/model/WeatherForecast';
 import { readConfiguration } from './configuration';
 import { getLegendItems } from './energyUses';
+import { caresFor } from './heatPumpModes';
 import { modesInForce } from './inForce';
 import { questionBefore } from './modeChoice';
 import { getWeatherImage, outdoorTemperature } from './weatherPicture';
@@ -52,6 +53,11 @@ test.each([
   [AUTO, { machMode: HEAT_DHW, dhwPriorityStatus: '1', sterilizationMode: '0' }, undefined],
 ])('before mode %s with %j it asks: %s', (mode, pump, question) => {
   expect(questionBefore(mode, pump)).toBe(question);
+});
+
+test('only what a mode cares for is shown as being warmed', () => {
+  const places = (mode: string) => ['Z1', 'Dhw'].filter((place) => caresFor(place, mode));
+  expect([HEAT, HEAT_DHW, DHW, AtwMachMode.POOL].map(places)).toEqual([['Z1'], ['Z1', 'Dhw'], ['Dhw'], []]);
 });
 
 test('a mode is in force only within its time, also over midnight', () => {

@@ -24,7 +24,8 @@ interface Props extends ReturnType<typeof useTankSchedules> {
 export function ScheduleChoice({ schedules, active, page, onShow }: Props) {
   const { submit, isSaving, hasFailed } = useScheduleChange();
   const [chosenKey, setChosenKey] = useState<string>();
-  const chosen = schedules.find(({ SK }) => SK === chosenKey) ?? active ?? (schedules.length === 1 ? schedules[0] : undefined);
+  const chosen =
+    schedules.find(({ SK }) => SK === chosenKey) ?? active ?? (schedules.length === 1 ? schedules[0] : undefined);
   const isNews = !!chosen && chosen.SK !== active?.SK;
   const change = (schedule: WeeklySchedule, isActive: boolean) =>
     submit(airToWaterSlice.actions.updateAtwSchedule({ ...schedule, active: isActive }));

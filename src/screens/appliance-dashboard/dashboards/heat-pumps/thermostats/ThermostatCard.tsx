@@ -8,6 +8,7 @@ import { useParameter } from '@/appliances/hooks/useParameter';
 import { AtwWorkingMode } from '@/appliances/model/machineModes';
 import type { Room } from '@/services/model/records/heatPump';
 import { getTitle } from '../model/getTitle';
+import { caresFor } from '../model/heatPumpModes';
 import { roomIcon } from '../model/roomIcons';
 import { temperatureState } from '../model/temperatureState';
 import { useModesInForce } from '../useModesInForce';
@@ -25,7 +26,8 @@ export function ThermostatCard({ idZone, room: { id, roomName, category } }: The
   const isOff = useParameter(`onOffStatusTempCon${number}`) === '0';
   const workingMode = useParameter('workingMode');
   const { onGoingHolidayMode } = useModesInForce();
-  const isIdle = workingMode === undefined || workingMode === AtwWorkingMode.STOP;
+  const isIdle =
+    !caresFor('room', useParameter('machMode')) || workingMode === undefined || workingMode === AtwWorkingMode.STOP;
 
   const status = isOff
     ? translate('GLOBALS.GENERAL.OFF')
@@ -39,7 +41,7 @@ export function ThermostatCard({ idZone, room: { id, roomName, category } }: The
       temperature={{
         label: isOff ? NO_VALUE : numberText(measured),
         unit: isOff || measured === undefined ? undefined : '°C',
-        state: isOff ? 'default' : temperatureState(workingMode, measured, wanted),
+        state: isOff || isIdle ? 'default' : temperatureState(workingMode, measured, wanted),
       }}
       icon={
         <Icon.State name={roomIcon(category)} variant={(isOff && 'disabled') || (isIdle && 'default') || 'active'} />

@@ -16,9 +16,10 @@ export const EditPetScreen = withPet(({ pet }) => {
       saved={aboutTexts(pet)}
       withTexts={(texts) => withAbout(pet, texts)}
       problemOf={({ name }) => (name?.trim() ? undefined : 'PET.ADD_PET.NO_NAME')}
-      removeButton={(keepDraft) => ({
+      removeButton={(submit, keepDraft) => ({
         label: translate('PET.EDIT_PET.DELETE'),
-        onPress: () => askToDelete(keepDraft),
+        variant: 'dangerGhost',
+        onPress: () => askToDelete(submit, keepDraft),
         testID: 'delete-pet',
       })}
     >

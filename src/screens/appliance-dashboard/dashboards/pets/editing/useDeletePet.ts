@@ -1,16 +1,15 @@
+import type { Action } from '@reduxjs/toolkit';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useNotification } from '@/notifications/useNotification';
 import type { StoredPet } from '@/screens/home/pets/model/getPetDataFromApiResult';
 import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 import { openPetTab } from '../components/openPetTab';
-import { usePetChange } from '../usePetChange';
 
 /** Parts with a pet after a question, and leaves its pages once the service has agreed. */
 export function useDeletePet({ petId, name }: StoredPet) {
   const { immersivePopupV2 } = useNotification();
-  const { submit } = usePetChange(petId);
-  return (onKept: () => void) =>
+  return (submit: (action: Action, onDone: () => void) => void, onKept: () => void) =>
     immersivePopupV2('', {
       contents: [
         {

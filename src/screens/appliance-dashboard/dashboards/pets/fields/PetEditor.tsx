@@ -21,7 +21,7 @@ interface PetEditorProps {
   /** Above the fields. */
   children?: ReactNode;
   /** What is to be done when the person thinks better of it. */
-  removeButton?: (keepDraft: () => void) => ButtonRecord;
+  removeButton?: (submit: ReturnType<typeof usePetChange>['submit'], keepDraft: () => void) => ButtonRecord;
 }
 
 /** Changes a part of a pet's record. The three pages that do so differ only by their fields. */
@@ -38,7 +38,7 @@ export function PetEditor(props: PetEditorProps) {
       hasFailed={hasFailed}
       problem={problem && translate(problem)}
       onSave={(texts) => submit(petsSlice.actions.editPetData({ petData: withTexts(texts) }), NavigationService.goBack)}
-      removeButton={removeButton?.(() => draft.change({}))}
+      removeButton={removeButton?.(submit, () => draft.change({}))}
     >
       {children}
       <PetFields sections={sections} texts={draft.values} onChange={draft.change} />

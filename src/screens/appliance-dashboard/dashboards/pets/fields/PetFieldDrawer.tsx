@@ -15,23 +15,23 @@ interface PetFieldDrawerProps {
 
 const LONGEST_LIFE = 50;
 
-/** Sets what isn't typed. It begins with what is known. */
-export function PetFieldDrawer({ field, value, onConfirm, ...drawer }: PetFieldDrawerProps) {
+/** Sets what isn't typed, or takes it away. It begins with what is known. */
+export function PetFieldDrawer({ field, value, onConfirm, isVisible, onClose }: PetFieldDrawerProps) {
   const [today] = useState(() => isoDay(new Date()));
-  const title = translate(field.title);
+  const remove = () => {
+    onClose();
+    onConfirm('');
+  };
+  const drawer = {
+    isVisible,
+    onClose,
+    title: translate(field.title),
+    secondaryButton: value ? { label: translate('PET.EDIT_PET.REMOVE'), onPress: remove, testID: 'remove' } : undefined,
+  };
   if (field.kind === 'weight') {
     const confirm = (grams: number) => onConfirm(String(grams));
-    return <WeightDrawer {...drawer} title={title} value={Number(value) || undefined} onConfirm={confirm} />;
+    return <WeightDrawer {...drawer} value={Number(value) || undefined} onConfirm={confirm} />;
   }
   const earliest = `${Number(today.slice(0, 4)) - LONGEST_LIFE}-01-01`;
-  return (
-    <DateDrawer
-      {...drawer}
-      title={title}
-      value={value || today}
-      earliest={earliest}
-      latest={today}
-      onConfirm={onConfirm}
-    />
-  );
+  return <DateDrawer {...drawer} value={value || today} earliest={earliest} latest={today} onConfirm={onConfirm} />;
 }

@@ -18,7 +18,7 @@ interface PetProfileHeaderProps {
   pet: Pet;
   withShadow: boolean;
   isSendingPhoto: boolean;
-  isLocked: boolean;
+  isSaving: boolean;
 }
 
 /** In one line: "Cat, male, 4.2 kg". */
@@ -31,7 +31,7 @@ const detailsOf = (pet: Pet) =>
     .join(' · ');
 
 /** Who it is, and how complete the profile is. A press on the photo takes another. */
-export function PetProfileHeader({ pet, withShadow, isSendingPhoto, isLocked }: PetProfileHeaderProps) {
+export function PetProfileHeader({ pet, withShadow, isSendingPhoto, isSaving }: PetProfileHeaderProps) {
   const { colors } = useDesignSystem().semanticTkn;
   const percentage = getPetProfileCompletionPercentage(pet);
   return (
@@ -40,7 +40,7 @@ export function PetProfileHeader({ pet, withShadow, isSendingPhoto, isLocked }: 
         <CustomPressable
           accessibilityRole="button"
           accessibilityLabel={translate('PET.PROFILE.CHANGE_PHOTO')}
-          isDisabled={isLocked}
+          isDisabled={isSaving}
           disabledReason={translate('PET.PROFILE.SAVING')}
           onPress={() => NavigationService.navigate('AddPetCamera', {})}
           testID="change-photo"

@@ -64,7 +64,7 @@ const has = (sections: readonly PetFieldSection[], texts: PetTexts) =>
   sections.some(({ fields }) => fields.some((field) => !inHeader.has(field.name) && fieldText(field, texts)));
 
 export const PetProfileScreen = withPet(({ pet }) => {
-  const { currentPetImage, headerWithShadow, onScrollAction, isSendingPhoto, isLocked, hasFailed } = usePetProfile(pet);
+  const { currentPetImage, headerWithShadow, onScrollAction, isSendingPhoto, isSaving, hasFailed } = usePetProfile(pet);
   const about = aboutTexts(pet);
   const medical = medicalTexts(pet);
   const professionals = pet.professionals ?? [];
@@ -74,7 +74,7 @@ export const PetProfileScreen = withPet(({ pet }) => {
         pet={{ ...pet, image: currentPetImage }}
         withShadow={headerWithShadow}
         isSendingPhoto={isSendingPhoto}
-        isLocked={isLocked}
+        isSaving={isSaving}
       />
       <DSScrollView
         onScroll={onScrollAction}

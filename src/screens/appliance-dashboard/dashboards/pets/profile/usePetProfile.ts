@@ -25,15 +25,15 @@ export function usePetProfile(pet: StoredPet) {
   const waitingPhoto = useAppSelector(selectors.getSelectedPetImage);
   const sentPhoto = useAppSelector((state) => selectors.getSentPhoto(state, pet.petId));
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
-  const { submit, isLocked, hasFailed } = usePetChange(pet.petId);
+  const { submit, isSaving, hasFailed } = usePetChange(pet.petId);
 
   const save = useEffectEvent(() => {
     submit(actions.editPetData({ petData: pet, editPhoto: true }));
     if (isDemoMode) dispatch(actions.setSelectedPetImage(undefined));
   });
   useEffect(() => {
-    if (waitingPhoto && !isLocked) save();
-  }, [waitingPhoto, isLocked]);
+    if (waitingPhoto && !isSaving) save();
+  }, [waitingPhoto, isSaving]);
   // However the profile is left, no photo waits for the next pet.
   useEffect(() => () => void dispatch(actions.setSelectedPetImage(undefined)), [dispatch]);
 
@@ -41,7 +41,7 @@ export function usePetProfile(pet: StoredPet) {
     ...useHeaderShadow(),
     currentPetImage: sentPhoto ?? pet.image,
     isSendingPhoto: !!sentPhoto,
-    isLocked,
+    isSaving,
     hasFailed,
   };
 }

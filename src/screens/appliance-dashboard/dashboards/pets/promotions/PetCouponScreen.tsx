@@ -2,6 +2,7 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { LeadHome } from '@/app/frame/navigation/withSubject';
 import { CampaignBannerContainer } from '@/screens/content/campaigns/components/CampaignBannerContainer';
 import { usePetCampaigns } from '@/screens/content/campaigns/components/usePetCampaigns';
 
@@ -11,14 +12,14 @@ export function PetCouponScreen() {
   const { managers, contents } = usePetCampaigns();
   const manager = managers?.find(({ id }) => id === managerId);
   const content = contents?.find((each) => each && each.id === manager?.campaignReference);
+  // Whoever comes from its banner has both.
+  if (!manager || !content) return <LeadHome />;
   return (
-    <PageFrame title={translate('PET.COUPON_TITLE')} status={manager && content ? undefined : 'loading'}>
-      {manager && content && (
-        // Its banner runs from edge to edge.
-        <Box style={{ marginHorizontal: -16 }}>
-          <CampaignBannerContainer manager={manager} content={content} />
-        </Box>
-      )}
+    <PageFrame title={translate('PET.COUPON_TITLE')}>
+      {/* Its banner runs from edge to edge. */}
+      <Box style={{ marginHorizontal: -16 }}>
+        <CampaignBannerContainer manager={manager} content={content} />
+      </Box>
     </PageFrame>
   );
 }

@@ -17,14 +17,14 @@ const { actions, selectors } = petsSlice;
 type ShownTask = ReturnType<typeof getDefaultPetTaskRenderData>[number];
 
 function DefaultTaskSwitch({ task: { id, taskName, timestring, isActive = false } }: { task: ShownTask }) {
-  const { submit, isLocked, hasFailed } = usePetChange(id);
+  const { submit, isSaving, hasFailed } = usePetChange(id);
   return (
     <Item.Semantic
       title={translate(taskName)}
       description={translate(timestring)}
       interactionType="toggle"
-      isSelected={isLocked ? !isActive : isActive}
-      state={isLocked ? 'waiting' : hasFailed ? 'failed' : undefined}
+      isSelected={isSaving ? !isActive : isActive}
+      state={isSaving ? 'waiting' : hasFailed ? 'failed' : undefined}
       onPress={() => submit(actions.updatePetTaskSettings({ id, newStatus: !isActive }))}
       testID={id}
     />

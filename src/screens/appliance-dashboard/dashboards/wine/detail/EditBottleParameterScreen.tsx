@@ -18,6 +18,11 @@ export function EditBottleParameterScreen() {
   const draft = useDraft({ text: read(wine) });
   const problem = problemOf?.(draft.values.text);
   const { submit, isSaving, hasFailed } = useWineChange();
+  function save({ text }: { text: string }) {
+    const isSent = submit(editWine(wine, write(text)), NavigationService.goBack);
+    // What the demo doesn't keep would be lost without a question.
+    if (!isSent) draft.change({});
+  }
   return (
     <DraftPage
       title={translate(getEditHeaderTitle(parameter))}
@@ -25,7 +30,7 @@ export function EditBottleParameterScreen() {
       problem={problem && translate(problem)}
       isSaving={isSaving}
       hasFailed={hasFailed}
-      onSave={({ text }) => submit(editWine(wine, write(text)), NavigationService.goBack)}
+      onSave={save}
     >
       <ParameterInput parameter={parameter} text={draft.values.text} onChange={(text) => draft.change({ text })} />
     </DraftPage>

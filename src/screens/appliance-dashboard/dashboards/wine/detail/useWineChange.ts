@@ -29,15 +29,16 @@ export function useWineChange() {
     // The page tells it itself.
     if (isRefused) dispatch(actions.setErrorOnUpdate(false));
   }
-  /** A change that answers false has sent nothing, and its page stays. */
-  function submit(change: Action | AppThunk<boolean>, onSaved: () => void) {
-    if (stopWaiting.current) return;
+  /** False for a change that has sent nothing, which it tells by answering false: its page stays. */
+  function submit(change: Action | AppThunk<boolean>, onSaved: () => void): boolean {
+    if (stopWaiting.current) return true;
     leave.current = onSaved;
     dispatch(actions.setErrorOnUpdate(false));
-    if ((dispatch(change as Action) as Action | boolean) === false) return;
+    if ((dispatch(change as Action) as Action | boolean) === false) return false;
     setProgress('saving');
     stopWaiting.current = subscribe(settle);
     settle();
+    return true;
   }
   return { submit, isSaving: progress === 'saving', hasFailed: progress === 'failed' };
 }

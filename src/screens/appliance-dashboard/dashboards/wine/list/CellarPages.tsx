@@ -35,7 +35,7 @@ export function CellarPages({ tabView, children }: CellarPagesProps) {
   if (shown.tabView !== tabView) setShown({ tabView, page: pageOf(tabView) });
   const { page } = shown;
   const onlyFavourites = page === VWCScreens.FAVORITE;
-  const { wines, status, reload, reloadSoon } = useWineList(useAppSelector(getWineFilters), onlyFavourites);
+  const { wines, status, reload, reloadSoon, loadRest } = useWineList(useAppSelector(getWineFilters), onlyFavourites);
   const [text, setText] = useState('');
   /** The letters come first, and then the wines. */
   const searched = useDeferredValue(text);
@@ -84,6 +84,7 @@ export function CellarPages({ tabView, children }: CellarPagesProps) {
             onShowAll={() => setText('')}
           />
         }
+        onEndReached={loadRest}
         initialNumToRender={5}
         maxToRenderPerBatch={4}
         windowSize={9}

@@ -46,5 +46,9 @@ export function useWineList(filters: WineFilters, onlyFavourites: boolean) {
   const wines = isWhole ? narrowedWines(all, queryOf(filters, onlyFavourites)) : firstPage;
   const trouble = isOffline ? 'offline' : 'failed';
   const status = isWhole || wines.length > 0 ? undefined : hasFailed ? trouble : 'loading';
-  return { wines, status, reload, reloadSoon } as const;
+  /** Of a list that hasn't come whole, only the first page is there. */
+  const loadRest = () => {
+    if (hasFailed && !isWhole) reload();
+  };
+  return { wines, status, reload, reloadSoon, loadRest } as const;
 }

@@ -1,4 +1,5 @@
 import type { AppThunk } from '@/app/core/storeHandle';
+import { watchSession } from '@/app/core/untilSessionEnds';
 import type { TemperatureUnit } from '@/app/core/units';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { changeOf, type ZoneDraft } from './model/zoneDraft';
@@ -19,8 +20,10 @@ export const sendZones =
       (section) =>
         chosen[section].program !== before[section].program || chosen[section].degrees !== before[section].degrees,
     );
+    const isInSession = watchSession();
     for (const [index, section] of changed.entries()) {
-      const send = () => dispatch(startZoneProgram(section, { ...changeOf(chosen[section], unit), macAddress }));
+      const send = () =>
+        isInSession() && dispatch(startZoneProgram(section, { ...changeOf(chosen[section], unit), macAddress }));
       if (index === 0) send();
       else setTimeout(send, index * GAP_MS);
     }

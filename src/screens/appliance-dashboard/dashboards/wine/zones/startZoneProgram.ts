@@ -12,7 +12,7 @@ const { actions, selectors } = appliancesSlice;
 export interface ZoneChange {
   /** The name of a program; "" for a zone whose program nobody knows, which then only changes its temperature. */
   program: string;
-  /** As the cellar takes it. */
+  /** As the cellar takes it; "" leaves it to the program. A fixed temperature wins. */
   celsius: string;
   /** Where it isn't the open cellar. */
   macAddress?: string;
@@ -30,16 +30,18 @@ export const startZoneProgram =
     const { program: codeName, target } = zoneNames[section];
     const definition = selectors.getCommandsOf(state, macAddress)?.startProgram?.[program];
     if (!definition) {
-      dispatch(actions.chooseSetting({ id: nanoid(), macAddress, name: target, value: celsius }));
+      if (celsius) dispatch(actions.chooseSetting({ id: nanoid(), macAddress, name: target, value: celsius }));
       return;
     }
 
     const code = String(definitionValue(definition.parameters?.prCode) ?? '');
-    const choices = { ...NO_ZONE, [codeName]: code, [target]: celsius };
+    const { typology, fixedValue } = definition.parameters?.tempSel ?? {};
+    const degrees = typology === 'fixed' ? String(fixedValue) : celsius;
+    const choices = { ...NO_ZONE, [codeName]: code, [target]: degrees };
     const request = commandRequest(state, macAddress, 'startProgram', { definition, programName: program, choices });
     const reported = selectors.getAppliance(state, macAddress)?.lastShadow?.parameters;
-    const awaited =
-      reported?.[target]?.parNewVal === celsius ? { name: codeName, value: code } : { name: target, value: celsius };
+    const keepsDegrees = !degrees || reported?.[target]?.parNewVal === degrees;
+    const awaited = keepsDegrees ? { name: codeName, value: code } : { name: target, value: degrees };
     dispatch(actions.chooseSetting({ id: nanoid(), macAddress, ...awaited, request }));
 
     const lastCommand = { timestamp: new Date().toISOString(), programName: program };

@@ -65,12 +65,17 @@ const state = () => world.store.getState();
 const control = (path: string, body: object) =>
   fetch(`${world.cloud.url}/control/${path}`, { method: 'POST', body: JSON.stringify(body) });
 
-test('both zones are set, the lower one first, and a refused one keeps its former program', async () => {
+async function openCellar() {
   const all = Object.values(appliancesSlice.selectors.getAppliances(state()));
   const { macAddress } = all.find(isPhysicalCellar)!;
   world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
   await vi.waitFor(() => expect(appliancesSlice.selectors.getCommandsOf(state(), macAddress)).toBeDefined(), 10_000);
   const reported = () => appliancesSlice.selectors.getAppliance(state(), macAddress)!.lastShadow!.parameters!;
+  return { macAddress, reported };
+}
+
+test('both zones are set, the lower one first, and a refused one keeps its former program', async () => {
+  const { macAddress, reported } = await openCellar();
 
   const before = { program: 'PROGRAMS.WC.WHITE', degrees: 12 };
   const chosen = {
@@ -92,4 +97,19 @@ test('both zones are set, the lower one first, and a refused one keeps its forme
   set();
   await vi.waitFor(() => expect(getLastPrograms(state(), macAddress).LOWER_ZONE).toBeUndefined(), 10_000);
   expect(reported().tempSelZ2?.parNewVal).toBe('17');
+});
+
+test('a fixed temperature stays the program’s own, also where it was read in Fahrenheit', async () => {
+  const { macAddress, reported } = await openCellar();
+  await control(`appliances/${macAddress}/answers`, { answers: 'obeys' });
+  const before = { program: 'PROGRAMS.WC.WHITE', degrees: 54 };
+  const dessert = { program: 'PROGRAMS.WC.IOT_DESSERT', degrees: 46 };
+  const zones = { UPPER_ZONE: before, LOWER_ZONE: before };
+  world.store.dispatch(sendZones({ UPPER_ZONE: dessert, LOWER_ZONE: dessert }, zones, '°F'));
+  await vi.waitFor(
+    () => expect([reported().tempSelZ2?.parNewVal, reported().tempSel?.parNewVal]).toEqual(['8', '8']),
+    10_000,
+  );
+  const awaited = (name: string) => appliancesSlice.selectors.getWishOf(state(), macAddress, name)?.value ?? '8';
+  expect([awaited('tempSelZ2'), awaited('tempSel')]).toEqual(['8', '8']);
 });

@@ -3,6 +3,7 @@ import { IconChar } from '@/_shared/kuv-ui/components/visuals/IconChar';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import type { GlyphName } from '@/media/icons/model/glyphs';
+import type { WineBottle } from '@/services/model/records/wineRecords';
 import { openLinkToAppOrWebsite } from '../../../campaigns/openLinkToAppOrWebsite';
 import { WineCellarContentStyles } from './WineCellarContentStyles';
 
@@ -50,11 +51,11 @@ export function getWineRecordOption(record: WineRecord, wines: readonly { id: st
 export function historyMenuAction(
   { title }: Pick<HistoryOption, 'title'>,
   buyAddress: string | undefined,
-  record: WineRecord,
+  wine: WineBottle,
   onFavourite: (change: { id: string; favourite: boolean }) => void,
 ) {
   const is = (key: string) => translate(title) === translate(key);
   if (is(BUY)) void openLinkToAppOrWebsite(undefined, buyAddress);
-  else if (is(EDIT)) NavigationService.navigate('VirtualWineDetails', { item: record });
-  else if (is(ADD) || is(REMOVE)) onFavourite({ id: record.id, favourite: !record.favourite });
+  else if (is(EDIT)) NavigationService.navigate('VirtualWineDetails', { item: wine });
+  else if (is(ADD) || is(REMOVE)) onFavourite({ id: wine.id, favourite: !wine.favourite });
 }

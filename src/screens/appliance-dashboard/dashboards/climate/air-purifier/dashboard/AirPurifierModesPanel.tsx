@@ -2,7 +2,7 @@ import { List } from '@/_shared/design-system/components/items/List';
 import { lazyPart } from '@/_shared/design-system/components/lazyPart';
 import { useOverlays } from '../components/useOverlays';
 import type { PanelOverlay } from '../model/PanelOverlay';
-import { useOutOfReachReason } from '../useOutOfReachReason';
+import { useOutOfReachReason } from '../../../../components/useOutOfReachReason';
 import { DiffuserRow, HumidifierRow } from './accessoryRows';
 import { AromaSession } from './AromaSession';
 import { PurifierSchedules } from './PurifierSchedules';

@@ -12,7 +12,7 @@ import { Question } from '../components/Question';
 import { diffuserLevelOf } from '../model/diffuserLevels';
 import { modeLookOf, runningModes, type RunningMode } from '../model/runningModes';
 import { airPurifierSlice } from '../state/airPurifierSlice';
-import { useOutOfReachReason } from '../useOutOfReachReason';
+import { useOutOfReachReason } from '../../../../components/useOutOfReachReason';
 import { RunningModeCard } from './RunningModeCard';
 import { SleepModeModal } from './SleepModeModal';
 

@@ -28,7 +28,7 @@ import {
 } from '../model/diffuserLevels';
 import { diffuserSlotOf, nextFullHour, proposedSlot, slotToSend, type Slot } from '../model/schedules';
 import { airPurifierSlice } from '../state/airPurifierSlice';
-import { useOutOfReachReason } from '../useOutOfReachReason';
+import { useOutOfReachReason } from '../../../../components/useOutOfReachReason';
 import { customTimeText } from './customTimeText';
 import { CustomTimeWheels } from './CustomTimeWheels';
 import { DiffuserInfoContent } from './DiffuserInfoContent';

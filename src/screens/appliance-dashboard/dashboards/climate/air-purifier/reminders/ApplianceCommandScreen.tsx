@@ -9,7 +9,7 @@ import { translate } from '@/app/core/translate';
 import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
 import { SANITISING_LEVEL } from '../model/diffuserLevels';
 import { airPurifierSlice } from '../state/airPurifierSlice';
-import { useOutOfReachReason } from '../useOutOfReachReason';
+import { useOutOfReachReason } from '../../../../components/useOutOfReachReason';
 
 /** Sanitising needs an empty room, so it's confirmed on a page of its own. */
 export function ApplianceCommandPage() {

@@ -1,4 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react';
+import { TagEditor } from '@/_shared/blocks/choices/TagEditor';
 import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
 import { ChoiceDrawer } from '@/_shared/blocks/option-drawer/ChoiceDrawer';
@@ -15,7 +16,6 @@ import { garmentKinds, garmentPicture, kindOf } from '../model/garmentKinds';
 import { useGarmentChange } from '../useGarmentChange';
 import { GarmentProgram } from './GarmentProgram';
 import { SymbolEditor } from './SymbolEditor';
-import { TagEditor } from './TagEditor';
 
 const { actions, selectors } = garmentsSlice;
 

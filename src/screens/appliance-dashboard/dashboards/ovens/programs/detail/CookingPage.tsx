@@ -5,6 +5,7 @@ import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMono
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { UnderHeaderContext } from '@/_shared/design-system/components/page/UnderHeaderContext';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
 import { useAppSelector } from '@/app/core/hooks';
 import { checkTranslationAccuracy, translate } from '@/app/core/translate';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
@@ -21,9 +22,11 @@ import { CookingButtons } from './CookingButtons';
 import type { CookingDraft } from './useCookingDraft';
 
 interface CookingPageProps extends ComponentProps<typeof CookingButtons> {
-  cooking: CookingDraft;
+  cooking: Pick<CookingDraft, 'draft' | 'bounds' | 'isGeneric'>;
   /** In place of the program's name. */
   title?: string;
+  /** In place of the sign of an oven's program. */
+  sign?: AnyIcon;
   /** In place of the bar and of the program's sign. */
   header?: ReactNode;
   favoriteId?: string;
@@ -32,7 +35,8 @@ interface CookingPageProps extends ComponentProps<typeof CookingButtons> {
 }
 
 /** The page on which any cooking program is set: its sign, its name, its heart, and the buttons that start it. */
-export function CookingPage({ cooking, title, header, favoriteId, hiddenFav, children, ...buttons }: CookingPageProps) {
+export function CookingPage(props: CookingPageProps) {
+  const { cooking, title, sign, header, favoriteId, hiddenFav, children, ...buttons } = props;
   const { draft, bounds, isGeneric } = cooking;
   const { programName } = draft.command;
   const { colors } = useDesignSystem().semanticTkn;
@@ -67,7 +71,11 @@ export function CookingPage({ cooking, title, header, favoriteId, hiddenFav, chi
               borderRadius={48}
               backgroundColorKey="kuv_sem_color_indicator_tertiary"
             >
-              <IconMonochrome name={ovenProgramIcon(programName)} size="lg" colorKey="kuv_sem_color_accent_primary" />
+              <IconMonochrome
+                name={sign ?? ovenProgramIcon(programName)}
+                size="lg"
+                colorKey="kuv_sem_color_accent_primary"
+              />
             </Box>
             <Typography variant="title_md" headingLevel={1} textAlign="center">
               {title ?? titleOf({ ...bounds.program, programName }, isNameless)}

@@ -99,7 +99,7 @@ export function withAbout<Known extends Pet>(pet: Known, texts: PetTexts): Known
     type: among(PetType, texts.type),
     gender: among(Gender, texts.gender),
     // The service keeps the offset too, which another phone's would change.
-    dob: day === dayOfBirth(pet.dob) ? pet.dob : birthDateOf(day),
+    dob: day === dayOfBirth(pet.dob) ? pet.dob : day ? birthDateOf(day) : undefined,
     weight: Number(texts.weight) || undefined,
     isHalfBreed: booleanOf(texts.isHalfBreed),
     breed: texts.breed?.trim() || undefined,

@@ -31,7 +31,7 @@ export const medicalSections = ({ type }: Pet): readonly PetFieldSection[] => [
 export function medicalTexts({ medicalInfo }: Pet): PetTexts {
   const { vaccines, therapy, people, sterilization } = medicalInfo ?? {};
   return {
-    ...Object.fromEntries((vaccines ?? []).map(({ name, date }) => [name, date.slice(0, 10)])),
+    ...Object.fromEntries((vaccines ?? []).map(({ name, date }) => [name, date?.slice(0, 10) ?? ''])),
     therapy: therapy ?? '',
     people: people ?? '',
     sterilization: answerOf(sterilization),
@@ -42,13 +42,14 @@ export function withMedical<Known extends Pet>(pet: Known, texts: PetTexts): Kno
   const before = medicalTexts(pet);
   const vaccines = vaccinesOf(pet.type)
     .filter(({ vaccine }) => texts[vaccine] && texts[vaccine] !== before[vaccine])
-    .reduce<readonly PetVaccination[] | undefined>(
+    .reduce<readonly PetVaccination[]>(
       (list, { vaccine }) => getPetVaccinePayload(list, vaccine, texts[vaccine]!),
-      pet.medicalInfo?.vaccines,
+      // One whose date has been taken away was never given.
+      (pet.medicalInfo?.vaccines ?? []).filter(({ name }) => !before[name] || texts[name] !== ''),
     );
   const medicalInfo = filled({
     ...pet.medicalInfo,
-    vaccines,
+    vaccines: vaccines.length > 0 ? vaccines : undefined,
     therapy: texts.therapy?.trim() || undefined,
     people: texts.people?.trim() || undefined,
     sterilization: booleanOf(texts.sterilization),

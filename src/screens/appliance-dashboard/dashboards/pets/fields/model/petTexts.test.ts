@@ -33,6 +33,11 @@ test('what is emptied doesn’t count as filled', () => {
   expect(withContact(nala, 'VET', contactTexts(nala, 'VET')).professionals).toBeUndefined();
 });
 
+test('a date that was a mistake can be taken away again', () => {
+  expect(withMedical(luna, { ...medicalTexts(luna), [RABIES]: '' }).medicalInfo).toBeUndefined();
+  expect(withAbout(luna, { ...aboutTexts(luna), dob: '' }).dob).toBeUndefined();
+});
+
 test('a vaccine stands once in its list', () => {
   const marked = [{ name: RABIES, date: '2025-05-06', batch: '7' }];
   const other = { name: 'PET.DOG_VACCINES.DISTEMPER', date: '2026-01-01' };

@@ -18,10 +18,10 @@ const { postponePetTask, updatePetTaskActiveStatus } = petsSlice.actions;
 /** A task that is ticked off on its day, and put off by a day with a button or a swipe. */
 export function PetTaskItem({ task, today }: { task: PetTask; today: string }) {
   const { id, isDone = false, notificationDate } = task;
-  const { submit, isLocked, hasFailed } = usePetChange(id);
+  const { submit, isSaving, hasFailed } = usePetChange(id);
   const { name, description } = taskTexts(task);
   const isDue = isDueOn(task, today);
-  const mayPostpone = canPostpone(task) && !isLocked;
+  const mayPostpone = canPostpone(task) && !isSaving;
   const postpone = () => submit(postponePetTask(id));
   const postponeLabel = translate('PET.TASKS.POSTPONE');
   return (
@@ -34,7 +34,7 @@ export function PetTaskItem({ task, today }: { task: PetTask; today: string }) {
         onSwipeComplete: postpone,
       }}
     >
-      <CardFrame flexDirection="row" borderRadius={16} opacity={isLocked ? 0.6 : 1} testID={`task-${id}`}>
+      <CardFrame flexDirection="row" borderRadius={16} opacity={isSaving ? 0.6 : 1} testID={`task-${id}`}>
         {isDue && !isDone && <View style={styles.bar} />}
         <CustomPressable
           accessibilityRole="button"

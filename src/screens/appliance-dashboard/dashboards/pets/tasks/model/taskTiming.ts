@@ -79,11 +79,9 @@ export function timingProblem(timing: PetTaskTiming): string | undefined {
   return taskDays(timing, startDate, 1).length === 0 ? 'PET.ADD_TASK.NEVER_HAPPENS' : undefined;
 }
 
-/** A reminder on the day before needs such a day. */
-export function canRemindOnPreviousDay(timing: PetTaskTiming, today: string): boolean {
-  const [first] = taskDays(timing, today, 1);
-  return !!first && first > movedDay(today, 1);
-}
+/** A reminder on the day before needs such a day: of the first time, or of one of the next. */
+export const canRemindOnPreviousDay = (timing: PetTaskTiming, today: string) =>
+  taskDays(timing, movedDay(today, 2), 1).length > 0;
 
 const repeats = (values: SettingValues<Name>) => values.repeats === '1';
 

@@ -21,18 +21,20 @@ export const setHoliday =
     const { machMode } = valuesOf(heater);
     const modes = heaterModesOf(commands);
     const isBeginning = values.holiday === '1';
+    const programName = isBeginning
+      ? Object.entries(commands?.startProgram ?? {}).find(
+          ([, program]) => String(definitionValue(program?.parameters?.machMode)) === HPWHMachMode.VAC,
+        )?.[0]
+      : (selectors.getModeBeforeHoliday(getState(), macAddress) ?? modes[0]?.programName);
+    // Its programs may not have come.
+    if (!programName || !commands) return;
 
     if (isBeginning) {
       const former = modes.find((mode) => mode.machMode === machMode);
       if (former) dispatch(actions.keepModeBeforeHoliday({ macAddress, programName: former.programName }));
       dispatch(endEnergyPlan(macAddress));
     }
-    const programName = isBeginning
-      ? Object.entries(commands?.startProgram ?? {}).find(
-          ([, program]) => String(definitionValue(program?.parameters?.machMode)) === HPWHMachMode.VAC,
-        )?.[0]
-      : (selectors.getModeBeforeHoliday(getState(), macAddress) ?? modes[0]?.programName);
-    if (programName) dispatch(sendMode(macAddress, { programName, more: holidayDates(values) }));
+    dispatch(sendMode(macAddress, { programName, more: holidayDates(values) }));
   };
 
 /** What the dashboard is to tell of a holiday that the heater has taken, or no longer has. */

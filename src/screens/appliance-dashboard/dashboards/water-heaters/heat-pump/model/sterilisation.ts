@@ -25,12 +25,15 @@ function timeIn(sterilizationTime: string | undefined) {
 
 const timeOut = (time: string) => `${Math.floor(minutesOfTime(time) / 60)}:${minutesOfTime(time) % 60}`;
 
+/** °C, where the heater tells none. */
+const USUAL_TEMPERATURE = '65';
+
 /** As the heater reports it. */
 export const sterilisationOf = (values: HeaterValues): Values => ({
   sterilizationStatus: values.sterilizationStatus === '1' ? '1' : '0',
   sterilizationInterval: intervals[values.sterilizationInterval ?? ''] ? (values.sterilizationInterval ?? '') : '',
   sterilizationTime: timeIn(values.sterilizationTime),
-  sterilizationTempSel: values.sterilizationTempSel ?? '',
+  sterilizationTempSel: values.sterilizationTempSel || USUAL_TEMPERATURE,
 });
 
 /** "Every week at 07:00"; empty for a heater that never sterilises. */

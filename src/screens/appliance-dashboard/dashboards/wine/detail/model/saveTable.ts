@@ -33,7 +33,7 @@ export const saveTable: Readonly<Record<Cellar, Readonly<Record<Change, SaveRow>
 };
 
 export interface Saving {
-  /** As the page was opened with it. */
+  /** As the list has it, or as the page was opened with it. */
   wine: Partial<WineBottle>;
   /** What the person has entered since. While adding, `quantity` counts the added bottles only. */
   entered: Partial<WineBottle>;
@@ -45,15 +45,9 @@ export interface Saving {
 const knownWine = ({ vivinoWineId }: Partial<WineBottle>, stored: readonly WineBottle[]) =>
   vivinoWineId ? stored.find((wine) => wine.vivinoWineId === vivinoWineId) : undefined;
 
-/**
- * Which row of the table counts, and the wine as it's sent. One of the list keeps whatever hasn't been entered anew: it
- * may have changed while the page was open.
- */
+/** Which row of the table counts, and the wine as it's sent. A known one keeps whatever hasn't been entered anew. */
 export function changeOf({ wine, entered, isAdding, stored }: Saving): { change: Change; bottle: Partial<WineBottle> } {
-  if (!isAdding) {
-    const current = stored.find(({ id }) => id === wine.id) ?? wine;
-    return { change: 'changedWine', bottle: { ...current, ...entered } };
-  }
+  if (!isAdding) return { change: 'changedWine', bottle: { ...wine, ...entered } };
   const quantity = entered.quantity ?? 1;
   const known = knownWine(wine, stored);
   if (known) return { change: 'moreBottles', bottle: { ...known, ...entered, quantity: known.quantity + quantity } };

@@ -26,7 +26,7 @@ export function stepsOf(program: WCProgram | undefined, unit: TemperatureUnit) {
 }
 
 /** As the cellar takes it. */
-export const changeOf = ({ program, degrees = 0 }: ZoneDraft, unit: TemperatureUnit) => ({
+export const changeOf = ({ program, degrees }: ZoneDraft, unit: TemperatureUnit) => ({
   program,
-  celsius: convertWriteWCTemp(degrees, unit),
+  celsius: degrees === undefined ? '' : convertWriteWCTemp(degrees, unit),
 });

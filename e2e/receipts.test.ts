@@ -1,0 +1,72 @@
+import { expect } from 'vitest';
+import { enterHome, findAppliance, journey } from './journey';
+
+/** A receipt of the demo, as a file of the phone. */
+async function paper(cloud: string, name: string, mimeType = 'image/jpeg') {
+  const answer = await fetch(`${cloud}/receipts/${name}`);
+  return { name, mimeType, buffer: Buffer.from(await answer.arrayBuffer()) };
+}
+
+journey('a receipt is photographed, adjusted, kept by category, renamed and deleted', async ({ page, served }) => {
+  const button = (name: string) => page.getByRole('button', { name }).last();
+  const pick = async (name: string, press: () => Promise<void>) => {
+    const chooser = page.waitForEvent('filechooser');
+    await press();
+    await (await chooser).setFiles(await paper(served.cloud, `${name}.jpg`));
+  };
+  await enterHome(page, served);
+  await page.goto('/HubReceiptWalletWidget');
+  await button('Add receipt').click();
+  await page.getByText('Photograph receipt').last().click();
+  await pick('headphones', () => button('Choose a picture').click());
+
+  // The second one is cancelled, and the first one cut.
+  await page.getByTestId('add-page').click();
+  await pick('coffee-grinder', () => button('Take the picture').click());
+  await button('Take it again').click();
+  await button('Adjust picture 1').click();
+  await page.getByTestId('tool-crop').click();
+  await button('Cut').click();
+  await button('Confirm').click();
+  await button('Use 1 picture').click();
+
+  await page.getByTestId('edit-name').click();
+  await page.getByTestId('receipt-name').fill('Loudspeaker');
+  expect(await page.getByTestId('receipt-picture').count()).toBe(1);
+  await page.getByTestId('category').click();
+  await page.getByTestId('add-category').click();
+  await page.getByTestId('new-category').fill('music');
+  await page.getByTestId('confirm-new-category').click();
+  await page.getByTestId('save').click();
+
+  const row = page.getByTestId('receipt').filter({ hasText: 'Loudspeaker' });
+  await row.click();
+  await page.getByTestId('receipt-photo').locator('img').waitFor();
+  await page.getByTestId('edit').click();
+  await page.getByTestId('edit-name').click();
+  await page.getByTestId('receipt-name').fill('Soundbar');
+  await page.getByTestId('save').click();
+  await page.getByRole('heading', { name: 'Soundbar' }).waitFor();
+  await button('Delete receipt').click();
+  await page.getByTestId('confirm-warning').click();
+  await page.getByRole('heading', { name: 'Receipts' }).waitFor();
+  await expect.poll(() => page.getByTestId('receipt').filter({ hasText: 'Soundbar' }).count()).toBe(0);
+});
+
+journey('an appliance keeps its receipt once the cloud has taken it', async ({ page, served, control }) => {
+  const washer = await findAppliance(control, served.email, 'WD');
+  await enterHome(page, served);
+  await page.getByTestId(`appliance-${washer}`).click();
+  await page.getByText('More', { exact: true }).click();
+  await page.getByText('Settings', { exact: true }).click();
+  await page.getByText('Name, model, connection and removal').click();
+  await page.getByText('Receipt and warranty').click();
+  await page.getByTestId('add').click();
+  await control('faults', { path: 'file-upload', status: 400 });
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText('Choose a PDF').click();
+  await (await chooser).setFiles(await paper(served.cloud, 'oven-and-hob.pdf', 'application/pdf'));
+  await page.getByText('This receipt isn’t saved yet').waitFor();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.getByTestId('receipt-document').waitFor();
+});

@@ -1,0 +1,85 @@
+import { from, map, of } from 'rxjs';
+import { requestEpic } from '@/app/frame/requestEpic';
+import { FileSystemService } from '@/app/frame/files/FileSystemService';
+import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { toBase64 } from '@/platform/files/base64';
+import { httpClients } from '@/services/httpClients';
+import { given } from '@/services/model/given';
+import { ServiceName } from '@/services/model/storedFile';
+import { receiptFileName } from './receiptFileName';
+import { tellShare, untilSent } from './sentShare';
+import { receiptsSlice } from './state/receiptsSlice';
+
+const { actions } = widgetsSlice;
+const { actions: appliances, selectors } = appliancesSlice;
+const { setChange } = receiptsSlice.actions;
+const { getIsDemoMode } = demoSlice.selectors;
+const client = httpClients.utilityMicroService;
+
+const contentOf = (file: string) => from(FileSystemService.getInstance().readFile(file, { encoding: 'base64' }));
+
+/** The receipt that the cloud keeps with each appliance. */
+export const applianceReceiptEpics = [
+  requestEpic('uploadFileEpic', {
+    on: appliances.uploadFile,
+    order: 'inTurn',
+    // The service may refuse a file without failing.
+    call: (file, state) =>
+      getIsDemoMode(state)
+        ? contentOf(file.file).pipe(map((data) => ({ status: 200, data })))
+        : client.updloadGenericFile({ ...file, onProgress: tellShare() }).pipe(
+            map((answer) => ({ status: 200, data: given(answer || undefined).payload.key })),
+            untilSent(),
+          ),
+    store(stored, { macAddress, file, isPdf }, state) {
+      const type = selectors.getAppliance(state, macAddress)?.applianceTypeName;
+      return [
+        setChange('done'),
+        actions.storeApplianceReceipts({ applianceId: macAddress, pictures: [] }),
+        appliances.updateApplianceParameters({
+          macAddress,
+          receiptPhotoFilename: receiptFileName(type, isPdf ? 'PDF' : 'JPEG'),
+          receiptPhotoUrl: file,
+        }),
+        getIsDemoMode(state)
+          ? actions.storeApplianceVirtualWallet({ macAddress, file: stored, key: file })
+          : actions.retrieveApplianceReceipts(macAddress),
+      ];
+    },
+    onFailure: () => [setChange('failed'), appliances.setHttpError(true)],
+  }),
+
+  requestEpic('deleteVirtualWalletFileEpic', {
+    on: actions.deleteVirtualWalletFile,
+    call: ({ key }, state) =>
+      getIsDemoMode(state) ? of({ status: 200, data: undefined }) : client.deleteGenericDownload(key),
+    store(_, { macAddress }) {
+      const unnamed = { macAddress, receiptPhotoFilename: '', receiptPhotoUrl: '' };
+      return [
+        setChange('done'),
+        // At once: what has a name would be downloaded again.
+        appliances.updateAppliance(unnamed),
+        actions.clearVirtualWallet(macAddress),
+        appliances.updateApplianceParameters(unnamed),
+      ];
+    },
+    onFailure: () => [setChange('failed'), appliances.setHttpError(true)],
+  }),
+
+  requestEpic('downloadReceiptsEpic', {
+    on: actions.retrieveApplianceReceipts,
+    call: (macAddress, state) =>
+      getIsDemoMode(state) ? undefined : client.retrieveGenericDownload(macAddress, ServiceName.RECEIPTS),
+    store({ payload }, macAddress) {
+      const { Body, Key } = given(payload);
+      return actions.storeApplianceVirtualWallet({
+        macAddress,
+        file: toBase64(Uint8Array.from(given(Body).data)),
+        key: Key,
+      });
+    },
+    loader: 'updateParametersLoading',
+  }),
+];

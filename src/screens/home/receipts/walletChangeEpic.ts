@@ -1,0 +1,39 @@
+import { of, type Observable } from 'rxjs';
+import { requestEpic, type RequestRow } from '@/app/frame/requestEpic';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import type { Answer } from '@/services/model/endpoint';
+import type { Receipt } from '@/services/model/records/Receipt';
+import { receiptsSlice } from './state/receiptsSlice';
+
+const { actions, selectors } = receiptsSlice;
+const { getIsDemoMode } = demoSlice.selectors;
+
+const reload = () => [actions.getReceiptsInWallet(), actions.getReceiptCategories()];
+
+const keptInStore = (receipts: readonly Receipt[]) => [
+  actions.storeReceiptsInWallet(receipts),
+  actions.addReceiptCategories([...new Set(receipts.map(({ category }) => category))]),
+];
+
+interface WalletChange<Payload> extends Pick<RequestRow<Payload, unknown>, 'on'> {
+  call: (payload: Payload) => Observable<Answer<unknown>>;
+  /** What it makes of the receipts in the demo, where no cloud would keep it. */
+  inDemo: (payload: Payload, receipts: readonly Receipt[]) => readonly Receipt[];
+  /** What is read again beside the whole wallet. */
+  reloads?: (payload: Payload) => ReturnType<typeof reload>;
+}
+
+/** A change of the wallet. They go one after another, for each of them counts. */
+export const walletChange = <Payload>(name: string, { on, call, inDemo, reloads }: WalletChange<Payload>) =>
+  requestEpic<Payload, unknown>(name, {
+    on,
+    order: 'inTurn',
+    call: (payload, state) => (getIsDemoMode(state) ? of({ status: 200, data: undefined }) : call(payload)),
+    store: (_, payload, state) => [
+      actions.setChange('done'),
+      ...(getIsDemoMode(state) ? keptInStore(inDemo(payload, selectors.getAllReceiptWallet(state) ?? [])) : reload()),
+      ...(reloads?.(payload) ?? []),
+    ],
+    onFailure: () => [actions.setChange('failed'), appliancesSlice.actions.setHttpError(true)],
+  });

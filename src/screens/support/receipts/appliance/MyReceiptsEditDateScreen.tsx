@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import { NavigationService } from '@/app/core/NavigationService';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { PurchaseDatePage } from '@/screens/appliance-dashboard/settings/info/PurchaseDatePage';
+import { CongratulationModal } from './CongratulationModal';
+
+/** The day on which an appliance was bought. */
+export function MyReceiptsEditDateScreen() {
+  const { macAddress, purchaseDate, warrantyFlow = false } = useKuvRoute<'MyReceiptsEditDate'>().params;
+  const known = useApplianceRecord(macAddress)?.purchaseDate ?? purchaseDate;
+  const [isSaved, setIsSaved] = useState(false);
+  return (
+    <>
+      <PurchaseDatePage
+        macAddress={macAddress}
+        known={known}
+        onSaved={() => (warrantyFlow ? setIsSaved(true) : NavigationService.goBack())}
+      />
+      <CongratulationModal isVisible={isSaved} onClose={NavigationService.goBack} />
+    </>
+  );
+}

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
+import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { getActiveApplianceReceipts } from '@/app/frame/widgets/state/getActiveApplianceReceipts';
+import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
+import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { useAsked } from '@/screens/home/components/useAsked';
+import { AddReceiptSheet } from '../files/AddReceiptSheet';
+import { KeptReceipt } from './KeptReceipt';
+import { MyReceiptsSummary } from './MyReceiptsSummary';
+import { PurchaseQuestions } from './PurchaseQuestions';
+import { useNewReceipt } from './useNewReceipt';
+import { useVirtualWallet } from './useVirtualWallet';
+import { WarrantyRows } from './WarrantyRows';
+
+function Wallet({ appliance }: { appliance: ApplianceRecord }) {
+  const { macAddress, receiptPhotoFilename: name } = appliance;
+  const dispatch = useAppDispatch();
+  const file = useVirtualWallet();
+  const waiting = useAppSelector(getActiveApplianceReceipts)?.receiptsPicture ?? [];
+  const [isAdding, setIsAdding] = useState(false);
+  const { keep, isSaving, isKept, endKept, eventName, addPhoto, addDocument } = useNewReceipt(appliance);
+  const { status, onRetry } = useAsked({
+    isThere: !!file || !name,
+    isLoading: useLoader('updateParametersLoading'),
+    ask: () => dispatch(widgetsSlice.actions.retrieveApplianceReceipts(macAddress)),
+  });
+  return (
+    <>
+      <PageFrame
+        buttons={{
+          buttonPrimary: {
+            label: translate(file ? 'RECEIPTS.REPLACE' : 'RECEIPTS.ADD'),
+            isLoading: isSaving,
+            onPress: () => setIsAdding(true),
+            testID: 'add',
+          },
+        }}
+      >
+        <MyReceiptsSummary
+          macAddress={macAddress}
+          pictures={waiting}
+          isSaving={isSaving}
+          onRetry={() => void keep(waiting)}
+        />
+        {status && <PageStatus status={status} onRetry={onRetry} />}
+        {file && <KeptReceipt macAddress={macAddress} name={name} file={file} />}
+        {!file && !name && waiting.length === 0 && (
+          <EmptyState
+            title={translate('RECEIPTS.NO_RECEIPT')}
+            description={translate('RECEIPTS.NO_RECEIPT_DESCRIPTION')}
+          />
+        )}
+        <WarrantyRows appliance={appliance} />
+      </PageFrame>
+      <AddReceiptSheet
+        isVisible={isAdding}
+        onClose={() => setIsAdding(false)}
+        onCamera={() => NavigationService.navigate('MyReceiptsCamera')}
+        onGallery={() => void addPhoto()}
+        onDocument={() => void addDocument()}
+      />
+      <PurchaseQuestions appliance={appliance} eventName={eventName} isReceiptKept={isKept} onDone={endKept} />
+    </>
+  );
+}
+
+/** The receipt of the open appliance, and the warranty that follows from it. */
+export function VirtualWalletScreen() {
+  const appliance = useApplianceRecord();
+  return appliance ? <Wallet key={appliance.macAddress} appliance={appliance} /> : null;
+}

@@ -1,0 +1,84 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Box } from '@/_shared/design-system/components/Box';
+import { PageBar } from '@/_shared/design-system/components/page/PageBar';
+import { CameraCaptureOverlay } from '@/_shared/kuv-ui/components/camera/CameraCaptureOverlay';
+import { SharedCameraScreen } from '@/_shared/kuv-ui/components/camera/SharedCameraScreen';
+import { useSnapshot } from '@/_shared/kuv-ui/components/camera/useSnapshot';
+import { useAppDispatch } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
+import { eventFor } from '../model/warningModals';
+import { PhotoStrip } from './PhotoStrip';
+import { recogniseDates } from './recogniseDates';
+import { useReceiptPhotos } from './useReceiptPhotos';
+
+const { deleteReceiptsCamera, setNewReceipts, storeRecognizedDates } = widgetsSlice.actions;
+
+/** To the page that waits below the camera, or else in its place. */
+const handOver: typeof NavigationService.replace = (name, ...params) =>
+  NavigationService.isOpen(name)
+    ? NavigationService.navigate(name, ...params)
+    : NavigationService.replace(name, ...params);
+
+/** Photographs the pages of a receipt, one after the other. */
+export function MyReceiptsCameraScreen() {
+  const dispatch = useAppDispatch();
+  const { receiptWalletWidget = false } = useKuvRoute<'MyReceiptsCamera'>().params;
+  const { photos, keep, dropLast, isOpen, letGo } = useReceiptPhotos();
+  const { photo, clear, camera, controls } = useSnapshot(keep);
+  const [isReading, setIsReading] = useState(false);
+  const { bottom } = useSafeAreaInsets();
+  const isFocused = useIsFocused();
+  const current = photos.find(({ mainUri }) => mainUri === photo);
+
+  async function confirm() {
+    if (isReading) return;
+    if (receiptWalletWidget) {
+      letGo();
+      dispatch(setNewReceipts(true));
+      return handOver('ReceiptWalletAdd', { new: true });
+    }
+    setIsReading(true);
+    const dates = await recogniseDates(photos.map(({ filterUri }) => filterUri));
+    // Whoever has left meanwhile wants nothing kept.
+    if (!isOpen()) return;
+    letGo();
+    dispatch(deleteReceiptsCamera());
+    dispatch(storeRecognizedDates(dates));
+    handOver('VirtualWallet', { event: { name: eventFor(dates) }, photosData: photos });
+  }
+
+  const cancel = () => {
+    dropLast();
+    clear();
+  };
+  return (
+    <Box flex={1} paddingBottom={bottom} backgroundColorKey="kuv_sem_color_surface_low">
+      <PageBar title={translate('RECEIPTS.PHOTOGRAPH')} leftAction={NavigationService.goBack} />
+      {isFocused && (
+        <SharedCameraScreen
+          {...camera}
+          showCamera={!current}
+          photo={current?.filterUri ?? ''}
+          overlayType="RECEIPT_SCAN"
+          enableOverlay
+          centeredMessage={translate('CVC.RECEIPTS.CAMERA_MESSAGE')}
+          loader={isReading}
+        >
+          <PhotoStrip photos={photos} onAdd={current && clear} onConfirm={() => void confirm()} />
+          <CameraCaptureOverlay
+            {...controls}
+            pictureLoaded={!!current}
+            onCancelPhoto={cancel}
+            onConfirmPicture={() => void confirm()}
+            mixpanelWowFeature="receipts"
+          />
+        </SharedCameraScreen>
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,24 @@
+import { firstValueFrom } from 'rxjs';
+import { httpClients } from '@/services/httpClients';
+import { FileUpload } from '@/services/model/FileUpload';
+import { promiseWithTimeout } from '@/services/promiseWithTimeout';
+import { dayRead } from '../model/receiptDates';
+
+const READ_MS = 8000;
+const KNOWN_FORM = /^(\d\d[/-]\d\d[/-]\d{4}|\d{4}[/-]\d\d[/-]\d\d)$/;
+
+async function datesOn(path: string): Promise<string[]> {
+  const photo = new FileUpload({ path, fieldName: 'image', mimeType: 'image/jpeg' });
+  const answer = await promiseWithTimeout(
+    firstValueFrom(httpClients.utilityMicroService.readReceiptDates(photo)),
+    READ_MS,
+  );
+  return answer?.data.dates.filter((date) => KNOWN_FORM.test(date)) ?? [];
+}
+
+/** The dates on the pictures of a receipt. One that can't be read has none: the owner then tells the date. */
+export async function recogniseDates(paths: readonly string[]): Promise<string[]> {
+  const dates = await Promise.all(paths.map((path) => datesOn(path).catch(() => [])));
+  // A day may stand there in several forms.
+  return [...new Map(dates.flat().map((date) => [dayRead(date), date])).values()];
+}

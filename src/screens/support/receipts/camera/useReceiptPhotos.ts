@@ -1,0 +1,47 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { PreparePicture } from '@/_shared/kuv-ui/components/camera/useSnapshot';
+import { shrinkPicture } from '@/_shared/kuv-ui/shrinkPicture';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
+import { uuid } from '@/notifications/model/uuid';
+import { fitPhoto } from './fitPhoto';
+
+const { actions, selectors } = widgetsSlice;
+
+/** The pictures taken since the camera opened. Unless they are handed over, they go when it closes. */
+export function useReceiptPhotos() {
+  const dispatch = useAppDispatch();
+  const [taken, setTaken] = useState<readonly string[]>([]);
+  const photos = useAppSelector(selectors.getReceiptsTakenByCamera).filter(({ id }) => taken.includes(String(id)));
+  const isOpen = useRef(true);
+  const isHandedOver = useRef(false);
+
+  const discard = useEffectEvent(() => {
+    isOpen.current = false;
+    if (!isHandedOver.current) for (const { id } of photos) dispatch(actions.removeReceiptsCamera({ id }));
+  });
+  useEffect(() => {
+    isOpen.current = true;
+    return () => discard();
+  }, []);
+
+  const keep: PreparePicture = async (picture, isFromLibrary) => {
+    const kept = await (isFromLibrary ? fitPhoto(picture, 0.8) : shrinkPicture(picture, { compress: 0.6 }));
+    if (!isOpen.current) return kept;
+    const id = uuid();
+    dispatch(actions.storeReceiptsCamera({ id, mainUri: kept.uri }));
+    setTaken((before) => [...before, id]);
+    return kept;
+  };
+
+  return {
+    photos,
+    keep,
+    dropLast: () => void dispatch(actions.removeLastReceiptsCamera()),
+    isOpen: () => isOpen.current,
+    /** From now on they are somebody else's. */
+    letGo() {
+      isHandedOver.current = true;
+    },
+  };
+}

@@ -1,0 +1,57 @@
+import { useEffect, useRef, useState } from 'react';
+import { Image } from 'react-native';
+import { ImageManuipulatorService } from '@/_shared/kuv-ui/ImageManuipulatorService';
+import { keepPicture } from '@/_shared/kuv-ui/keepPicture';
+import { shrinkPicture } from '@/_shared/kuv-ui/shrinkPicture';
+import type { CapturedViewHandle, EditingContext, Tone } from '@/platform/image/types';
+import { pointsOf, WHOLE } from './cropArea';
+
+const PLAIN: Tone = { brightness: 1, contrast: 1 };
+const QUALITY = 0.9;
+
+interface Size {
+  width: number;
+  height: number;
+}
+
+// In a browser `getSize` gives no promise.
+const sizeOf = (uri: string) =>
+  new Promise<Size>((resolve, reject) => Image.getSize(uri, (width, height) => resolve({ width, height }), reject));
+
+/** A picture on its way to a better one. The file that it began with stays as it is. */
+export function usePictureEditing(original: string) {
+  const [uri, setUri] = useState(original);
+  const [size, setSize] = useState<Size>();
+  const [tone, setTone] = useState(PLAIN);
+  const [area, setArea] = useState(WHOLE);
+  const view = useRef<CapturedViewHandle>(null);
+
+  useEffect(() => {
+    sizeOf(uri).then(setSize, () => {});
+  }, [uri]);
+
+  async function redraw(edit: (context: EditingContext) => EditingContext) {
+    const service = ImageManuipulatorService.getInstance();
+    const edited = await service.saveImage(edit(await service.manipulateImage(uri)), { compress: QUALITY });
+    setArea(WHOLE);
+    setUri(edited.uri);
+  }
+
+  return {
+    uri,
+    size,
+    tone,
+    area,
+    view,
+    setArea,
+    change: (changed: Partial<Tone>) => setTone({ ...tone, ...changed }),
+    rotate: () => redraw((context) => context.rotate(90)),
+    cut: async () => size && redraw((context) => context.crop(pointsOf(area, size))),
+    /** The address of the picture as it's seen now. */
+    async finish() {
+      if (tone.brightness === 1 && tone.contrast === 1) return uri;
+      const toned = await keepPicture({ uri: await view.current!.capture(), width: 0, height: 0 });
+      return (await shrinkPicture({ ...toned, ...(await sizeOf(toned.uri)) }, { compress: QUALITY })).uri;
+    },
+  };
+}

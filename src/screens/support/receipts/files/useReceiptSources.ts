@@ -1,0 +1,53 @@
+import { pickPicture } from '@/_shared/kuv-ui/pickPicture';
+import { useAssetPicture } from '@/_shared/kuv-ui/components/animation/useAssetPicture';
+import { useAppDispatch } from '@/app/core/hooks';
+import { logger } from '@/app/core/logger';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { mimeTypeOf } from '@/platform/files/mimeTypes';
+import { outside } from '@/platform/files/outside';
+import { fitPhoto } from '../camera/fitPhoto';
+import { openGalleryWithPermissions } from './openGalleryWithPermissions';
+
+const PDF = mimeTypeOf('pdf')!;
+
+/** The gallery and the documents of the device. Both give an address, or nothing when the person picks nothing. */
+export function useReceiptSources() {
+  const dispatch = useAppDispatch();
+  const refusedPicture = useAssetPicture('GENERIC.GALLERY_NOT_ALLOWED').uri;
+
+  const goToGalleryPermissionDenied = () =>
+    NavigationService.navigate('PermissionDeniedScreen', {
+      headerTitle: translate('GLOBALS.GENERAL.GALLERY_NOT_ALLOWED'),
+      imageSource: refusedPicture,
+      description: translate('WASHING_CMD&CTRL.NEW_ITEM.CAMERA_NOT_ALLOWED_SUBTITLE'),
+      textButton: translate('ENROLLMENT_COMMON.GALLERY_PERMISSION_BLOCKED.CHANGE_PERMISSION'),
+    });
+
+  async function telling(pick: () => Promise<string | undefined | void>) {
+    try {
+      return (await pick()) || undefined;
+    } catch (error) {
+      logger.warn('The receipt could not be picked', error);
+      dispatch(appliancesSlice.actions.setHttpError(true));
+      return undefined;
+    }
+  }
+
+  return {
+    pickPhoto: () =>
+      telling(() =>
+        openGalleryWithPermissions(async () => {
+          const picked = await pickPicture();
+          return picked && (await fitPhoto(picked, 0.6)).uri;
+        }, goToGalleryPermissionDenied),
+      ),
+    pickDocument: () =>
+      telling(async () => {
+        const file = await outside.pick([PDF]);
+        if (file?.mimeType && file.mimeType !== PDF) throw new Error(`Not a PDF: ${file.mimeType}`);
+        return file?.uri;
+      }),
+  };
+}

@@ -1,0 +1,154 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
+import { useAnswer } from '@/_shared/blocks/draft-page/useAnswer';
+import { NameDialog } from '@/_shared/blocks/name-dialog/NameDialog';
+import { DateDrawer } from '@/_shared/blocks/option-drawer/DateDrawer';
+import { ItemSemantic } from '@/_shared/design-system/components/items/ItemSemantic';
+import { List } from '@/_shared/design-system/components/items/List';
+import { isoDay } from '@/app/core/dates';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { FileSystemService } from '@/app/frame/files/FileSystemService';
+import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
+import { receiptsSlice } from '@/screens/home/receipts/state/receiptsSlice';
+import { OTHER_RECEIPTS, type Receipt } from '@/services/model/records/Receipt';
+import { forgetDraft } from '../draft';
+import { ReceiptPreview } from '../files/ReceiptPreview';
+import { UploadProgress } from '../files/UploadProgress';
+import { useReceiptFiles } from '../files/useReceiptFiles';
+import { getDateString } from '../model/receiptDates';
+import { categoryName } from '../wallet/categoryName';
+import { CategoryDrawer } from './CategoryDrawer';
+import { contentsOf } from './contentsOf';
+import { ReadDatesQuestion } from './ReadDatesQuestion';
+import { ReceiptName } from './ReceiptName';
+import { ReceiptPictures } from './ReceiptPictures';
+import { useReadDates } from './useReadDates';
+
+const { actions, selectors } = receiptsSlice;
+const nothing: Partial<Receipt> = {};
+const EARLIEST = '2000-01-01';
+
+/** A receipt of the wallet that is being made or changed. */
+export function ReceiptWalletEditDateScreen() {
+  const dispatch = useAppDispatch();
+  const receipt = useAppSelector(selectors.geTmpReceipt) ?? nothing;
+  const saved = useAppSelector(selectors.getSelectedReceiptWallet);
+  const documentUri = useAppSelector(selectors.getSelectedDocumentUri);
+  const categories = useAppSelector(selectors.getAllCategories);
+  const photos = useAppSelector(widgetsSlice.selectors.getReceiptsTakenByCamera);
+  const isAdding = useAppSelector(widgetsSlice.selectors.getIsNewReceipts);
+  const { submit, isSaving, hasFailed } = useAnswer(useAppSelector(selectors.getChange));
+  const [today] = useState(() => isoDay(new Date()));
+  const [open, setOpen] = useState<'category' | 'newCategory' | 'date'>();
+  const files = useReceiptFiles(receipt);
+  const { days, forget } = useReadDates(photos.filter(({ id }) => !receipt.imgs?.some(({ key }) => key === id)));
+
+  const isPdf = !!documentUri || receipt.fileType === 'pdf';
+  const { uuid, receiptName, category, purchaseDate = days.length === 1 ? days[0] : undefined } = receipt;
+  const contents = contentsOf({ receipt, photos, documentUri });
+  const change = (changed: Partial<Receipt>) => void dispatch(actions.updateTmpReceipt(changed));
+  /** The owner's word counts more than what was read. */
+  const changeDate = (day: string) => {
+    forget();
+    change({ purchaseDate: day });
+  };
+
+  function openDocument() {
+    if (documentUri) void FileSystemService.getInstance().openFile(documentUri);
+    else receipt.imgs?.slice(0, 1).forEach(files.open);
+  }
+  const leave = useEffectEvent(() => forgetDraft().forEach(dispatch));
+  useEffect(() => () => leave(), []);
+
+  function save() {
+    const fields = {
+      receiptName: receiptName?.trim() || translate('CVC.VIRTUAL_WALLET.MY_RECEIPT'),
+      category: category ?? OTHER_RECEIPTS,
+      purchaseDate,
+      fileType: isPdf ? ('pdf' as const) : undefined,
+    };
+    const action = uuid
+      ? actions.updateSingleReceiptWallet({ uuid, ...fields, files: contents })
+      : actions.addReceiptInWallet({ receipt: fields, files: contents });
+    submit([action], NavigationService.goBack);
+  }
+
+  const isUnchanged = !!uuid && JSON.stringify([receipt, contents]) === JSON.stringify([saved, saved?.imgs]);
+  const draft = { values: receipt, changes: receipt, change, isChanged: contents.length > 0 && !isUnchanged };
+  return (
+    <>
+      <DraftPage<Partial<Receipt>>
+        title={translate(uuid ? 'RECEIPTS.EDIT' : 'RECEIPTS.NEW')}
+        draft={draft}
+        problem={contents.length === 0 ? translate('RECEIPTS.NO_PICTURE') : undefined}
+        onSave={save}
+        isSaving={isSaving}
+        guardsWhileSaving
+        hasFailed={hasFailed}
+      >
+        <UploadProgress />
+        <ReceiptName name={receiptName} onChange={(name) => change({ receiptName: name })} />
+        {isPdf ? (
+          <ReceiptPreview
+            isPdf
+            uri={documentUri ? undefined : files.addressOf(receipt.imgs?.[1])}
+            onPress={openDocument}
+          />
+        ) : (
+          <ReceiptPictures photos={photos} isAdding={isAdding} />
+        )}
+        <List.Item>
+          <ItemSemantic
+            title={translate('PURCHASE_DATE.PAGE_TITLE')}
+            interactionType="navigation"
+            leadingIcon={{ iconMonochromeName: 'icon.cross.calendar' }}
+            feedback={{ label: getDateString(purchaseDate) ?? translate('RECEIPTS.NO_DATE') }}
+            onPress={() => setOpen('date')}
+            testID="purchase-date"
+          />
+          <ItemSemantic
+            title={translate('RECEIPTS.CATEGORY')}
+            interactionType="navigation"
+            leadingIcon={{ iconMonochromeName: 'icon.common.wallet' }}
+            feedback={{ label: categoryName(category ?? OTHER_RECEIPTS) }}
+            onPress={() => setOpen('category')}
+            testID="category"
+          />
+        </List.Item>
+      </DraftPage>
+      <DateDrawer
+        isVisible={open === 'date'}
+        title={translate('PURCHASE_DATE.PAGE_TITLE')}
+        value={purchaseDate?.slice(0, 10) ?? today}
+        earliest={EARLIEST}
+        latest={today}
+        onConfirm={changeDate}
+        onClose={() => setOpen(undefined)}
+      />
+      <CategoryDrawer
+        isVisible={open === 'category'}
+        categories={categories}
+        onClose={() => setOpen(undefined)}
+        onConfirm={(chosen) => change({ category: chosen })}
+        onAdd={() => setOpen('newCategory')}
+      />
+      {open === 'newCategory' && (
+        <NameDialog
+          title={translate('HUBS.RECEIPT_WALLET.ADD_CATEGORY_TEXT')}
+          name=""
+          field={{ label: translate('RECEIPTS.CATEGORY'), testID: 'new-category' }}
+          button={{ label: translate('GLOBALS.GENERAL.CONFIRM'), testID: 'confirm-new-category' }}
+          missingText={translate('RECEIPTS.CATEGORY_MISSING')}
+          onConfirm={(name) => {
+            setOpen(undefined);
+            change({ category: name });
+          }}
+          onClose={() => setOpen(undefined)}
+        />
+      )}
+      <ReadDatesQuestion days={days} present={receipt.purchaseDate} onConfirm={changeDate} onClose={forget} />
+    </>
+  );
+}

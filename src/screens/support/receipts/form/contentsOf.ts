@@ -1,0 +1,20 @@
+import type { ReceiptPhoto } from '@/app/frame/widgets/model/ReceiptPhoto';
+import type { ReceiptContent } from '@/screens/home/receipts/state/receiptsSlice';
+import type { Receipt } from '@/services/model/records/Receipt';
+
+interface Draft {
+  receipt: Partial<Receipt>;
+  /** Those that the cloud has already are called by their keys. */
+  photos: readonly ReceiptPhoto[];
+  documentUri?: string;
+}
+
+/** The files of a draft. What hasn't been adjusted since it was saved needn't be sent again. */
+export function contentsOf({ receipt, photos, documentUri }: Draft): readonly ReceiptContent[] {
+  const { imgs = [], fileType } = receipt;
+  if (documentUri) return [{ file: documentUri, isPdf: true }];
+  if (fileType === 'pdf') return imgs;
+  return photos.map(
+    ({ id, mainUri, filterUri }) => imgs.find(({ key }) => key === id && mainUri === filterUri) ?? { file: filterUri },
+  );
+}

@@ -1,0 +1,53 @@
+import { afterEach, expect, test } from 'vitest';
+import { dayRead, getDateString, isDateIncludePurchaseDate, mappedDataRadioGroup } from './receiptDates';
+import { EventFromNav as Event, warningFor } from './warningModals';
+import { warrantyEnd, warrantyState } from './warranty';
+
+const home = process.env.TZ;
+afterEach(() => {
+  process.env.TZ = home;
+});
+
+test.each(['America/Los_Angeles', 'Europe/Berlin', 'Pacific/Kiritimati'])(
+  'a purchase is on the same day in %s',
+  (zone) => {
+    process.env.TZ = zone;
+    expect(getDateString('2026-03-05')).toBe('05/03/2026');
+    expect(isDateIncludePurchaseDate(['05/03/2026'], '2026-03-05')).toBe(true);
+    expect(warrantyEnd('2026-03-05')).toBe('2028-03-05');
+    expect(warrantyState('2028-03-05', new Date(2028, 2, 5, 23, 59))).toBe('ENDING');
+    expect(warrantyState('2028-03-05', new Date(2028, 2, 6))).toBe('OVER');
+  },
+);
+
+test('dates are read in four forms, and shown in one', () => {
+  expect(getDateString('2024-03-05T23:30:00-02:00')).toBe('06/03/2024');
+  expect([getDateString(undefined), getDateString('')]).toEqual([undefined, undefined]);
+  const isThere = (text: string) => isDateIncludePurchaseDate([text], '2024-03-05');
+  expect(['05/03/2024', '2024/03/05', '05-03-2024', '2024-03-05', '05.03.2024'].map(isThere)).toEqual([
+    true,
+    true,
+    true,
+    true,
+    false,
+  ]);
+  expect(isDateIncludePurchaseDate(undefined, '2024-03-05')).toBe(false);
+  expect(['05/03/2024', '2024/03/05'].map(dayRead)).toEqual(['2024-03-05', '2024-03-05']);
+  expect(mappedDataRadioGroup(['05-03-2024'])).toEqual([{ id: 0, title: '05/03/2024', value: '05-03-2024' }]);
+});
+
+test.each([
+  [Event.NO_DATE_RECOGNIZED, [], '2024-03-05', 'PURCHASE_ERROR'],
+  [Event.NO_DATE_RECOGNIZED, [], undefined, 'PURCHASE_MANUALLY'],
+  [Event.SINGLE_DATE_RECOGNIZED, ['05/03/2024'], '2024-03-05', undefined],
+  [Event.SINGLE_DATE_RECOGNIZED, ['06/03/2024'], '2024-03-05', 'PURCHASE_SINGLE_DATE'],
+  [Event.MULTIPLE_DATE_RECOGNIZED, ['06/03/2024', '07/03/2024'], undefined, 'PURCHASE_MULTIPLE_DATE'],
+  ['another', [], undefined, undefined],
+  [undefined, [], undefined, undefined],
+])(
+  '%s with %j for a purchase on %s: %s',
+  (navigationEventName, currentRecognizeDate, purchaseDateAtEndEnroll, kind) => {
+    const shown = warningFor({ navigationEventName, currentRecognizeDate, purchaseDateAtEndEnroll });
+    expect(shown).toBe(kind && `warningModal/${kind}`);
+  },
+);

@@ -1,0 +1,38 @@
+import { Screen } from '@/app/core/Screen';
+import type { Subsystem } from '@/app/core/Subsystem';
+
+export const receiptWallet: Subsystem = {
+  name: 'receiptWallet',
+  screens: {
+    [Screen.HubReceiptWalletWidget]: {
+      load: async () => (await import('./wallet/ReceiptWalletScreen')).ReceiptWalletScreen,
+    },
+    ReceiptWalletDetail: {
+      load: async () => (await import('./wallet/ReceiptWalletDetailScreen')).ReceiptWalletDetailScreen,
+      subject: { params: { uuid: 'string' } },
+    },
+    ReceiptWalletAdd: {
+      load: async () => (await import('./form/ReceiptWalletEditDateScreen')).ReceiptWalletEditDateScreen,
+    },
+    MyReceiptsCamera: {
+      load: async () => (await import('./camera/MyReceiptsCameraScreen')).MyReceiptsCameraScreen,
+    },
+    CameraPictureEditing: {
+      load: async () => (await import('./editing/CameraPictureEditingScreen')).CameraPictureEditingScreen,
+      subject: { params: { originScreen: 'string', picture: 'object' } },
+    },
+    VirtualWallet: {
+      load: async () => (await import('./appliance/VirtualWalletScreen')).VirtualWalletScreen,
+      header: async () => (await import('./walletHeaders')).virtualWallet,
+      subject: { activeAppliance: true },
+    },
+    VirtualWalletInfoView: {
+      load: async () => (await import('./appliance/VirtualWalletInfoViewScreen')).VirtualWalletInfoViewScreen,
+      header: async () => (await import('./walletHeaders')).walletInfo,
+    },
+    MyReceiptsEditDate: {
+      load: async () => (await import('./appliance/MyReceiptsEditDateScreen')).MyReceiptsEditDateScreen,
+      subject: { params: { macAddress: 'string' } },
+    },
+  },
+};

@@ -1,0 +1,53 @@
+import { Box } from '@/_shared/design-system/components/Box';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { ItemFrame } from '@/_shared/design-system/components/items/ItemFrame';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import type { SemanticColorKey } from '@/_shared/design-system/model/tokens/createSemanticTokens';
+import { translate } from '@/app/core/translate';
+import { ReceiptIcon } from '@/generated/icons/signs';
+import type { Receipt } from '@/services/model/records/Receipt';
+import { getDateString } from '../model/receiptDates';
+import { warrantyEnd, warrantyState, type WarrantyState } from '../model/warranty';
+
+export const warrantyColours: Record<WarrantyState, SemanticColorKey> = {
+  VALID: 'kuv_sem_color_state_onSuccessContainer',
+  ENDING: 'kuv_sem_color_state_onWarningContainer',
+  OVER: 'kuv_sem_color_onSurface_secondary',
+};
+
+export function ReceiptRow({ receipt, onPress }: { receipt: Receipt; onPress: () => void }) {
+  const { colors } = useDesignSystem().semanticTkn;
+  const { receiptName, purchaseDate } = receipt;
+  const end = purchaseDate && warrantyEnd(purchaseDate);
+  const state = end && warrantyState(end);
+  return (
+    <ItemFrame onPress={onPress} testID="receipt">
+      <Box
+        width={44}
+        height={44}
+        alignItems="center"
+        justifyContent="center"
+        borderRadius={10}
+        backgroundColorKey="kuv_sem_color_surface_mid"
+      >
+        <ReceiptIcon width={28} height={28} viewBox="0 0 32 32" />
+      </Box>
+      <Box flex={1}>
+        <Typography variant="body_md_bold" numberOfLines={2}>
+          {receiptName}
+        </Typography>
+        <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary}>
+          {getDateString(purchaseDate) ?? translate('RECEIPTS.NO_DATE')}
+        </Typography>
+      </Box>
+      {state && (
+        <Box alignItems="flex-end">
+          <Typography variant="body_sm_regular">{getDateString(end)}</Typography>
+          <Typography variant="body_sm_bold" color={colors[warrantyColours[state]]}>
+            {translate(`RECEIPTS.WARRANTY.${state}`)}
+          </Typography>
+        </Box>
+      )}
+    </ItemFrame>
+  );
+}

@@ -1,0 +1,120 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAnswer } from '@/_shared/blocks/draft-page/useAnswer';
+import { ItemAction } from '@/_shared/design-system/components/items/ItemAction';
+import { ItemInline } from '@/_shared/design-system/components/items/ItemInline';
+import { List } from '@/_shared/design-system/components/items/List';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { receiptsSlice } from '@/screens/home/receipts/state/receiptsSlice';
+import type { Receipt } from '@/services/model/records/Receipt';
+import { useTrouble } from '@/screens/content/articles/components/useTrouble';
+import { WarningModal } from '../components/WarningModal';
+import { forgetDraft } from '../draft';
+import { ReceiptPreview } from '../files/ReceiptPreview';
+import { useReceiptFiles } from '../files/useReceiptFiles';
+import { getDateString } from '../model/receiptDates';
+import { WarningModalType } from '../model/warningModals';
+import { warrantyEnd, warrantyState } from '../model/warranty';
+import { categoryName } from './categoryName';
+
+const { actions, selectors } = receiptsSlice;
+const { setNewReceipts, storeReceiptsCamera } = widgetsSlice.actions;
+
+const factsOf = ({ category, purchaseDate }: Receipt) => {
+  const end = purchaseDate && warrantyEnd(purchaseDate);
+  return [
+    ['RECEIPTS.CATEGORY', categoryName(category)],
+    ['PURCHASE_DATE.PAGE_TITLE', getDateString(purchaseDate) ?? translate('RECEIPTS.NO_DATE')],
+    ['RECEIPTS.WARRANTY_END', getDateString(end) ?? '--'],
+    ['RECEIPTS.WARRANTY', end ? translate(`RECEIPTS.WARRANTY.${warrantyState(end)}`) : '--'],
+  ] as const;
+};
+
+/** One receipt of the wallet, with its photos or its document. */
+export function ReceiptWalletDetailScreen() {
+  const dispatch = useAppDispatch();
+  const { uuid } = useKuvRoute<'ReceiptWalletDetail'>().params;
+  const selected = useAppSelector(selectors.getSelectedReceiptWallet);
+  const isLoading = useAppSelector(selectors.isAllReceiptWalletLoading);
+  const trouble = useTrouble();
+  const { submit, isSaving } = useAnswer(useAppSelector(selectors.getChange));
+  const [isDeleting, setIsDeleting] = useState(false);
+  const receipt = selected?.uuid === uuid ? selected : undefined;
+  const files = useReceiptFiles(receipt);
+  const { imgs = [], fileType } = receipt ?? {};
+  const isPdf = fileType === 'pdf';
+
+  const load = () => void dispatch(actions.getSingleReceiptInWallet(uuid));
+  const loadOnce = useEffectEvent(() => {
+    if (!receipt && !isLoading) load();
+  });
+  useEffect(() => loadOnce(), [uuid]);
+
+  async function edit(edited: Receipt) {
+    try {
+      const copies = isPdf ? [] : await Promise.all(imgs.map(files.copyOf));
+      forgetDraft().forEach(dispatch);
+      dispatch(actions.updateTmpReceipt(edited));
+      copies.forEach((mainUri, index) => dispatch(storeReceiptsCamera({ id: imgs[index]!.key, mainUri })));
+      dispatch(setNewReceipts(!isPdf));
+      NavigationService.navigate('ReceiptWalletAdd');
+    } catch {
+      dispatch(appliancesSlice.actions.setHttpError(true));
+    }
+  }
+
+  return (
+    <>
+      <PageFrame
+        title={receipt?.receiptName ?? translate('CVC.VIRTUAL_WALLET.MY_RECEIPT')}
+        status={receipt ? undefined : isLoading ? 'loading' : trouble}
+        onRetry={load}
+        buttons={
+          receipt && {
+            buttonPrimary: { label: translate('RECEIPTS.EDIT'), onPress: () => void edit(receipt), testID: 'edit' },
+            buttonSecondary: { label: translate('RECEIPTS.SHARE'), onPress: () => void files.share() },
+          }
+        }
+      >
+        {(isPdf ? imgs.slice(0, 1) : imgs).map((file) => {
+          const uri = files.addressOf(isPdf ? imgs[1] : file);
+          return (
+            <ReceiptPreview
+              key={file.key}
+              uri={uri}
+              isPdf={isPdf}
+              isLoading={!isPdf && !uri && !files.hasFailed(file)}
+              onPress={() => files.open(file)}
+            />
+          );
+        })}
+        {receipt && (
+          <>
+            <List.Item>
+              {factsOf(receipt).map(([title, value]) => (
+                <ItemInline key={title} title={translate(title)} feedback={value} />
+              ))}
+            </List.Item>
+            <ItemAction
+              title={translate('CVC.RECEIPTS.DELETE_RECEIPT')}
+              iconMonochromeName="icon.cross.delete"
+              variant="destructive"
+              isDisabled={isSaving}
+              onPress={() => setIsDeleting(true)}
+            />
+          </>
+        )}
+      </PageFrame>
+      <WarningModal
+        type={isDeleting ? WarningModalType.DELETE_RECEIPT : undefined}
+        onDelete={() => submit([actions.deleteSingleReceiptWallet({ uuid })], NavigationService.goBack)}
+        onClose={() => setIsDeleting(false)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,6 @@
+import { translate } from '@/app/core/translate';
+import { OTHER_RECEIPTS } from '@/services/model/records/Receipt';
+
+/** As a heading. What people have typed keeps its letters but for the first. */
+export const categoryName = (category: string) =>
+  category === OTHER_RECEIPTS ? translate('RECEIPTS.OTHER') : category.charAt(0).toUpperCase() + category.slice(1);
