@@ -1,4 +1,3 @@
-import type { ComingRoute } from './ComingRoute';
 import type { Screen } from './Screen';
 
 /**
@@ -12,8 +11,8 @@ export type NoParams = object;
 /** The parameters of a route that hasn't been declared. */
 export type RouteParams = Record<string, unknown>;
 
-/** What can be opened: a declared route, or one whose subsystem is still to come. `hasRoute` tells them apart. */
-export type RouteName = keyof Routes | Screen | ComingRoute;
+/** What can be opened. `hasRoute` tells whether a subsystem has brought it. */
+export type RouteName = keyof Routes | Screen;
 
 /** What every route may be told. */
 interface CommonParams {

@@ -1,6 +1,5 @@
 import { expectTypeOf, test } from 'vitest';
 import { loadersSlice } from '../frame/state/loadersSlice';
-import type { ComingRoute } from './ComingRoute';
 import { NavigationService } from './NavigationService';
 import type { Routes } from './Routes';
 import type { Screens } from './Subsystem';
@@ -43,10 +42,6 @@ test('only a declared route is registered, and its required parameters are its s
     // @ts-expect-error: a text would pass for the record
     { FullScreenPopUp: { load, subject: { params: { renderData: 'string' } } } },
   ]).toBeArray();
-});
-
-test('a route that is declared has left the list of those to come', () => {
-  expectTypeOf<Extract<ComingRoute, keyof Routes>>().toBeNever();
 });
 
 test('a loader has a declared name', () => {
