@@ -20,6 +20,7 @@ import { useHeatPumpSchedules } from '../schedules/useHeatPumpSchedules';
 import { airToWaterSlice } from '../state/airToWaterSlice';
 import { useAtwZoneRooms } from '../useAtwZoneRooms';
 import { movesTo, scheduleInForce } from './state/suspension';
+import { useZonePage } from './useZonePage';
 
 const openEditor = (params: { SK?: string; isEdit?: boolean } = {}) =>
   NavigationService.navigate(Screen.AddThermostatSchedule, params);
@@ -27,8 +28,11 @@ const openEditor = (params: { SK?: string; isEdit?: boolean } = {}) =>
 /** Which schedule a room follows. */
 export function ThermostatScheduleScreen() {
   const { id } = useKuvRoute<'ThermostatSchedule'>().params;
-  const { schedules, page } = useHeatPumpSchedules();
+  const { schedules, page: schedulesPage } = useHeatPumpSchedules();
   const zones = useAppSelector(airToWaterSlice.selectors.getZones);
+  // Without its zone a room can't be moved.
+  const zonePage = useZonePage(!!zones);
+  const page = schedulesPage.status ? schedulesPage : zonePage;
   const { currentRoom } = useAtwZoneRooms(id);
   const now = new Date(useMinute());
   const { submit, isSaving, hasFailed } = useScheduleChange();
