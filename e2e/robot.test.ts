@@ -44,5 +44,15 @@ journey(
     await expect.poll(async () => (await keysSent(control)).at(-1)).toBe('0');
     await page.mouse.up();
     await says('Ready');
+
+    // The last stop is lost with the connection, and the page left before that is back.
+    await page.getByText('Features', { exact: true }).click();
+    await press('wheel-ManualCleaning');
+    await touch('drive-RIGHT');
+    await expect.poll(async () => (await keysSent(control)).at(-1)).toBe('4');
+    await control('mqtt/drop', { awayMs: 1500 });
+    await page.goBack();
+    await page.mouse.up();
+    await expect.poll(async () => (await keysSent(control)).at(-1), { timeout: 15_000 }).toBe('0');
   },
 );

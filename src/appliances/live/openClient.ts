@@ -77,6 +77,7 @@ export const openClient = (entry: ConnectionEntry, check$: Observable<void>): Ob
     );
     return () => {
       clearTimeout(timer);
-      client?.end(true);
+      // Its library writes a moment late: what was said last still gets out.
+      setTimeout(() => client?.end(true));
     };
   });

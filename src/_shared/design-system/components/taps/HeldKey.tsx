@@ -45,7 +45,11 @@ export function HeldKey(props: HeldKeyProps) {
       tabIndex={isDeaf ? -1 : 0}
       onStartShouldSetResponder={() => !isDeaf}
       onResponderTerminationRequest={() => isOff}
-      onResponderGrant={() => !isOff && onHold()}
+      onResponderGrant={() => {
+        if (!isOff) onHold();
+        // Else a page that scrolls takes the finger away as soon as it trembles.
+        return !isOff;
+      }}
       onResponderRelease={() => (isOff ? tell() : onRelease())}
       onResponderTerminate={() => !isOff && onRelease()}
       accessibilityActions={[{ name: 'activate' }]}

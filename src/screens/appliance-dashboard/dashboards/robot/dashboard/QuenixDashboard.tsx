@@ -37,7 +37,13 @@ function OpenRobot({ macAddress }: DashboardBodyProps) {
 
   return (
     <DashboardContainer ref={scrollView} style={styles.content}>
-      <RobotStatusPanel phase={phase} errorCode={errorCode} isStale={reach === 'STALE'} buttonClicked={buttonClicked} />
+      <RobotStatusPanel
+        phase={phase}
+        errorCode={errorCode}
+        isStale={reach === 'STALE'}
+        canStart={!!program}
+        buttonClicked={buttonClicked}
+      />
       <ReachNotes macAddress={macAddress} reach={reach} />
       <RobotModeSummary
         {...options}

@@ -19,11 +19,13 @@ interface RobotStatusPanelProps {
   /** "00" for none. */
   errorCode: string;
   isStale: boolean;
+  /** There is a program to start. */
+  canStart: boolean;
   buttonClicked: (action: RobotButton['action'], parameters?: RobotButton['parameters']) => void;
 }
 
 /** What the robot is doing, and what can be done about it. */
-export function RobotStatusPanel({ phase, errorCode, isStale, buttonClicked }: RobotStatusPanelProps) {
+export function RobotStatusPanel({ phase, errorCode, isStale, canStart, buttonClicked }: RobotStatusPanelProps) {
   const view = robotViewOf(phase, errorCode);
   const battery = useParameter('batteryLevel');
   const isSending = useIsSending();
@@ -52,7 +54,8 @@ export function RobotStatusPanel({ phase, errorCode, isStale, buttonClicked }: R
           const shared = {
             iconMonochromeName: icon,
             variant: isMain ? 'primaryBrand' : 'secondary',
-            isDisabled: isOff === 'always' || (isOff === 'whileSending' && isSending),
+            isDisabled:
+              isOff === 'always' || (isOff === 'whileSending' && isSending) || (action === 'startProgram' && !canStart),
             onPress: () => press(button),
             testID: `robot-${action}`,
           } as const;

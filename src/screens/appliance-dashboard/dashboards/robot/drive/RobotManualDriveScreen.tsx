@@ -27,7 +27,12 @@ export function RobotManualDriveScreen() {
   const macAddress = useMacAddress();
   const reach = useReach();
   const isReachable = reach === 'REACHABLE';
-  const { direction, drive, stop } = useDrive(macAddress, isReachable);
+  const { direction, drive, stop, handOver } = useDrive(macAddress);
+
+  function sendHome() {
+    handOver();
+    dispatch(sendMenuCommand(macAddress, { returnToBase: '1' }));
+  }
 
   return (
     <PageFrame
@@ -38,13 +43,14 @@ export function RobotManualDriveScreen() {
           label: translate('ROBOT_CMD&CTRL.PHASE_BACK_DOCK.TITLE'),
           variant: 'secondary',
           isDisabled: !isReachable,
-          onPress: () => dispatch(sendMenuCommand(macAddress, { returnToBase: '1' })),
+          onPress: sendHome,
           testID: 'robot-backToDock',
         },
       }}
     >
       <ReachNotes macAddress={macAddress} reach={reach} />
-      <Box alignItems="center" gap={24}>
+      {/* Where thumbs are. */}
+      <Box flexGrow={1} alignItems="center" justifyContent="center" gap={24}>
         <View style={styles.pad}>
           {keys.map(({ name, icon }) => (
             <DirectionKey

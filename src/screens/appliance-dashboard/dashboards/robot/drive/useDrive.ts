@@ -1,42 +1,35 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect } from 'react';
+import { useStore } from 'react-redux';
+import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { appState } from '@/platform/app-state/appState';
-import { RobotDirection } from './model/RobotDirection';
-import { sendManualcommandRVC } from './sendManualcommandRVC';
+import { robotSlice } from '../state/robotSlice';
+import type { RobotDirection } from './model/RobotDirection';
+import { leaveRobot, stopAtSignOut, stopSteering } from './steering';
 
-const { STOP } = RobotDirection;
+const { actions, selectors } = robotSlice;
 
 /** Drives the robot while a key is held, and stops it whenever nobody can be steering any more. */
-export function useDrive(macAddress: string, isLive: boolean) {
+export function useDrive(macAddress: string) {
+  const store = useStore<AppState>();
   const dispatch = useAppDispatch();
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
-  const [direction, setDirection] = useState<RobotDirection>(STOP);
-  const hasDriven = useRef(false);
+  const direction = useAppSelector((state) => selectors.getDirectionOf(state, macAddress));
+  const stop = useCallback(() => dispatch(stopSteering()), [dispatch]);
+  const leave = useCallback(() => dispatch(leaveRobot()), [dispatch]);
+  const drive = (wanted: RobotDirection) =>
+    void dispatch(isDemoMode ? demoSlice.actions.setShowToast(true) : actions.steer({ macAddress, direction: wanted }));
 
-  /** Nothing answers it, so it's said again when the page is left. A robot that cleans by itself isn't disturbed. */
-  const sendStop = useCallback(() => {
-    if (hasDriven.current) sendManualcommandRVC(macAddress, STOP);
-  }, [macAddress]);
-  const stop = useCallback(() => {
-    sendStop();
-    setDirection(STOP);
-  }, [sendStop]);
-
-  function drive(wanted: RobotDirection) {
-    if (isDemoMode) return void dispatch(demoSlice.actions.setShowToast(true));
-    hasDriven.current = true;
-    sendManualcommandRVC(macAddress, wanted);
-    setDirection(wanted);
-  }
-
-  useFocusEffect(useCallback(() => stop, [stop]));
+  useFocusEffect(useCallback(() => leave, [leave]));
+  // Another robot may be opened on the same page.
+  useEffect(() => leave, [leave, macAddress]);
   useEffect(() => appState.subscribe((isActive) => !isActive && stop()), [stop]);
-  // The finger may have been lifted while there was no connection.
-  useEffect(() => {
-    if (isLive) sendStop();
-  }, [isLive, sendStop]);
+  useEffect(() => stopAtSignOut(store), [store]);
 
-  return { direction, drive, stop };
+  /** Before another command, which a late stop would undo. */
+  const handOver = () => dispatch(actions.endSteering());
+
+  return { direction, drive, stop, handOver };
 }

@@ -10,7 +10,9 @@ export function RobotCleaningReportScreen() {
   return (
     <RobotCleaningReport
       report={report}
-      onAgain={() => NavigationService.navigate('RobotProgramDetails', { programName, options })}
+      onAgain={() =>
+        NavigationService.navigate('RobotProgramDetails', { programName, options, rooms: parameters.rooms })
+      }
     />
   );
 }

@@ -11,6 +11,9 @@ export const roomKeys: readonly string[] = [
   'RVC.ROOM.BATHROOM',
 ];
 
+/** Of a cleaning whose `rooms` are "0,2". Those of the whole home are "all", and have no places. */
+export const placesOf = (rooms = ''): number[] => (rooms.match(/\d+/g) ?? []).map(Number);
+
 export const roomsText = (rooms: readonly number[] = []): string =>
   [...rooms]
     .sort((a, b) => a - b)

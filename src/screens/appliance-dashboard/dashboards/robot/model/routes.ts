@@ -5,8 +5,8 @@ import type { CleaningOptions } from './cleaningOptions';
 declare module '@/app/core/Routes' {
   interface Routes {
     ProgramsList: NoParams;
-    /** `options` take the place of those that the robot keeps. */
-    RobotProgramDetails: { programName: string; options?: CleaningOptions };
+    /** `options` take the place of those that the robot keeps. `rooms` are as commands take them. */
+    RobotProgramDetails: { programName: string; options?: CleaningOptions; rooms?: string };
     RobotPowerMode: NoParams;
     ManualCleaning: NoParams;
     FindMe: NoParams;

@@ -11,6 +11,8 @@ export const programDetailsStatus = { ACTIVE: 'ACTIVE', INACTIVE: 'INACTIVE' } a
 interface RobotProgramDetailsProps {
   title: string;
   description: string;
+  /** Empty for the whole home. */
+  rooms: string;
   /** An active program is under way. */
   status: keyof typeof programDetailsStatus;
   options: ReactNode;
@@ -20,12 +22,12 @@ interface RobotProgramDetailsProps {
 
 /** A program of a robot: how it's set, and what it does. */
 export function RobotProgramDetails(props: RobotProgramDetailsProps) {
-  const { title, description, status, options, buttons, onKeep } = props;
+  const { title, description, rooms, status, options, buttons, onKeep } = props;
   const isActive = status === programDetailsStatus.ACTIVE;
   return (
     <PageFrame
       title={title}
-      subtitle={isActive ? translate('RVC.PROGRAM.ACTIVE') : undefined}
+      subtitle={isActive ? translate('RVC.PROGRAM.ACTIVE') : rooms}
       action={{
         iconMonochromeName: 'icon.common.favorite-outline',
         accessibilityLabel: translate('APPLIANCE_DASHBOARD.KEEP'),

@@ -10,6 +10,7 @@ import { usePlainStart } from '../../../components/usePlainStart';
 import { useReach } from '../../../components/useReach';
 import { canDrive } from '../../../model/reach';
 import { optionsOf, writeOptions, type CleaningOptions } from '../model/cleaningOptions';
+import { placesOf, roomsText } from '../model/rooms';
 import { OptionsPicker } from './OptionsPicker';
 import { programDetailsStatus, RobotProgramDetails } from './RobotProgramDetails';
 import { useRobotPrograms } from './useRobotPrograms';
@@ -19,7 +20,7 @@ const toDashboard = () =>
 
 /** A program of the open robot, which can be set and started, kept, or planned. */
 export function RobotProgramDetailsScreen() {
-  const { programName, options: given } = useKuvRoute<'RobotProgramDetails'>().params;
+  const { programName, options: given, rooms } = useKuvRoute<'RobotProgramDetails'>().params;
   const { programs, running } = useRobotPrograms();
   const program = programs.find(([name]) => name === programName)?.[1];
   const kept = useFromAppliance((robot) => optionsOf(program, robot?.lastShadow?.parameters));
@@ -30,13 +31,14 @@ export function RobotProgramDetailsScreen() {
   if (!program) return null;
 
   const options = chosen ?? kept;
-  const choices = writeOptions(options);
+  const choices = { ...writeOptions(options), rooms };
   const title = translate(program.prStr ?? programName);
   return (
     <>
       <RobotProgramDetails
         title={title}
         description={translate((program.description as string | undefined) ?? '')}
+        rooms={roomsText(placesOf(rooms))}
         status={running === programName ? programDetailsStatus.ACTIVE : programDetailsStatus.INACTIVE}
         options={<OptionsPicker program={program} options={options} onChange={setChosen} />}
         onKeep={() => setIsNaming(true)}
@@ -52,7 +54,7 @@ export function RobotProgramDetailsScreen() {
             label: translate('ROBOT_CMD&CTRL.COMMANDS.DELAYED_START'),
             onPress: () =>
               NavigationService.navigate(Screen.AddProgramSchedule, {
-                item: { programName, options },
+                item: { programName, options, rooms: placesOf(rooms) },
                 fromDetail: true,
               }),
             testID: 'plan-program',

@@ -2,6 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 import type { CleaningReports } from '@/services/model/records/cleaningReports';
 import type { ScheduledProgram } from '@/services/model/records/schedules';
+import { RobotDirection } from '../drive/model/RobotDirection';
 import type { RobotSchedule } from '../schedule/model/RobotSchedule';
 
 export const ROBOT_STATE_KEY = 'robot';
@@ -10,7 +11,15 @@ interface CleaningHistory extends CleaningReports {
   macAddress: string;
 }
 
+/** A robot that is steered by hand, and what it was last told. */
+export interface Steering {
+  macAddress: string;
+  direction: RobotDirection;
+}
+
 interface RobotState {
+  /** There for as long as the robot may have to be told to stop. */
+  steering?: Steering;
   history?: CleaningHistory;
   isReadingHistory: boolean;
   hasHistoryFailed: boolean;
@@ -27,6 +36,13 @@ export const robotSlice = defineSlice({
     /** For the open robot. One with an id takes the place of the stored one. */
     sendProgramSchedule: request<RobotSchedule>(),
     deleteScheduledProgram: request<ScheduledProgram['id']>(),
+
+    steer(state, { payload }: PayloadAction<Steering>) {
+      state.steering = payload;
+    },
+    endSteering(state) {
+      delete state.steering;
+    },
 
     /** Without a key it begins anew, with the last cleanings. */
     getHistoricalCleaningReports: request<{ limit: number; lastEvaluatedKey?: string }>(),
@@ -45,6 +61,9 @@ export const robotSlice = defineSlice({
     },
   },
   selectors: {
+    getSteering: (state) => state.steering,
+    getDirectionOf: ({ steering }, macAddress: string) =>
+      steering?.macAddress === macAddress ? steering.direction : RobotDirection.STOP,
     getHistoryOf: ({ history }, macAddress: string) => (history?.macAddress === macAddress ? history : undefined),
     getIsReadingHistory: (state) => state.isReadingHistory,
     getHasHistoryFailed: (state) => state.hasHistoryFailed,

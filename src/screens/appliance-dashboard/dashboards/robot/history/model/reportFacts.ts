@@ -6,7 +6,7 @@ import { withUnit } from '@/app/core/units';
 import { BotSurface, ChargeAndGo, CornerRobot } from '@/generated/icons/robot';
 import type { CleaningReport } from '@/services/model/records/cleaningReports';
 import { powerModeOf } from '../../model/powerModes';
-import { roomsText } from '../../model/rooms';
+import { placesOf, roomsText } from '../../model/rooms';
 
 export const PAGE_SIZE = 10;
 
@@ -32,7 +32,6 @@ const surface = ({ area }: CleaningReport): Fact => ({
 export const reportFacts = (report: CleaningReport): Fact[] => [duration(report), surface(report)];
 
 export function infoRows(report: CleaningReport): Fact[] {
-  const rooms = report.parameters.rooms?.split(',').map(Number);
   return [
     { icon: 'icon.cross.calendar', title: 'RVC.REPORT.STARTED', text: momentText(report.startedAt) },
     duration(report),
@@ -40,7 +39,7 @@ export function infoRows(report: CleaningReport): Fact[] {
     {
       icon: 'icon.common.home',
       title: 'RVC.SCHEDULE.ROOMS',
-      text: roomsText(rooms) || translate('RVC.SCHEDULE.ROOMS_LABEL'),
+      text: roomsText(placesOf(report.parameters.rooms)) || translate('RVC.SCHEDULE.ROOMS_LABEL'),
     },
   ];
 }
