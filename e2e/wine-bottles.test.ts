@@ -17,6 +17,10 @@ journey('a bottle is entered by hand, its zone is set for it, and it goes again'
   await page.getByText('Add a bottle').filter({ visible: true }).last().click();
   await page.getByRole('dialog').getByRole('button', { name: 'Next' }).click();
   await page.getByText('Enter by hand').click();
+  // From the form the way back leads to the camera.
+  await page.getByTestId('bottle-name').waitFor();
+  await page.goBack();
+  await page.getByText('Enter by hand').filter({ visible: true }).click();
 
   await page.getByTestId('bottle-name').fill('Wachauer Federspiel');
   await page.getByTestId('bottle-price').fill('12,50');
@@ -37,6 +41,18 @@ journey('a bottle is entered by hand, its zone is set for it, and it goes again'
   const commands = JSON.stringify(await control('commands'));
   expect(commands).toContain('"tempSel":"10"');
   expect(commands).not.toContain('tempSelZ2');
+
+  // A bottle whose answer comes while the wine is being edited isn't taken out again.
+  await page.route('**/bottles/*/add', (route) => void setTimeout(() => void route.continue(), 1500));
+  await page.getByRole('button', { name: 'More Bottles' }).filter({ visible: true }).last().click();
+  await page.getByTestId('edit-wine').click();
+  await page.getByTestId('bottle-price').fill('13');
+  await page.getByText('2 bottles').waitFor();
+  await page.getByTestId('save').click();
+  await page.getByRole('button', { name: 'Wachauer Federspiel', exact: true }).click();
+  await page.getByText('13.00€').filter({ visible: true }).last().waitFor();
+  const count = page.getByRole('group', { name: 'Bottles' }).filter({ visible: true }).last();
+  expect(await count.textContent()).toContain('2');
 
   await page.getByTestId('edit-wine').click();
   await page.getByTestId('delete-bottle').click();

@@ -26,6 +26,8 @@ type Wine = Body<WineBottle>;
 
 const DAY = 24 * 60;
 const bare = { bare: true } as const;
+/** With the survey's wines. */
+const aProfile = { holds: { payload: { payload: {} } } } as const;
 
 /** A page of a list: where it begins stands in the address, what is wanted in the body. */
 const page = ({ macAddress, offset, limit, sort, filter }: WineListQuery | WineHistoryQuery) => ({
@@ -50,13 +52,18 @@ export const wineCellarEndpoints = endpoints({
   retrieveWineList: get<(params?: QueryParams) => Wines>('statistics', freshFor(10), aList, inDemo),
   retrieveEStoreData: get<(lang: string) => CmsPage>('partners?lang=:lang', inDemo),
 
-  getMyWines: get<(cellar: Of<QueryParams>) => Wines>(':macAddress/wines', inDemo, {
+  getMyWines: get<(cellar: Of<QueryParams>) => Wines>(':macAddress/wines', aList, inDemo, {
     timeout: 10_000,
     request: (cellar) => ({ path: { macAddress: cellar.macAddress }, params: cellar }),
   }),
-  getMyWinesFiltered: post<(query: WineListQuery) => Wines>(':macAddress/wines?skip=:offset&limit=:limit', inDemo, {
-    request: page,
-  }),
+  getMyWinesFiltered: post<(query: WineListQuery) => Wines>(
+    ':macAddress/wines?skip=:offset&limit=:limit',
+    aList,
+    inDemo,
+    {
+      request: page,
+    },
+  ),
   getMyActivities: post<(query: WineHistoryQuery) => Body<WineHistoryPage>>(
     ':macAddress/history?skip=:offset&limit=:limit',
     listIn('activities'),
@@ -88,9 +95,10 @@ export const wineCellarEndpoints = endpoints({
   getAllRegions: get<(of: Of) => Body<string[]>>(':macAddress/regions', inDemo),
   getMinMaxWineYears: get<(of: Of) => Body<WineYears>>(':macAddress/years', inDemo),
 
-  getPreferences: get<(of: Of) => Body<TasteProfile>>(':macAddress/preferences', inDemo),
+  getPreferences: get<(of: Of) => Body<TasteProfile>>(':macAddress/preferences', aProfile, inDemo),
   sendPreferences: put<(of: Of<{ preferences: TastePreferences }>) => Body<TasteProfile>>(
     ':macAddress/preferences',
+    aProfile,
     inDemo,
     {
       request: ({ macAddress, preferences }) => ({ path: { macAddress }, body: preferences }),

@@ -12,7 +12,7 @@ export function WineDetailsScreen() {
   const stored = useStoredWine(item as WineBottle);
   if (isDetail && !isEdit) return <WinePage item={stored} />;
   // A scan knows the wine, but neither how many bottles there are nor where they will lie.
-  const wine = { ...blankWine, ...(isAddWine ? { ...item, quantity: 1, zone: undefined } : stored) };
+  const wine = isAddWine ? { ...blankWine, ...item, quantity: 1, zone: undefined } : stored;
   return (
     <BottleEditor
       wine={wine}

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { blankWine, draftOf, enteredFields, problemOf } from './model/bottleDraft';
+import { blankWine, draftOf, enteredFields, problemOf, wholeWine } from './model/bottleDraft';
 import { ratingByStar, starsOf } from '../components/model/stars';
 import { getZoneSuggestion } from './model/getZoneSuggestion';
 import { changeOf } from './model/saveTable';
@@ -43,6 +43,11 @@ test('a form gives only what was entered, a price also with a comma', () => {
     false,
     false,
   ]);
+});
+
+test('a wine of which the service leaves out or empties fields has them all', () => {
+  const { foods: _, ...rest } = known;
+  expect(wholeWine({ ...rest, grapes: null } as never)).toEqual({ ...known, grapes: [] });
 });
 
 test('what is missing keeps a wine from being saved', () => {

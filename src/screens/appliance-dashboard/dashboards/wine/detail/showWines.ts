@@ -1,10 +1,10 @@
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 
-const { isOpen, navigate } = NavigationService;
+const { isOpen, navigate, popToFirsOrLastOccurrence } = NavigationService;
 
-/** To the list of wines: its own page where that is open, else the dashboard's. */
+/** To the list of wines: its own page where that is open, as narrow as it was, else the dashboard's. */
 export function showWines() {
-  if (isOpen('WineList')) navigate('WineList');
+  if (isOpen('WineList')) popToFirsOrLastOccurrence('WineList');
   else navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard, tabView: 1 });
 }

@@ -4,6 +4,7 @@ import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import type { WineBottle } from '@/services/model/records/wineRecords';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 import { getBottleStored, getLoadedWines, getWine } from '../state/wineSelectors';
+import { wholeWine } from './model/bottleDraft';
 
 /** The wines of the open appliance, which are asked for where nobody has done so. */
 export function useStoredWines(): readonly WineBottle[] {
@@ -19,5 +20,5 @@ export function useStoredWines(): readonly WineBottle[] {
 /** The wine as it stands in the list now. The one that a page was opened with is as old as the page. */
 export function useStoredWine(item: WineBottle): WineBottle {
   useStoredWines();
-  return useAppSelector((state) => getWine(state, item.id)) ?? item;
+  return wholeWine(useAppSelector((state) => getWine(state, item.id)) ?? item);
 }

@@ -31,6 +31,7 @@ export const tasteEpics = [
         : actions.storeBeginnerTaste(profile as TasteSurvey<BeginnerSurvey>),
       actions.storeMyPreferences({ macAddress, profile }),
     ],
+    loader: 'retrievePreferences',
   }),
   cellarEpic('sendPreference', {
     on: actions.sendPreferences,
@@ -42,7 +43,9 @@ export const tasteEpics = [
     on: actions.completeSurvey,
     call: ({ PK, SK }) => client.completeSurvey({ PK, SK }),
     store(_, { applianceId, isVirtual }) {
-      NavigationService.navigate('MyTaste', { prev_screen: Screen.MyAppliances, isVirtual });
+      // Whoever has gone elsewhere meanwhile stays there.
+      if (NavigationService.getCurrentRouteName() === 'MyTaste')
+        NavigationService.navigate('MyTaste', { prev_screen: Screen.MyAppliances, isVirtual });
       return appliancesSlice.actions.updateApplianceAttributes({
         applianceId,
         attributes: { completeMyTasteProfile: 1 },

@@ -2,14 +2,15 @@ import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
+import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
-import { useTrouble } from '@/screens/content/articles/components/useTrouble';
 import { goToArticleDetailLogEvent } from '@/screens/content/articles/goToArticleDetailLogEvent';
 import type { Article } from '@/screens/content/articles/model/Article';
 import { blogSlice } from '@/screens/content/articles/state/blogSlice';
@@ -46,11 +47,10 @@ const skeleton = (
 export function DashboardContentList() {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();
-  const { articles, onlyFavorites, hasTopics, hasMore, hasFailed, retry, loadMore } = useArticles();
+  const { articles, onlyFavorites, hasTopics, hasFailed, withoutArticles, retry, loadMore, showAll } = useArticles();
   const onlyHistory = useAppSelector(blogSlice.selectors.getWCOnlyHistoryDisplay);
   const recent = useAppSelector(getActivities).slice(0, RECENT);
   const banners = useBanners();
-  const trouble = useTrouble();
   const wishlist = useWishlist();
   const [errand, setErrand] = useState<HistoryErrand>();
 
@@ -65,7 +65,6 @@ export function DashboardContentList() {
     Boolean(cardBackgroundImg),
   );
   const cards = { isOnWishlist: wishlist.isOnWishlist, onOpen: setErrand };
-  const awaited = hasFailed ? trouble : hasMore ? 'loading' : 'empty';
 
   return (
     <PageFrame
@@ -95,20 +94,38 @@ export function DashboardContentList() {
           ListHeaderComponent={
             <Box gap={16}>
               <ExploreHead />
-              {entries.length > 0 && <InformationalRow articles={articles} onOpen={read} />}
+              {entries.length > 0 && (
+                <>
+                  <PageSection title={translate('WC.BLOG.AT_A_GLANCE')}>
+                    <InformationalRow articles={articles} onOpen={read} />
+                  </PageSection>
+                  <PageSection title={translate('WC.BLOG.LATELY')} />
+                </>
+              )}
             </Box>
           }
           ListEmptyComponent={
             <PageStatus
-              status={awaited}
+              status={withoutArticles}
               skeleton={skeleton}
               onRetry={retry}
               emptyState={{
                 illustrationName: 'SEARCH',
-                title: translate('WC.BLOG.EMPTY_STATE_TITLE'),
-                description: translate('WC.BLOG.EMPTY_STATE_DESCRIPTION'),
+                title: translate(onlyFavorites ? 'BLOG.NO_FAVOURITES_TITLE' : 'WC.BLOG.EMPTY_STATE_TITLE'),
+                description: translate(
+                  onlyFavorites ? 'BLOG.NO_FAVOURITES_DESCRIPTION' : 'WC.BLOG.EMPTY_STATE_DESCRIPTION',
+                ),
+                button: showsHistory ? undefined : { label: translate('BLOG.SHOW_ALL'), onPress: showAll },
               }}
             />
+          }
+          ListFooterComponent={
+            hasFailed && entries.length > 0 ? (
+              <EmptyState
+                description={translate('BLOG.MORE_FAILED')}
+                button={{ label: translate('GLOBALS.GENERAL.TRY_AGAIN'), variant: 'secondary', onPress: retry }}
+              />
+            ) : undefined
           }
           onEndReached={loadMore}
           initialNumToRender={2}

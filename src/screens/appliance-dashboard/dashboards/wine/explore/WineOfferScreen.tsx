@@ -9,12 +9,18 @@ import { useWineCampaigns } from './useWineCampaigns';
 /** A coupon for wine, where it's claimed and its code found. */
 export function WineOffer() {
   const { id } = useKuvRoute<'WineOffer'>().params;
-  const { managers, contents } = useWineCampaigns();
+  const { managers, contents, isKnown } = useWineCampaigns();
   const isOffline = useTrouble() === 'offline';
   const place = managers.findIndex((manager) => manager.id === id);
   const [manager, content] = [managers[place], contents?.[place]];
+  const awaited = isOffline ? 'offline' : 'loading';
+  const withoutContent = isKnown ? 'empty' : awaited;
   return (
-    <PageFrame title={translate('WC.BLOG.OFFER')} status={content ? undefined : isOffline ? 'offline' : 'loading'}>
+    <PageFrame
+      title={translate('WC.BLOG.OFFER')}
+      status={content ? undefined : withoutContent}
+      emptyState={{ illustrationName: 'SEARCH', title: translate('WC.BLOG.OFFER_ENDED') }}
+    >
       {manager && content && (
         <View style={styles.wide}>
           <CampaignBannerContainer manager={manager} content={content} />

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useArticleFeed } from '@/screens/content/articles/components/useArticleFeed';
 import { useArticleFilters } from '@/screens/content/articles/components/useArticleFilters';
+import { useTrouble } from '@/screens/content/articles/components/useTrouble';
 import { shownArticles } from '@/screens/content/articles/model/articleFilters';
 import { newestFirst } from '@/screens/content/articles/model/newestFirst';
 import { blogSlice } from '@/screens/content/articles/state/blogSlice';
@@ -16,10 +17,31 @@ export function useArticles() {
   const dispatch = useAppDispatch();
   const { topics: chosen, onlyFavorites } = useArticleFilters();
   const shown = chosen.length > 0 ? chosen : aboutWine;
-  const feed = useArticleFeed(shown, false);
+  // A favourite may stand on any page.
+  const feed = useArticleFeed(shown, onlyFavorites);
   const favoriteIds = useAppSelector(selectors.getFavoriteBlogArticles);
+  const favourites = useAppSelector((state) => selectors.getProgress(state, 'favourites'));
+  const trouble = useTrouble();
   useEffect(() => void dispatch(actions.fetchFavoriteBlogArticles()), [dispatch]);
 
-  const articles = newestFirst(shownArticles(feed.articles, favoriteIds, { topics: shown, onlyFavorites }));
-  return { ...feed, articles, onlyFavorites, hasTopics: chosen.length > 0 };
+  const lacksFavourites = onlyFavorites && favourites !== 'ready';
+  const isLost = feed.hasFailed || (lacksFavourites && favourites === 'failed');
+  const isAwaited = feed.hasMore || lacksFavourites;
+  return {
+    articles: newestFirst(shownArticles(feed.articles, favoriteIds, { topics: shown, onlyFavorites })),
+    onlyFavorites,
+    hasTopics: chosen.length > 0,
+    hasFailed: feed.hasFailed,
+    /** Why there is nothing to read. */
+    withoutArticles: isLost ? trouble : isAwaited ? 'loading' : 'empty',
+    loadMore: feed.loadMore,
+    retry() {
+      if (feed.hasFailed) feed.retry();
+      if (lacksFavourites) dispatch(actions.fetchFavoriteBlogArticles());
+    },
+    showAll() {
+      dispatch(actions.resetArticlesTopicsFilters());
+      dispatch(actions.setShowOnlyFavoriteArticles(false));
+    },
+  } as const;
 }

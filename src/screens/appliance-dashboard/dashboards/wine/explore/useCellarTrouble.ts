@@ -1,4 +1,5 @@
 import { useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
@@ -16,7 +17,7 @@ export function useCellarTrouble() {
   });
   const tell = () =>
     toastMessageV2(NotificationIds.GENERAL_ID.DISABLED_REASON, {
-      text: getErrorToastMessage(false, error),
+      text: error === WCError.ERROR ? translate('WC.BLOG.ERROR_POPUP_DESCRIPTION') : getErrorToastMessage(false, error),
       isVisible: true,
     });
   return { error, tell };

@@ -11,7 +11,7 @@ export function useInvitation(): 'firstWine' | 'taste' | undefined {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();
   const wines = useAppSelector(getLoadedWines);
-  const taste = useTaste();
+  const { profile: taste } = useTaste();
   useEffect(() => void dispatch(wineCellarSlice.actions.retrieveAllWines(macAddress)), [dispatch, macAddress]);
 
   if (wines?.length === 0) return 'firstWine';

@@ -8,7 +8,8 @@ const { actions, selectors } = campaignsSlice;
 /** The wine campaigns that run today, each manager with its content at the same place. */
 export function useWineCampaigns() {
   const dispatch = useAppDispatch();
-  const managers = getCurrentCampaignManager(useAppSelector(selectors.selectCampaignsManager));
+  const allManagers = useAppSelector(selectors.selectCampaignsManager);
+  const managers = getCurrentCampaignManager(allManagers);
   const externals = useAppSelector(selectors.selectExternalCampaigns);
   const coupons = useAppSelector(selectors.selectCouponCampaigns);
 
@@ -19,5 +20,6 @@ export function useWineCampaigns() {
     dispatch(actions.retrieveCouponCampaignsAction());
   }, [dispatch]);
 
-  return { managers, contents: getActiveCampaigns(managers, externals, coupons) };
+  const isKnown = Boolean(allManagers && externals && coupons);
+  return { managers, contents: getActiveCampaigns(managers, externals, coupons), isKnown };
 }

@@ -9,6 +9,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { StaleWhileOffline } from '../../../components/StaleWhileOffline';
 import { WineRowsSkeleton } from '../list/components/WineRowsSkeleton';
 import { BOTTLE_OVERHANG, EventCard, type HistoryErrand } from './components/EventCard';
 import { HistoryDrawers } from './components/HistoryDrawers';
@@ -45,6 +46,7 @@ export function WineHistoryList() {
       }}
       isScrollable={false}
     >
+      <StaleWhileOffline />
       <View style={styles.head}>
         <Typography variant="body_md_regular" style={styles.count}>
           {translate('WC.WINE_HISTORY.COUNT', { count: activities.length })}

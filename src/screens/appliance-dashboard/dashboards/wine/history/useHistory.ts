@@ -36,7 +36,7 @@ export function useHistory(filters: HistoryFilters) {
     dispatch(actions.retrieveAllFilteredActivities({ ...query, macAddress, offset: 0, limit: FIRST_PAGE }));
   }, [dispatch, macAddress, isWhole, filters]);
 
-  const page = isWhole ? known : firstPage;
+  const page = isWhole ? known : (firstPage ?? known);
   const activities = narrowedHistory(page?.activities ?? [], historyQueryOf(filters));
   const trouble = isOffline ? 'offline' : 'failed';
   const awaited = hasFailed ? trouble : 'loading';

@@ -4,5 +4,7 @@ declare module '@/app/core/Loaders' {
     changeWine: boolean;
     /** The person's taste is being stored. */
     sendPreferences: boolean;
+    /** What is known of the person's taste is being read. */
+    retrievePreferences: boolean;
   }
 }

@@ -22,7 +22,7 @@ const levels = [
 /** Where the survey of a person's taste begins, and where its wines are found later. */
 export function MyTaste() {
   const { profilingCompleted } = useKuvRoute<'MyTaste'>().params;
-  const profile = useTaste();
+  const { profile } = useTaste();
   const isComplete = completionOf(profile) === 100;
   const [chosen, setChosen] = useState<TasteLevel>();
   const wanted = chosen ?? (isComplete ? levelOf(profile) : undefined);

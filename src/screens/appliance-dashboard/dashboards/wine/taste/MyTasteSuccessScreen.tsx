@@ -10,26 +10,27 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { Chalices } from '@/generated/icons/wine';
+import { dishes, suits } from '../model/dishes';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 import { getBottleStored, getPreferences } from '../state/wineSelectors';
 import { leaveSurvey } from './leaveSurvey';
-import { likedOf } from './model/survey';
+import { isSameTaste, likedOf } from './model/survey';
 
 /** What the last answer has come to: stored, on its way, or refused. */
 export function MyTasteSuccess() {
   const dispatch = useAppDispatch();
-  const { myPreference, isFromBlogTutorial = false } = useKuvRoute<'MyTasteSuccess'>().params;
+  const { myPreference, myLevel, isFromBlogTutorial = false } = useKuvRoute<'MyTasteSuccess'>().params;
   const foods = likedOf(myPreference, 'foods');
-  const stored = likedOf(useAppSelector(getPreferences), 'foods');
   const isSending = useLoader('sendPreferences');
-  const isStored = stored.join() === foods.join();
+  const isStored = isSameTaste(useAppSelector(getPreferences), myLevel, myPreference);
   const state = isStored ? 'DONE' : isSending ? 'SENDING' : 'FAILED';
 
   const wines = useAppSelector(getBottleStored);
-  const suiting = wines.filter((wine) => wine.foods.some((food) => foods.includes(food)));
+  const liked = dishes.filter(({ food }) => foods.includes(food));
+  const suiting = wines.filter((wine) => liked.some((dish) => suits(dish, wine)));
   const share = Math.round((100 * suiting.length) / wines.length);
 
-  const leave = () => dispatch(leaveSurvey(isFromBlogTutorial));
+  const leave = () => dispatch(leaveSurvey(isFromBlogTutorial, isStored));
   const again = {
     label: translate('GLOBALS.GENERAL.TRY_AGAIN'),
     onPress: () => dispatch(wineCellarSlice.actions.sendPreferences(myPreference)),

@@ -6,7 +6,6 @@ import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
-import { useTrouble } from '@/screens/content/articles/components/useTrouble';
 import type { NewWine } from '@/services/model/records/wineRecords';
 import { CountryFlag } from '../components/CountryFlag';
 import { WineBottleImage } from '../components/WineBottleImage';
@@ -59,14 +58,13 @@ function SuggestedWine({ wine }: { wine: NewWine }) {
 
 /** Wines that suit the person's taste. */
 export function SuggestedWines() {
-  const profile = useTaste();
-  const trouble = useTrouble();
+  const { profile, page } = useTaste();
   const wines = profile && completionOf(profile) > 0 ? suggestedWines(profile) : [];
-  const status = wines.length > 0 ? undefined : profile ? 'empty' : trouble === 'offline' ? trouble : 'loading';
   return (
     <PageFrame
       title={translate('WC.TASTE.SUGGESTED')}
-      status={status}
+      status={profile && wines.length === 0 ? 'empty' : page.status}
+      onRetry={page.onRetry}
       emptyState={{
         illustrationName: 'SEARCH',
         title: translate('WC.TASTE.NO_SUGGESTIONS'),

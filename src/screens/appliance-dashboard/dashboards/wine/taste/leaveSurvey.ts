@@ -5,19 +5,19 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { isVirtualCellar } from '../model/cellarKinds';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 
-/** Leads back to where the survey was begun, and has its cellar marked as profiled. */
+/** Leads back to where the survey was begun. Once the answers are stored, its cellar is marked as profiled. */
 export const leaveSurvey =
-  (isFromExplore: boolean): AppThunk =>
+  (isFromExplore: boolean, isStored: boolean): AppThunk =>
   (dispatch, getState) => {
-    if (isFromExplore) {
-      return NavigationService.navigate(Screen.ApplianceDashboardWithTab, {
+    if (isFromExplore)
+      NavigationService.navigate(Screen.ApplianceDashboardWithTab, {
         screen: Screen.Blog,
-        params: { profilingCompleted: true },
+        params: { profilingCompleted: isStored },
       });
-    }
-    NavigationService.navigate('MyTaste');
+    else NavigationService.navigate('MyTaste');
+
     const cellar = appliancesSlice.selectors.getActiveAppliance(getState());
-    if (!cellar?.PK || !cellar.SK || cellar.attributes?.completeMyTasteProfile) return;
+    if (!isStored || !cellar?.PK || !cellar.SK || cellar.attributes?.completeMyTasteProfile) return;
     const { PK, SK, macAddress } = cellar;
     dispatch(
       wineCellarSlice.actions.completeSurvey({ PK, SK, applianceId: macAddress, isVirtual: isVirtualCellar(cellar) }),

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { surveys } from '@/services/clients/wines/tasteSurvey';
 import type { ExpertSurvey, NewWine, TastePreferences } from '@/services/model/records/wineRecords';
 import { completionOf, suggestedWines } from './model/suggestedWines';
-import { foodsWithoutWine, questionsOf, toggledOption, withLiked, type TasteLevel } from './model/survey';
+import { foodsWithoutWine, isSameTaste, questionsOf, toggledOption, withLiked, type TasteLevel } from './model/survey';
 
 const wine = {} as NewWine;
 const answered = (level: TasteLevel, ...answers: string[][]) =>
@@ -37,6 +37,14 @@ test('each answer joins those before it', () => {
   });
   expect(completionOf({ ...expert, datatype: 'Expert', payload: {} })).toBe(67);
   expect(completionOf(undefined)).toBe(0);
+});
+
+test('a former taste with the same last answer isn’t taken for the new one', () => {
+  const level = 'ENROLLMENT_WC.EXPERT';
+  const former = answered(level, ['RED'], ['it'], ['BEEF']);
+  expect(isSameTaste(former, level, answered(level, ['RED'], ['it'], ['BEEF'])!)).toBe(true);
+  expect(isSameTaste(former, level, answered(level, ['WHITE'], ['it'], ['BEEF'])!)).toBe(false);
+  expect(isSameTaste(undefined, level, former!)).toBe(false);
 });
 
 test('suggestions have a liked type, country and food, each wine once', () => {

@@ -11,17 +11,14 @@ interface HistoryBanner {
   cardBtnTxt?: string;
   btnTextColor?: string;
   btnBackgroundColor?: string;
-  shopAppUrl?: string;
-  shopWebsiteUrl?: string;
-  isDefaultCampaign?: boolean;
 }
 
 /** The rows of a cellar's history, with banners between them. */
-export const renderWCOnlyHistory = <Item,>(
+export const renderWCOnlyHistory = <Item, Banner extends HistoryBanner>(
   items: readonly Item[],
-  banners: readonly HistoryBanner[],
+  banners: readonly Banner[],
   renderItem: (item: Item, place: number) => ReactNode,
-  onBannerPress: (shopAppUrl?: string, shopWebsiteUrl?: string, isDefaultCampaign?: boolean) => void,
+  onBannerPress: (banner: Banner) => void,
   screenWidth: number,
 ) => {
   const following = bannersAfter(items.length, banners);
@@ -41,7 +38,7 @@ export const renderWCOnlyHistory = <Item,>(
             textColorButton={banner.btnTextColor}
             backgroundColorButton={banner.btnBackgroundColor}
             style={[WineCellarContentStyles.bannerContainer, { width: 0.8 * screenWidth }]}
-            onPressButton={() => onBannerPress(banner.shopAppUrl, banner.shopWebsiteUrl, banner.isDefaultCampaign)}
+            onPressButton={() => onBannerPress(banner)}
           />
         )}
       </Fragment>

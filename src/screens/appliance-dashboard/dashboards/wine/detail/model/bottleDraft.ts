@@ -34,6 +34,13 @@ export const blankWine: Omit<WineBottle, 'id' | 'type'> = {
   tags: [],
 };
 
+/** The service leaves out what it doesn't know. Only `vivinoWineId` stays missing: null would say "entered by hand". */
+export function wholeWine(wine: WineBottle): WineBottle {
+  const { vivinoWineId: _, ...blanks } = blankWine;
+  const missing = Object.entries(blanks).filter(([field]) => wine[field as keyof WineBottle] == null);
+  return { ...wine, ...Object.fromEntries(missing) };
+}
+
 /** Of a new bottle most may be missing; a recognised one brings what the rating service knows. */
 export const draftOf = (wine: Partial<WineBottle>): BottleDraft => ({
   name: wine.name ?? '',

@@ -1,4 +1,5 @@
 import { DuePopup } from '../../../../components/DuePopup';
+import { StaleWhileOffline } from '../../../../components/StaleWhileOffline';
 import { useAssets } from '@/app/frame/utils/useAssets';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -44,6 +45,7 @@ export function ExploreHead() {
   }
   return (
     <>
+      <StaleWhileOffline />
       {chosen.length > 0 && <BlogTopicsStrip data={chosen} onXPress={({ id }) => removeTopic(id)} />}
       {error !== WCError.NONE && <WCTroubleshootingCard error={error} onPress={tell} />}
       {invitation && <BehavioralCard isProfiling={invitation === 'taste'} onPress={follow} />}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
 import { HorizontalGradient } from '@/_shared/kuv-ui/components/visuals/HorizontalGradient';
+import { useColumnWidth } from '@/screens/content/articles/components/useColumnWidth';
 import {
   getActionsFlatListKey,
   getAddedAndRemovedActions,
@@ -8,6 +9,9 @@ import {
 import type { WineActivity, WineBottle } from '@/services/model/records/wineRecords';
 import { BOTTLE_OVERHANG, EventCard, type HistoryErrand } from '../../history/components/EventCard';
 import { newestOf } from '../model/newestOf';
+
+/** Of the page. */
+const MARGIN = 16;
 
 export interface HistoryGroupProps {
   activities: readonly WineActivity[];
@@ -17,6 +21,8 @@ export interface HistoryGroupProps {
 
 /** What happened on one day: the bottles that came and those that went, the later ones first. */
 export function HistoryGroup({ activities, isOnWishlist, onOpen }: HistoryGroupProps) {
+  /** With its bottle it's as wide as an article. */
+  const alone = useColumnWidth() - 2 * MARGIN - BOTTLE_OVERHANG;
   const { addedActions, removedActions } = getAddedAndRemovedActions(activities);
   const isAddedFirst = newestOf(addedActions) > newestOf(removedActions) && removedActions.length > 0;
   const sides = isAddedFirst ? [addedActions, removedActions] : [removedActions, addedActions];
@@ -29,7 +35,7 @@ export function HistoryGroup({ activities, isOnWishlist, onOpen }: HistoryGroupP
             <HorizontalGradient key={place}>
               <DSScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
                 {side.map((activity) => (
-                  <View key={activity.id} style={styles.card}>
+                  <View key={activity.id} style={side.length > 1 ? styles.card : { width: alone }}>
                     <EventCard activity={activity} isOnWishlist={isOnWishlist} onOpen={onOpen} />
                   </View>
                 ))}
@@ -42,7 +48,7 @@ export function HistoryGroup({ activities, isOnWishlist, onOpen }: HistoryGroupP
 }
 
 const styles = StyleSheet.create({
-  group: { gap: 12, marginHorizontal: -16 },
-  cards: { gap: BOTTLE_OVERHANG + 12, paddingStart: 16, paddingEnd: BOTTLE_OVERHANG },
+  group: { gap: 12, marginHorizontal: -MARGIN },
+  cards: { gap: BOTTLE_OVERHANG + 12, paddingStart: MARGIN, paddingEnd: BOTTLE_OVERHANG },
   card: { width: 310 },
 });

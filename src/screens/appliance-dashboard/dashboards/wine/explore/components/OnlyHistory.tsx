@@ -1,13 +1,14 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
 import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
-import { useAppSelector } from '@/app/core/hooks';
+import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { renderWCOnlyHistory } from '@/screens/content/articles/wine-cellar/components/renderWCOnlyHistory';
 import { getGroupedDailyActivities } from '@/screens/content/articles/wine-cellar/model/activities';
-import { openLinkToAppOrWebsite } from '@/screens/content/campaigns/openLinkToAppOrWebsite';
-import { getActivities } from '../../state/wineSelectors';
+import { noFilters } from '../../history/model/historyFilters';
+import { useHistory } from '../../history/useHistory';
+import { WineRowsSkeleton } from '../../list/components/WineRowsSkeleton';
 import type { ExploreBanner } from '../useBanners';
 import { HistoryGroup, type HistoryGroupProps } from './HistoryGroup';
 
@@ -20,16 +21,30 @@ const MOST = 40;
 /** What has happened in the cellar lately, without the articles. */
 export function OnlyHistory({ banners, ...cards }: OnlyHistoryProps) {
   const { width } = useWindowDimensions();
-  const days = getGroupedDailyActivities(useAppSelector(getActivities).slice(0, MOST));
+  const { activities, status, reload } = useHistory(noFilters);
+  if (status) {
+    return (
+      <PageStatus
+        status={status}
+        onRetry={reload}
+        skeleton={<WineRowsSkeleton />}
+        emptyState={{
+          illustrationName: 'SEARCH',
+          title: translate('WC.WINE_HISTORY.EMPTY_TITLE'),
+          description: translate('WC.WINE_HISTORY.EMPTY_DESCRIPTION'),
+        }}
+      />
+    );
+  }
   return (
     <DSScrollView style={styles.list} contentContainerStyle={styles.content}>
       {renderWCOnlyHistory(
-        days,
+        getGroupedDailyActivities(activities.slice(0, MOST)),
         banners,
-        (activities) => (
-          <HistoryGroup activities={activities} {...cards} />
+        (day) => (
+          <HistoryGroup activities={day} {...cards} />
         ),
-        (app, website) => void openLinkToAppOrWebsite(app, website),
+        (banner) => banner.buttonOnPress(),
         width,
       )}
       <View style={styles.link}>

@@ -4,6 +4,7 @@ import { Divider } from '@/_shared/design-system/components/charts/Divider';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { ItemFrame } from '@/_shared/design-system/components/items/ItemFrame';
 import { ItemCore } from '@/_shared/design-system/components/lists/ItemCore';
+import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { colors } from '@/_shared/design-system/model/legacyTheme';
 import { CardView } from '@/_shared/kuv-ui/components/tiles/CardView';
@@ -18,7 +19,8 @@ const toSurvey = () => NavigationService.navigate('MyTaste');
 
 /** How far the person's taste is known, and what is known of it. */
 export function TasteProfileTab() {
-  const profile = useTaste();
+  const { profile, page } = useTaste();
+  if (page.status) return <PageStatus status={page.status} onRetry={page.onRetry} />;
   const completion = completionOf(profile);
   const answers = questionsOf[levelOf(profile)].map((field) => ({
     field,

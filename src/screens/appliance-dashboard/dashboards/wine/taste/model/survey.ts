@@ -71,6 +71,11 @@ const fieldsOf: Readonly<Record<TasteLevel, readonly TasteField[]>> = {
 export const likedOf = (taste: TastePreferences | undefined, field: TasteField): readonly string[] =>
   taste?.preferences?.[field]?.liked ?? [];
 
+/** Whether both tell the same taste, at the same level. */
+export const isSameTaste = (taste: TastePreferences | undefined, level: TasteLevel, other: TastePreferences): boolean =>
+  taste?.type === other.type &&
+  questionsOf[level].every((field) => likedOf(taste, field).join() === likedOf(other, field).join());
+
 /** A profile in which one more question has been answered; what hasn't been asked yet is empty. */
 export const withLiked = (
   taste: TastePreferences | undefined,
