@@ -1,6 +1,6 @@
 import { utilityDemoAnswers } from '@/services/clients/UtilityDemoAnswers';
 import { utilityEndpoints } from '@/services/model/utilityEndpoints';
-import { kept, listed } from '../api/answers';
+import { listed } from '../api/answers';
 import { publish } from '../api/assets';
 import { serve } from '../api/Client';
 import type { Handlers } from '../api/Handlers';
@@ -15,7 +15,9 @@ const petHandlers: Handlers<typeof utilityEndpoints> = {
     payload: person.records.add(address, { createdAtUnix: Math.floor(Date.now() / 1000), ...body }),
   }),
   // The whole record comes, so that what is missing has been emptied.
-  editPet: kept(),
+  editPet: ({ person, address, path, body }) => ({
+    payload: person.records.replace(address, { ...body, id: path.id }),
+  }),
   deletePet({ person, address, path }) {
     person.records.remove(address);
     forgetPet(person, path.id);

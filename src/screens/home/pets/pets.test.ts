@@ -33,6 +33,7 @@ test('a pet comes with its photo, gets another, and goes only when the service a
   await soon(() => pets().changes[rex.petId]).toBe('done');
   send(actions.setPetDataLoading(true), actions.retrievePetData());
   await soon(() => pets().isLoadingPetData).toBe(false);
+  expect(pet('Rex')).toMatchObject({ petId: rex.petId });
   expect(pet('Rex')?.weight).toBeUndefined();
 
   await failNext(`pet/${rex.petId}`);

@@ -3,6 +3,7 @@ import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedCo
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { InTabContext } from '@/_shared/design-system/components/page/InTabContext';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { Typography } from '@/_shared/design-system/components/Typography';
 import { isoDay } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import { useNow } from '@/app/core/useNow';
@@ -38,7 +39,12 @@ function PetTasks() {
       <PetTasksHeader pets={pets} />
       <StaleWhileOffline />
       {pets.length === 0 ? (
-        <EmptyStateDashboardNoPet />
+        <>
+          <EmptyStateDashboardNoPet />
+          <Typography variant="body_md_regular" textAlign="center">
+            {translate('PET.ADD_PET.FOR_TASK')}
+          </Typography>
+        </>
       ) : (
         <>
           <SegmentedControl
