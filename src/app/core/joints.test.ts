@@ -1,7 +1,6 @@
 import { expectTypeOf, test } from 'vitest';
 import { loadersSlice } from '../frame/state/loadersSlice';
 import { NavigationService } from './NavigationService';
-import type { Routes } from './Routes';
 import type { Screens } from './Subsystem';
 import type { useKuvRoute } from './useKuvRoute';
 
