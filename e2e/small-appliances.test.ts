@@ -56,3 +56,17 @@ journey(
     await reminder.waitFor({ state: 'detached' });
   },
 );
+
+journey('a toaster’s earlier program asks for the food before it heats again', async ({ page, served, control }) => {
+  const toaster = await findAppliance(control, served.email, 'TO');
+  await enterHome(page, served);
+  await page.getByTestId(`appliance-${toaster}`).click();
+  await page.getByTestId('history').click();
+  await page.getByText('Bagel').last().click();
+  await page.getByTestId('Start').click();
+  await page.getByText('Put the food in and close the door').waitFor();
+  const sent = await control<{ macAddress: string }[]>('commands');
+  expect(sent.filter(({ macAddress }) => macAddress === toaster)).toEqual([]);
+  await page.getByRole('button', { name: 'Start' }).last().click();
+  await page.getByTestId('phase').getByText('Heating').waitFor();
+});

@@ -7,12 +7,12 @@ import { translate } from '@/app/core/translate';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
-import type { ApplianceType } from '@/appliances/model/ApplianceType';
 import { getWashingTypeFromParams, WashingTypes } from '@/appliances/model/durations/WashingTypes';
 import { withoutUnit } from '@/appliances/model/laundryUnits';
 import { LAUNDRY_TYPES } from '@/appliances/modules/model/typeGroups';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { useReach } from '@/screens/appliance-dashboard/components/useReach';
+import { hasProgramPages } from '@/screens/appliance-dashboard/model/hasProgramPages';
 import { canDrive } from '@/screens/appliance-dashboard/model/reach';
 import { ProgramCommandList } from '../list/components/ProgramCommandList';
 import { ProgramsSkeleton } from '../list/components/ProgramsSkeleton';
@@ -20,9 +20,6 @@ import { programsSlice } from '../state/programsSlice';
 import { useGoToProgramCycleDetail } from '../useGoToProgramCycleDetail';
 
 const { actions, selectors } = appliancesSlice;
-
-/** Their programs have a page, which also knows what has to be ready before a start. */
-const smallKitchen = new Set<string | undefined>(['KT', 'BL', 'TO', 'AF'] satisfies ApplianceType[]);
 
 /** The programs that a person keeps for an appliance. */
 export function FavouritesScreen() {
@@ -37,7 +34,7 @@ export function FavouritesScreen() {
   // Laundry and cabinets have a detail of their own, and questions before a start.
   const isLaundry = [...LAUNDRY_TYPES, 'NC'].some((type) => type === appliance?.applianceTypeName);
 
-  const isSmall = smallKitchen.has(appliance?.applianceTypeName);
+  const isSmall = hasProgramPages(appliance?.applianceTypeName);
 
   const load = () => {
     dispatch(actions.setFailedChange(null));

@@ -7,6 +7,7 @@ import { PageSection } from '@/_shared/design-system/components/page/PageSection
 import { useLoader } from '@/_shared/kuv-ui/components/loader/useLoader';
 import { momentText } from '@/app/core/dates';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
@@ -16,6 +17,7 @@ import { getActiveApplianceLastCommands } from '@/appliances/state/activeApplian
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { StartAgain } from '../components/StartAgain';
 import { commandTitle } from '../model/commandTitle';
+import { hasProgramPages } from '../model/hasProgramPages';
 import { commandFacts } from '../model/programFacts';
 
 const { actions, selectors } = appliancesSlice;
@@ -55,6 +57,11 @@ export function ApplianceHistoryScreen() {
   // oxlint-disable-next-line react-hooks/exhaustive-deps
   useEffect(load, [macAddress, applianceTypeName, unitName]);
 
+  const open = (command: Partial<CommandPayload>) =>
+    hasProgramPages(applianceTypeName)
+      ? NavigationService.navigate('KsdaProgramDetails', { selectedProgram: command })
+      : setAgain(command);
+
   if (!appliance) return null;
   const started = commands?.filter(({ command }) => command?.programName) ?? [];
   const isEmpty = started.length === 0 && !appliance.lastActivity?.programName;
@@ -80,7 +87,7 @@ export function ApplianceHistoryScreen() {
               title={commandTitle(command)}
               description={momentText(command.timestamp ?? timestampAccepted)}
               facts={commandFacts(command.parameters ?? {})}
-              onPress={() => setAgain(command)}
+              onPress={() => open(command)}
             />
           ))}
         </PageSection>

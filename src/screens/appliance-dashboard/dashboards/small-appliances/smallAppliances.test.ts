@@ -1,6 +1,7 @@
 import { afterEach, describe, expect, test } from 'vitest';
 import { blenders, kettles, toasterOvens } from '@/appliances/catalogue/families/smallKitchen';
 import { percentDone, secondsUntil, timeLeftText } from './dashboard/model/blendingTimes';
+import { hasSmallProgram } from './dashboard/model/smallAppliances';
 import { getTextureOrBtnRadioBL, ProgramNumberMapping } from './model/blenderTextures';
 import { getOptionsByJugType, JugNumberMapping, JugTypeMapping } from './model/jugs';
 import { jugObstacle, jugsOf, settingsOf, valuesOf } from './programs/model/smallSettings';
@@ -70,4 +71,11 @@ test('a program offers what it leaves open, and takes over what it still takes',
   expect(names(baking, 'PROGRAMS.TO.TOAST', 'TO')).toEqual(['shadeLevel', 'breadSize', 'freshnessLevel']);
   const earlier = { prTime: '200', speedLevel: '9', tempSel: '80' };
   expect(valuesOf(blending['PROGRAMS.BL.MANUAL']!, earlier)).toMatchObject({ prTime: '60', speedLevel: '9' });
+});
+
+test('a program that is held can still be stopped, and one that has ended can’t', () => {
+  const occupied = (['BLENDING', 'PAUSE', 'READY', 'HEATING', undefined] as const).map((phase) =>
+    hasSmallProgram('BL', phase),
+  );
+  expect(occupied).toEqual([true, true, false, false, false]);
 });

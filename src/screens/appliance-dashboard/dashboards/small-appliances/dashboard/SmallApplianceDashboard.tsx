@@ -4,7 +4,7 @@ import { activeApplianceStatus } from '@/appliances/state/activeAppliance';
 import { MoreRows } from '../../../components/MoreRows';
 import type { DashboardBodyProps } from '../../../model/dashboardBodies';
 import { CookingFrame } from '../../ovens/dashboard/CookingFrame';
-import { isKnownSmall, smallAppliances } from './model/smallAppliances';
+import { hasSmallProgram, isKnownSmall } from './model/smallAppliances';
 import { SmallApplianceHero } from './SmallApplianceHero';
 import { SmallAppliancePrograms } from './SmallAppliancePrograms';
 
@@ -20,7 +20,7 @@ export function SmallApplianceDashboard({ macAddress }: DashboardBodyProps) {
       macAddress={macAddress}
       hero={<SmallApplianceHero macAddress={macAddress} type={type} phase={phase} />}
     >
-      {phase !== smallAppliances[type].atWork && <SmallAppliancePrograms macAddress={macAddress} type={type} />}
+      {!hasSmallProgram(type, phase) && <SmallAppliancePrograms macAddress={macAddress} type={type} />}
       <MoreRows appliance={appliance} hasPrograms />
     </CookingFrame>
   );

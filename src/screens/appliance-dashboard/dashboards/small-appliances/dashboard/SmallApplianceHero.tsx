@@ -17,7 +17,7 @@ import { useSecondHand } from '../useSecondHand';
 import { BlenderControls } from './BlenderControls';
 import { KettleControls } from './KettleControls';
 import { percentDone, secondsUntil, timeLeftText } from './model/blendingTimes';
-import { smallAppliances, type SmallApplianceType } from './model/smallAppliances';
+import { hasSmallProgram, smallAppliances, type SmallApplianceType } from './model/smallAppliances';
 
 const controls = { BL: BlenderControls, KT: KettleControls };
 
@@ -44,7 +44,9 @@ function useProgress(type: SmallApplianceType, isAtWork: boolean) {
   const { temperature = 0, goal = 0, startedAt, endsAt } = useFromAppliance(timesOf);
   const now = useSecondHand(isAtWork && type === 'BL');
   if (type === 'KT') return { percent: goal > 0 ? (100 * temperature) / goal : undefined };
-  return { percent: percentDone(startedAt, endsAt, now), timeLeft: timeLeftText(secondsUntil(endsAt, now)) };
+  // While it's held nobody knows when it will end.
+  const timeLeft = isAtWork ? timeLeftText(secondsUntil(endsAt, now)) : '';
+  return { percent: percentDone(startedAt, endsAt, now), timeLeft };
 }
 
 interface SmallApplianceHeroProps {
@@ -55,6 +57,7 @@ interface SmallApplianceHeroProps {
 
 export function SmallApplianceHero({ macAddress, type, phase }: SmallApplianceHeroProps) {
   const isAtWork = phase === smallAppliances[type].atWork;
+  const isOccupied = hasSmallProgram(type, phase);
   const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
   const portrait = useFromAppliance((live) => live && portraitOf(live, phase));
   const { percent, timeLeft } = useProgress(type, isAtWork);
@@ -65,15 +68,15 @@ export function SmallApplianceHero({ macAddress, type, phase }: SmallApplianceHe
     <ApplianceHero
       {...(portrait ?? { type })}
       status={translate(title)}
-      figure={isAtWork ? (timeLeft ?? running) : undefined}
-      caption={timeLeft === undefined ? undefined : running}
+      figure={timeLeft || (isOccupied ? running : undefined)}
+      caption={timeLeft ? running : undefined}
       isStale={isStale}
     >
       <View style={styles.badge}>
         <UpdatingFirmwareBtn />
       </View>
       {isAtWork && percent !== undefined && <ProgressBar state="inProgressDeterminate" progress={percent} />}
-      <Controls macAddress={macAddress} isAtWork={isAtWork} />
+      <Controls macAddress={macAddress} isAtWork={isOccupied} />
     </ApplianceHero>
   );
 }

@@ -11,7 +11,7 @@ import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { useOutOfReachReason } from '../../../components/useOutOfReachReason';
 import { withValues } from '../model/withValues';
 import { useSmallStart } from '../programs/useSmallStart';
-import { smallAppliances, type SmallApplianceType } from './model/smallAppliances';
+import { hasSmallProgram, smallAppliances, type SmallApplianceType } from './model/smallAppliances';
 import { useCommandPopups } from './useCommandPopups';
 
 /** The one button of a kettle's or a blender's dashboard: it starts the manual program, and stops any. */
@@ -31,7 +31,9 @@ export function usePlayStop(macAddress: string, type: SmallApplianceType, isAtWo
     const context = { originScreen: AnalyticsScreen.APPLIANCE_DASHBOARD };
     const request = commandRequest(state, macAddress, 'stopProgram', { definition, context });
     if (isLastQuestion) dispatch(popupsSlice.actions.hidePopup(stopMark));
-    if (request) dispatch(appliancesSlice.actions.sendApplianceCommand(withValues(request, stopsWith)));
+    // It may have ended by itself while the question stood there.
+    const isOccupied = hasSmallProgram(type, appliancesSlice.selectors.getStatusOf(state, macAddress));
+    if (request && isOccupied) dispatch(appliancesSlice.actions.sendApplianceCommand(withValues(request, stopsWith)));
   }
 
   function stop() {

@@ -37,5 +37,9 @@ export const smallAppliances = {
 
 export type SmallApplianceType = keyof typeof smallAppliances;
 
+/** Whether it has a program, also one that it holds since somebody has lifted it or taken its lid off. */
+export const hasSmallProgram = (type: SmallApplianceType, phase: Phase | undefined) =>
+  phase === smallAppliances[type].atWork || phase === 'PAUSE';
+
 export const isKnownSmall = (type: string | undefined): type is SmallApplianceType =>
   type !== undefined && Object.hasOwn(smallAppliances, type);
