@@ -20,9 +20,10 @@ const MARGIN = 64;
 /** What is bold doesn't stand alone at the foot of a page. */
 const KEPT_TOGETHER = 60;
 
-/** A document of plain paragraphs on A4. */
+/** A document of plain paragraphs on A4, which viewers name by its title. */
 export function pdfOf(paragraphs: readonly Paragraph[]): Promise<Buffer> {
-  const document = new Document({ size: 'A4', margin: MARGIN });
+  const Title = paragraphs.find(([style]) => style === 'title')?.[1] ?? '';
+  const document = new Document({ size: 'A4', margin: MARGIN, info: { Title } });
   for (const [style, text] of paragraphs) {
     const { font, size, color, above } = styles[style];
     document.y += above;

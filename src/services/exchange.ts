@@ -1,6 +1,7 @@
 import { HttpFailure } from './HttpFailure';
 import type { Answer, Headers, HttpMethod, QueryParams } from './model/endpoint';
 import { FileUpload } from './model/FileUpload';
+import { unlessSilent } from './unlessSilent';
 
 export interface Exchange {
   method: HttpMethod;
@@ -49,21 +50,20 @@ function answerOf(status: number, text: string): Answer<unknown> {
   return answer;
 }
 
-/** Takes as long as it needs, also while the app is in the background. */
 async function upload({ method, baseURL, url, headers, params }: Exchange, { file }: FileUpload) {
   const { FileSystemService } = await import('@/app/frame/files/FileSystemService');
   const { path, fieldName, mimeType, fields = {}, onProgress } = file;
   const given = Object.entries(fields).filter((field): field is [string, string] => Boolean(field[1]));
-  const { status, body } = await FileSystemService.getInstance().uploadMultipartAsync(
-    joinAddress(baseURL, url, params),
-    path,
-    {
-      headers: headers ?? {},
-      httpMethod: method as 'POST',
-      fieldName,
-      mimeType,
-      parameters: Object.fromEntries(given),
-    },
+  const address = joinAddress(baseURL, url, params);
+  const options = {
+    headers: headers ?? {},
+    httpMethod: method as 'POST',
+    fieldName,
+    mimeType,
+    parameters: Object.fromEntries(given),
+  };
+  const { status, body } = await unlessSilent(
+    (hear) => FileSystemService.getInstance().uploadMultipartAsync(address, path, options, hear),
     onProgress,
   );
   return answerOf(status, body);

@@ -5,17 +5,22 @@ import type { Picture } from '@/platform/image/types';
 let count = 0;
 
 /** Where the libraries of a phone leave their copies. What lies elsewhere is the person's original. */
-const isCopy = (uri: string) => /\/caches?\//i.test(uri);
+const isCopy = (uri: string) => /\/(caches?|tmp)\//i.test(uri);
 
 /**
- * Moves a picture that a camera, the gallery or an editor has left somewhere to the person's own files, which end with
- * the session, and gives its new address.
+ * Moves a file that a camera, the gallery, an editor or a chooser has left somewhere to the person's own files, which
+ * end with the session, and gives its new address.
  */
-export async function keepPicture<Kept extends Picture>(picture: Kept, ending = 'jpg'): Promise<Kept> {
+export async function keepFile(uri: string, ending: string): Promise<string> {
   const service = FileSystemService.getInstance();
   const path = `${service.appDirs.CacheDir}pictures/${Date.now()}-${(count += 1)}.${ending}`;
-  await service.copyFile(picture.uri, path);
-  if (picture.uri.startsWith('blob:')) URL.revokeObjectURL(picture.uri);
-  else if (isCopy(picture.uri)) await files.remove(picture.uri);
-  return { ...picture, uri: await service.getShownAddress(path) };
+  await service.copyFile(uri, path);
+  if (uri.startsWith('blob:')) URL.revokeObjectURL(uri);
+  else if (isCopy(uri)) await files.remove(uri);
+  return service.getShownAddress(path);
 }
+
+export const keepPicture = async <Kept extends Picture>(picture: Kept, ending = 'jpg'): Promise<Kept> => ({
+  ...picture,
+  uri: await keepFile(picture.uri, ending),
+});

@@ -94,6 +94,7 @@ describe('manuals', () => {
 
     const stored = selectors.getManuals(state());
     expect(manualIn(stored, 'TTD941', 'en')).toBeUndefined();
+    // Its title is the one text in it that isn't packed.
     const file = await (await fetch(manualIn(stored, 'TWD9614', 'de-DE')!.link)).text();
     expect(file).toMatch(/^%PDF.*TWD 9614/s);
   });

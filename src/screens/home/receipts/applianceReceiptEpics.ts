@@ -9,12 +9,12 @@ import { httpClients } from '@/services/httpClients';
 import { given } from '@/services/model/given';
 import { ServiceName } from '@/services/model/storedFile';
 import { receiptFileName } from './receiptFileName';
-import { tellShare, untilSent } from './sentShare';
+import { tellingShare } from './sentShare';
 import { receiptsSlice } from './state/receiptsSlice';
 
 const { actions } = widgetsSlice;
 const { actions: appliances, selectors } = appliancesSlice;
-const { setChange } = receiptsSlice.actions;
+const { setUpload } = receiptsSlice.actions;
 const { getIsDemoMode } = demoSlice.selectors;
 const client = httpClients.utilityMicroService;
 
@@ -29,14 +29,13 @@ export const applianceReceiptEpics = [
     call: (file, state) =>
       getIsDemoMode(state)
         ? contentOf(file.file).pipe(map((data) => ({ status: 200, data })))
-        : client.updloadGenericFile({ ...file, onProgress: tellShare() }).pipe(
+        : tellingShare((tellShare) => client.updloadGenericFile({ ...file, onProgress: tellShare() })).pipe(
             map((answer) => ({ status: 200, data: given(answer || undefined).payload.key })),
-            untilSent(),
           ),
     store(stored, { macAddress, file, isPdf }, state) {
       const type = selectors.getAppliance(state, macAddress)?.applianceTypeName;
       return [
-        setChange('done'),
+        setUpload({ macAddress, upload: 'done' }),
         actions.storeApplianceReceipts({ applianceId: macAddress, pictures: [] }),
         appliances.updateApplianceParameters({
           macAddress,
@@ -48,28 +47,30 @@ export const applianceReceiptEpics = [
           : actions.retrieveApplianceReceipts(macAddress),
       ];
     },
-    onFailure: () => [setChange('failed'), appliances.setHttpError(true)],
+    onFailure: (_, { macAddress }) => [setUpload({ macAddress, upload: 'failed' }), appliances.setHttpError(true)],
   }),
 
   requestEpic('deleteVirtualWalletFileEpic', {
     on: actions.deleteVirtualWalletFile,
+    order: 'inTurn',
     call: ({ key }, state) =>
       getIsDemoMode(state) ? of({ status: 200, data: undefined }) : client.deleteGenericDownload(key),
     store(_, { macAddress }) {
       const unnamed = { macAddress, receiptPhotoFilename: '', receiptPhotoUrl: '' };
       return [
-        setChange('done'),
         // At once: what has a name would be downloaded again.
         appliances.updateAppliance(unnamed),
         actions.clearVirtualWallet(macAddress),
         appliances.updateApplianceParameters(unnamed),
       ];
     },
-    onFailure: () => [setChange('failed'), appliances.setHttpError(true)],
+    onFailure: () => [appliances.setHttpError(true)],
   }),
 
   requestEpic('downloadReceiptsEpic', {
     on: actions.retrieveApplianceReceipts,
+    // Each for its own appliance.
+    order: 'inTurn',
     call: (macAddress, state) =>
       getIsDemoMode(state) ? undefined : client.retrieveGenericDownload(macAddress, ServiceName.RECEIPTS),
     store({ payload }, macAddress) {

@@ -8,9 +8,10 @@ import { httpClients } from '@/services/httpClients';
 import { given } from '@/services/model/given';
 import { OTHER_RECEIPTS, type ReceiptFile } from '@/services/model/records/Receipt';
 import { ServiceName } from '@/services/model/storedFile';
-import { tellShare, untilSent } from './sentShare';
+import { tellingShare } from './sentShare';
 import { receiptsSlice, type ReceiptContent } from './state/receiptsSlice';
 import { walletChange } from './walletChangeEpic';
+import { wholeReceipt } from './wholeReceipt';
 
 const { actions, selectors } = receiptsSlice;
 const { getIsDemoMode } = demoSlice.selectors;
@@ -20,20 +21,21 @@ const LIST_HELD_MS = 1000;
 
 /** One by one, so that the pages stay in their order. A receipt that lacks one of them isn't saved. */
 const uploaded = (files: readonly ReceiptContent[]): Observable<ReceiptFile[]> =>
-  from(files).pipe(
-    concatMap((file, index) =>
-      'key' in file
-        ? of(file)
-        : storage
-            .updloadGenericFile({
-              ...file,
-              serviceName: ServiceName.RECEIPTS,
-              onProgress: tellShare(index, files.length),
-            })
-            .pipe(map((answer) => ({ key: given(answer ? answer.payload.key : undefined) }))),
+  tellingShare((tellShare) =>
+    from(files).pipe(
+      concatMap((file, index) =>
+        'key' in file
+          ? of(file)
+          : storage
+              .updloadGenericFile({
+                ...file,
+                serviceName: ServiceName.RECEIPTS,
+                onProgress: tellShare(index, files.length),
+              })
+              .pipe(map((answer) => ({ key: given(answer ? answer.payload.key : undefined) }))),
+      ),
+      toArray(),
     ),
-    toArray(),
-    untilSent(),
   );
 
 /** The files where they lie: in the demo nothing leaves the device. */
@@ -51,7 +53,7 @@ export const receiptEpics = [
       getIsDemoMode(state) && selectors.getAllReceiptWallet(state)
         ? undefined
         : client.saveAllReceipts().pipe(delay(LIST_HELD_MS)),
-    store: (receipts) => actions.storeReceiptsInWallet(receipts),
+    store: (receipts) => actions.storeReceiptsInWallet(receipts.map(wholeReceipt)),
     loader: actions.setAllReceiptWalletLoading,
   }),
 
@@ -66,7 +68,7 @@ export const receiptEpics = [
     on: actions.getSingleReceiptInWallet,
     call: (id, state) =>
       getIsDemoMode(state) ? of({ status: 200, data: given(inWallet(state, id)) }) : client.getSingleReceiptWallet(id),
-    store: (receipt) => actions.storeSingleReceiptInWallet(receipt),
+    store: (receipt) => actions.storeSingleReceiptInWallet(wholeReceipt(receipt)),
     loader: actions.setReceiptWalletLoading,
   }),
 

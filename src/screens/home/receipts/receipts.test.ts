@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { withCloud } from '../../../../cloud/test/withCloud';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -59,6 +59,17 @@ test('when a file is refused no receipt is saved, and the draft stays', async ()
   expect(wallet().tmpReceipt).toEqual(receipt);
 });
 
+test('of two changes in a row only the answer to the last one counts, and a receipt may lack nearly all', async () => {
+  const seen = new Set<unknown>();
+  onTestFinished(world.store.subscribe(() => seen.add(wallet().change)));
+  const odd = { receiptName: 'Odd', category: '', purchaseDate: 'soon' };
+  await failNext('file-upload');
+  send(actions.addReceiptInWallet({ receipt: odd, files: [] }), actions.addReceiptInWallet(mower));
+  await soon(() => wallet().change).toBe('failed');
+  expect([...seen]).toEqual(['pending', 'failed']);
+  await soon(() => named('Odd')).toMatchObject({ category: 'Other', purchaseDate: undefined, imgs: [] });
+});
+
 test('a failed load turns its loader off and leaves the wallet as it was', async () => {
   const before = wallet();
   await failNext('configuration/receipt');
@@ -83,8 +94,8 @@ test('an appliance keeps its receipt only when the cloud has taken it', { timeou
   const { macAddress } = hob();
   const upload = { macAddress, serviceName: ServiceName.RECEIPTS, file: PHOTO };
   await failNext('file-upload');
-  send(actions.setChange('pending'), appliancesSlice.actions.uploadFile(upload));
-  await soon(() => wallet().change).toBe('failed');
+  send(appliancesSlice.actions.uploadFile(upload));
+  await soon(() => wallet().uploads[macAddress]).toBe('failed');
   expect(appliancesSlice.selectors.getHttpError(world.store.getState())).toBe(true);
   expect(hob().receiptPhotoFilename).toBeUndefined();
 

@@ -1,15 +1,28 @@
-import { finalize, type MonoTypeOperatorFunction } from 'rxjs';
+import { defer, finalize, type Observable } from 'rxjs';
 import { getStore } from '@/app/core/storeHandle';
 import { receiptsSlice } from './state/receiptsSlice';
 
 const tell = (share?: number) => getStore().dispatch(receiptsSlice.actions.setSentShare(share));
 
-/** Tells how much of several files has gone out while one of them is under way. */
-export const tellShare =
-  (index = 0, count = 1) =>
-  (bytes: number, total?: number): void => {
-    if (total) tell((index + bytes / total) / count);
-  };
+/** For one of several files. */
+type TellShare = (index?: number, count?: number) => (bytes: number, total?: number) => void;
 
-/** Nothing is under way once the stream has ended, however it did. */
-export const untilSent = <Value>(): MonoTypeOperatorFunction<Value> => finalize(() => void tell());
+/**
+ * Tells how much has gone out, for as long as somebody waits for it. The upload itself goes on after that, even into
+ * the next person's session.
+ */
+export const tellingShare = <Value>(send: (tellShare: TellShare) => Observable<Value>): Observable<Value> =>
+  defer(() => {
+    let isAwaited = true;
+    const tellShare: TellShare =
+      (index = 0, count = 1) =>
+      (bytes, total) => {
+        if (isAwaited && total) tell((index + bytes / total) / count);
+      };
+    return send(tellShare).pipe(
+      finalize(() => {
+        isAwaited = false;
+        tell();
+      }),
+    );
+  });

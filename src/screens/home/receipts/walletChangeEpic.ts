@@ -31,9 +31,9 @@ export const walletChange = <Payload>(name: string, { on, call, inDemo, reloads 
     order: 'inTurn',
     call: (payload, state) => (getIsDemoMode(state) ? of({ status: 200, data: undefined }) : call(payload)),
     store: (_, payload, state) => [
-      actions.setChange('done'),
+      actions.endChange('done'),
       ...(getIsDemoMode(state) ? keptInStore(inDemo(payload, selectors.getAllReceiptWallet(state) ?? [])) : reload()),
       ...(reloads?.(payload) ?? []),
     ],
-    onFailure: () => [actions.setChange('failed'), appliancesSlice.actions.setHttpError(true)],
+    onFailure: () => [actions.endChange('failed'), appliancesSlice.actions.setHttpError(true)],
   });

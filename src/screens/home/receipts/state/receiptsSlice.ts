@@ -22,6 +22,9 @@ export type ReceiptChange = Partial<Receipt> &
     files?: readonly ReceiptContent[];
   };
 
+/** How a change went for which a person waits. */
+type ChangeState = 'pending' | 'done' | 'failed';
+
 interface ReceiptsState {
   /** Absent until they have come. */
   allReceipts?: readonly Receipt[];
@@ -34,8 +37,11 @@ interface ReceiptsState {
   downloadedFileUrls: readonly DownloadedFile[];
   isListLoading: boolean;
   isSingleLoading: boolean;
-  /** How the last change went. */
-  change?: 'pending' | 'done' | 'failed';
+  /** How the last change of the wallet went. It's pending until the last of several is answered. */
+  change?: ChangeState;
+  changesUnderWay: number;
+  /** How the last receipt of each appliance was sent, by MAC address. */
+  uploads: Record<string, ChangeState | undefined>;
   /** How much of the files has gone out, from 0 to 1. Absent while none is under way. */
   sentShare?: number;
 }
@@ -43,6 +49,8 @@ interface ReceiptsState {
 const initialState: ReceiptsState = {
   allCategories: [],
   downloadedFileUrls: [],
+  changesUnderWay: 0,
+  uploads: {},
   isListLoading: false,
   isSingleLoading: false,
 };
@@ -57,6 +65,7 @@ const pending =
   <Given>() =>
   (state: ReceiptsState, _: PayloadAction<Given>) => {
     state.change = 'pending';
+    state.changesUnderWay += 1;
   };
 
 /** The wallet in which a person keeps the receipts of what they have bought. */
@@ -86,7 +95,13 @@ export const receiptsSlice = defineSlice({
     setAllReceiptWalletLoading: sets('isListLoading'),
     setReceiptWalletLoading: sets('isSingleLoading'),
 
-    setChange: sets('change'),
+    endChange(state, { payload }: PayloadAction<'done' | 'failed'>) {
+      state.changesUnderWay -= 1;
+      if (state.changesUnderWay === 0) state.change = payload;
+    },
+    setUpload(state, { payload }: PayloadAction<{ macAddress: string; upload: ChangeState }>) {
+      state.uploads[payload.macAddress] = payload.upload;
+    },
     setSentShare: sets('sentShare'),
 
     getReceiptsInWallet: request(),
@@ -111,6 +126,7 @@ export const receiptsSlice = defineSlice({
     /** All of one receipt is on its way. */
     isAllReceiptWalletLoading: (state) => state.isSingleLoading,
     getChange: (state) => state.change,
+    getUploadOf: (state, macAddress: string) => state.uploads[macAddress],
     getSentShare: (state) => state.sentShare,
   },
 });

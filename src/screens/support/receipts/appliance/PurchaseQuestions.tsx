@@ -5,25 +5,26 @@ import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { WarningModal } from '../components/WarningModal';
-import type { EventFromNav } from '../model/warningModals';
+import { warningFor, type EventFromNav } from '../model/warningModals';
 import { CongratulationModal } from './CongratulationModal';
-import { useShowWarningModal } from './useShowWarningModal';
 
 interface PurchaseQuestionsProps {
   appliance: ApplianceRecord;
   /** What was read on the new receipt. */
   eventName?: EventFromNav;
+  onAnswer: () => void;
   isReceiptKept: boolean;
   onDone: () => void;
 }
 
 /** Asks what the dates on a new receipt leave open, and then tells that everything is there. */
-export function PurchaseQuestions({ appliance, eventName, isReceiptKept, onDone }: PurchaseQuestionsProps) {
+export function PurchaseQuestions(props: PurchaseQuestionsProps) {
+  const { appliance, eventName, onAnswer, isReceiptKept, onDone } = props;
   const { macAddress, applianceTypeName, purchaseDate } = appliance;
   const dispatch = useAppDispatch();
   const dates = useAppSelector(widgetsSlice.selectors.getCurrentRecognizeDate);
   const isLoading = useLoader('updateParametersLoading');
-  const { showModalType, setShowModalType } = useShowWarningModal({
+  const warning = warningFor({
     navigationEventName: eventName,
     currentRecognizeDate: dates,
     purchaseDateAtEndEnroll: purchaseDate,
@@ -31,7 +32,7 @@ export function PurchaseQuestions({ appliance, eventName, isReceiptKept, onDone 
   return (
     <>
       <WarningModal
-        type={showModalType}
+        type={warning}
         dates={dates}
         purchaseDate={purchaseDate}
         onUseDate={(day) =>
@@ -44,12 +45,9 @@ export function PurchaseQuestions({ appliance, eventName, isReceiptKept, onDone 
             purchaseDate,
           })
         }
-        onClose={() => setShowModalType()}
+        onClose={onAnswer}
       />
-      <CongratulationModal
-        isVisible={isReceiptKept && !!purchaseDate && !showModalType && !isLoading}
-        onClose={onDone}
-      />
+      <CongratulationModal isVisible={isReceiptKept && !!purchaseDate && !warning && !isLoading} onClose={onDone} />
     </>
   );
 }

@@ -24,7 +24,7 @@ function Wallet({ appliance }: { appliance: ApplianceRecord }) {
   const file = useVirtualWallet();
   const waiting = useAppSelector(getActiveApplianceReceipts)?.receiptsPicture ?? [];
   const [isAdding, setIsAdding] = useState(false);
-  const { keep, isSaving, isKept, endKept, eventName, addPhoto, addDocument } = useNewReceipt(appliance);
+  const { keep, isSaving, isKept, endKept, eventName, endQuestion, addPhoto, addDocument } = useNewReceipt(appliance);
   const { status, onRetry } = useAsked({
     isThere: !!file || !name,
     isLoading: useLoader('updateParametersLoading'),
@@ -65,7 +65,13 @@ function Wallet({ appliance }: { appliance: ApplianceRecord }) {
         onGallery={() => void addPhoto()}
         onDocument={() => void addDocument()}
       />
-      <PurchaseQuestions appliance={appliance} eventName={eventName} isReceiptKept={isKept} onDone={endKept} />
+      <PurchaseQuestions
+        appliance={appliance}
+        eventName={eventName}
+        onAnswer={endQuestion}
+        isReceiptKept={isKept}
+        onDone={endKept}
+      />
     </>
   );
 }

@@ -9,23 +9,27 @@ import { ServiceName } from '@/services/model/storedFile';
 import { joinPhotos } from '../files/joinPhotos';
 
 const { setHttpError, uploadFile } = appliancesSlice.actions;
-const { setChange } = receiptsSlice.actions;
+const { setUpload } = receiptsSlice.actions;
 
 /** Sends an appliance's receipt to the cloud. Until that has it, its pages wait in the store for another attempt. */
 export function useKeepReceipt(macAddress: string, onKept: () => void) {
   const dispatch = useAppDispatch();
-  const { submit, isSaving } = useAnswer(useAppSelector(receiptsSlice.selectors.getChange));
+  const upload = useAppSelector((state) => receiptsSlice.selectors.getUploadOf(state, macAddress));
+  const { submit } = useAnswer(upload);
+  /** Also when the page was left and opened again meanwhile. */
+  const isSaving = upload === 'pending';
 
   async function keep(pictures: readonly ReceiptPicture[]) {
     const [first] = pictures;
-    if (!first) return;
-    dispatch(widgetsSlice.actions.storeApplianceReceipts({ applianceId: macAddress, pictures }));
+    if (!first || isSaving) return;
+    const waiting = widgetsSlice.actions.storeApplianceReceipts({ applianceId: macAddress, pictures });
+    submit([waiting, setUpload({ macAddress, upload: 'pending' })], onKept);
     try {
       const file = first.isPdf ? { file: first.uri, isPdf: true } : await joinPhotos(pictures.map(({ uri }) => uri));
-      const upload = uploadFile({ macAddress, serviceName: ServiceName.RECEIPTS, ...file });
-      submit([setChange('pending'), upload], onKept);
+      dispatch(uploadFile({ macAddress, serviceName: ServiceName.RECEIPTS, ...file }));
     } catch (error) {
       logger.warn('The pages of a receipt could not be joined', error);
+      dispatch(setUpload({ macAddress, upload: 'failed' }));
       dispatch(setHttpError(true));
     }
   }

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isoDay } from '@/app/core/dates';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import type { ParamsOf } from '@/app/core/Routes';
@@ -22,22 +22,35 @@ export function useNewReceipt({ macAddress, purchaseDate }: ApplianceRecord) {
   const { event, photosData } = useKuvRoute<'VirtualWallet'>().params;
   const dates = useAppSelector(selectors.getCurrentRecognizeDate);
   const navigation = useNavigation();
-  // It may be left by the time that a photo has been read.
   const setOwnParams = (params: Partial<ParamsOf<'VirtualWallet'>>) => navigation.setParams(params as never);
+  const isOpen = useRef(true);
   const [isKept, setIsKept] = useState(false);
   const { keep, isSaving } = useKeepReceipt(macAddress, () => setIsKept(true));
   const { pickPhoto, pickDocument } = useReceiptSources();
 
-  /** Read on the day of the purchase, the date needs no question. */
-  function noteDates(read: readonly string[]) {
-    if (purchaseDate || !isDateIncludePurchaseDate(read)) return;
-    dispatch(appliancesSlice.actions.updateApplianceParameters({ macAddress, purchaseDate: isoDay(new Date()) }));
-  }
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  /** Whatever the answer was, the same receipt isn't asked about again. */
+  const endQuestion = () => setOwnParams({ event: undefined });
+  const noteDates = useEffectEvent(() => {
+    if (!event) return;
+    const isAnswered = isDateIncludePurchaseDate(dates, purchaseDate);
+    // Read on the day of the purchase.
+    if (isAnswered && !purchaseDate)
+      dispatch(appliancesSlice.actions.updateApplianceParameters({ macAddress, purchaseDate: isoDay(new Date()) }));
+    // After a reload nobody knows any more what was read.
+    if (isAnswered || event.name !== eventFor(dates)) endQuestion();
+  });
+  useEffect(() => noteDates(), [event]);
 
   const takePhotos = useEffectEvent(() => {
     if (!photosData) return;
     setOwnParams({ photosData: undefined });
-    noteDates(dates);
     void keep(photosData.map(({ id, filterUri }) => ({ id, uri: filterUri })));
   });
   useEffect(() => takePhotos(), [photosData]);
@@ -48,13 +61,15 @@ export function useNewReceipt({ macAddress, purchaseDate }: ApplianceRecord) {
     isKept,
     endKept: () => setIsKept(false),
     eventName: event?.name,
+    endQuestion,
     async addPhoto() {
       const uri = await pickPhoto();
       if (!uri) return;
       void keep([{ id: uuid(), uri }]);
       const read = await recogniseDates([uri]);
+      // Another appliance may be open by now, with dates of its own.
+      if (!isOpen.current) return;
       dispatch(actions.storeRecognizedDates(read));
-      noteDates(read);
       setOwnParams({ event: { name: eventFor(read) } });
     },
     async addDocument() {

@@ -69,14 +69,18 @@ export function MyReceiptsCameraScreen() {
           centeredMessage={translate('CVC.RECEIPTS.CAMERA_MESSAGE')}
           loader={isReading}
         >
-          <PhotoStrip photos={photos} onAdd={current && clear} onConfirm={() => void confirm()} />
-          <CameraCaptureOverlay
-            {...controls}
-            pictureLoaded={!!current}
-            onCancelPhoto={cancel}
-            onConfirmPicture={() => void confirm()}
-            mixpanelWowFeature="receipts"
-          />
+          {!isReading && (
+            <>
+              <PhotoStrip photos={photos} onAdd={current && clear} onConfirm={() => void confirm()} />
+              <CameraCaptureOverlay
+                {...controls}
+                pictureLoaded={!!current}
+                onCancelPhoto={cancel}
+                onConfirmPicture={() => void confirm()}
+                mixpanelWowFeature="receipts"
+              />
+            </>
+          )}
         </SharedCameraScreen>
       )}
     </Box>

@@ -37,8 +37,11 @@ export function CameraPictureEditingScreen() {
   const scale = Math.min((window.width - 32) / width, (window.height - OTHERS) / height);
   const shown = { width: width * scale, height: height * scale };
 
-  // The page below keeps its parameters.
-  const leave = () => NavigationService.popToFirsOrLastOccurrence(originScreen);
+  // The page below keeps its parameters. After a reload there is none.
+  const leave = () =>
+    NavigationService.isOpen(originScreen)
+      ? NavigationService.popToFirsOrLastOccurrence(originScreen)
+      : NavigationService.goBack();
   async function work(step: () => Promise<unknown>) {
     if (isBusy) return;
     setIsBusy(true);

@@ -1,3 +1,4 @@
+import { keepFile } from '@/_shared/kuv-ui/keepPicture';
 import { pickPicture } from '@/_shared/kuv-ui/pickPicture';
 import { useAssetPicture } from '@/_shared/kuv-ui/components/animation/useAssetPicture';
 import { useAppDispatch } from '@/app/core/hooks';
@@ -47,7 +48,7 @@ export function useReceiptSources() {
       telling(async () => {
         const file = await outside.pick([PDF]);
         if (file?.mimeType && file.mimeType !== PDF) throw new Error(`Not a PDF: ${file.mimeType}`);
-        return file?.uri;
+        return file && keepFile(file.uri, 'pdf');
       }),
   };
 }

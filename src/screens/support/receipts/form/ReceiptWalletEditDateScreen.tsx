@@ -18,7 +18,7 @@ import { ReceiptPreview } from '../files/ReceiptPreview';
 import { UploadProgress } from '../files/UploadProgress';
 import { useReceiptFiles } from '../files/useReceiptFiles';
 import { getDateString } from '../model/receiptDates';
-import { categoryName } from '../wallet/categoryName';
+import { categoryName, sameCategory } from '../wallet/categoryName';
 import { CategoryDrawer } from './CategoryDrawer';
 import { contentsOf } from './contentsOf';
 import { ReadDatesQuestion } from './ReadDatesQuestion';
@@ -38,7 +38,8 @@ export function ReceiptWalletEditDateScreen() {
   const documentUri = useAppSelector(selectors.getSelectedDocumentUri);
   const categories = useAppSelector(selectors.getAllCategories);
   const photos = useAppSelector(widgetsSlice.selectors.getReceiptsTakenByCamera);
-  const isAdding = useAppSelector(widgetsSlice.selectors.getIsNewReceipts);
+  // After a reload there is a form, but nothing that was photographed for it.
+  const isAdding = useAppSelector(widgetsSlice.selectors.getIsNewReceipts) || photos.length === 0;
   const { submit, isSaving, hasFailed } = useAnswer(useAppSelector(selectors.getChange));
   const [today] = useState(() => isoDay(new Date()));
   const [open, setOpen] = useState<'category' | 'newCategory' | 'date'>();
@@ -143,7 +144,7 @@ export function ReceiptWalletEditDateScreen() {
           missingText={translate('RECEIPTS.CATEGORY_MISSING')}
           onConfirm={(name) => {
             setOpen(undefined);
-            change({ category: name });
+            change({ category: sameCategory(name, categories) });
           }}
           onClose={() => setOpen(undefined)}
         />

@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { dayRead, getDateString, isDateIncludePurchaseDate, mappedDataRadioGroup } from './receiptDates';
 import { EventFromNav as Event, warningFor } from './warningModals';
 import { warrantyEnd, warrantyState } from './warranty';
@@ -6,6 +6,7 @@ import { warrantyEnd, warrantyState } from './warranty';
 const home = process.env.TZ;
 afterEach(() => {
   process.env.TZ = home;
+  vi.useRealTimers();
 });
 
 test.each(['America/Los_Angeles', 'Europe/Berlin', 'Pacific/Kiritimati'])(
@@ -14,6 +15,10 @@ test.each(['America/Los_Angeles', 'Europe/Berlin', 'Pacific/Kiritimati'])(
     process.env.TZ = zone;
     expect(getDateString('2026-03-05')).toBe('05/03/2026');
     expect(isDateIncludePurchaseDate(['05/03/2026'], '2026-03-05')).toBe(true);
+    for (const hour of [0, 23]) {
+      vi.setSystemTime(new Date(2026, 2, 5, hour, 30));
+      expect(isDateIncludePurchaseDate(['05/03/2026'])).toBe(true);
+    }
     expect(warrantyEnd('2026-03-05')).toBe('2028-03-05');
     expect(warrantyState('2028-03-05', new Date(2028, 2, 5, 23, 59))).toBe('ENDING');
     expect(warrantyState('2028-03-05', new Date(2028, 2, 6))).toBe('OVER');

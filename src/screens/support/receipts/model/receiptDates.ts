@@ -1,4 +1,4 @@
-import type { Moment } from '@/app/core/dates';
+import { isoDay, type Moment } from '@/app/core/dates';
 
 /** Year, month and day in UTC: a day without a time is the same one in every time zone. */
 function partsOf(date: Moment) {
@@ -15,7 +15,7 @@ export const mappedDataRadioGroup = (dates: readonly string[] | undefined) =>
 
 /** Whether one of the dates read on a receipt is that of the purchase; of today, where none is known. */
 export function isDateIncludePurchaseDate(dates: readonly string[] | undefined, purchaseDate?: Moment): boolean {
-  const orders = Object.values(partsOf(purchaseDate || new Date()));
+  const orders = Object.values(partsOf(purchaseDate || isoDay(new Date())));
   const forms = orders.flatMap((parts) => [parts.join('/'), parts.join('-')]);
   return dates?.some((date) => forms.includes(date)) ?? false;
 }

@@ -4,3 +4,7 @@ import { OTHER_RECEIPTS } from '@/services/model/records/Receipt';
 /** As a heading. What people have typed keeps its letters but for the first. */
 export const categoryName = (category: string) =>
   category === OTHER_RECEIPTS ? translate('RECEIPTS.OTHER') : category.charAt(0).toUpperCase() + category.slice(1);
+
+/** The category that people see under this name already, or a new one. */
+export const sameCategory = (name: string, categories: readonly string[]) =>
+  [...categories, OTHER_RECEIPTS].find((known) => categoryName(known).toLowerCase() === name.toLowerCase()) ?? name;
