@@ -7,6 +7,7 @@ import { demoSlice } from '@/appliances/state/demoSlice';
 import { httpClients } from '@/services/httpClients';
 import { FileUpload } from '@/services/model/FileUpload';
 import { given } from '@/services/model/given';
+import { tellingShare } from '@/services/tellingShare';
 import { changeEpic } from './changeEpic';
 import { getPetDataFromApiResult } from './model/getPetDataFromApiResult';
 import { petsSlice } from './state/petsSlice';
@@ -15,8 +16,8 @@ const { actions, selectors } = petsSlice;
 const client = httpClients.utilityMicroService;
 
 /** Tells how far a photo has come, in steps of a tenth. */
-function tellProgress(bytes: number, total?: number) {
-  const progress = total ? Math.floor((bytes / total) * 10) / 10 : undefined;
+function tellProgress(share?: number) {
+  const progress = share === undefined ? undefined : Math.floor(share * 10) / 10;
   const store = getStore();
   if (progress !== selectors.getPhotoProgress(store.getState())) store.dispatch(actions.setPhotoProgress(progress));
 }
@@ -24,8 +25,11 @@ function tellProgress(bytes: number, total?: number) {
 /** The address of a photo once the service has it. The demo shows it from where it lies. */
 function published(path: string | undefined, state: AppState) {
   if (!path || demoSlice.selectors.getIsDemoMode(state)) return of(path);
-  const photo = new FileUpload({ path, fieldName: 'image', mimeType: 'image/jpeg', onProgress: tellProgress });
-  return client.uploadPetPhoto(photo).pipe(map(({ data }) => given(data.url)));
+  return tellingShare(tellProgress, (tellShare) =>
+    client.uploadPetPhoto(
+      new FileUpload({ path, fieldName: 'image', mimeType: 'image/jpeg', onProgress: tellShare() }),
+    ),
+  ).pipe(map(({ data }) => given(data.url)));
 }
 
 export const petEpics = [

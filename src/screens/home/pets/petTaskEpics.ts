@@ -83,6 +83,8 @@ export const petTaskEpics = [
     call: ({ id, newStatus }) => changing(client.updateTaskStatus(id, newStatus)),
     store: (_, { id, newStatus }) => [
       actions.updatePetTask({ id, data: { isDone: newStatus } }),
+      // An answer from before the tick may still be on its way.
+      reload(),
       actions.retrievePetTasksHistory(),
     ],
   }),

@@ -8,8 +8,9 @@ import { toBase64 } from '@/platform/files/base64';
 import { httpClients } from '@/services/httpClients';
 import { given } from '@/services/model/given';
 import { ServiceName } from '@/services/model/storedFile';
+import { tellingShare } from '@/services/tellingShare';
 import { receiptFileName } from './receiptFileName';
-import { tellingShare } from './sentShare';
+import { tellSentShare } from './sentShare';
 import { receiptsSlice } from './state/receiptsSlice';
 
 const { actions } = widgetsSlice;
@@ -29,9 +30,9 @@ export const applianceReceiptEpics = [
     call: (file, state) =>
       getIsDemoMode(state)
         ? contentOf(file.file).pipe(map((data) => ({ status: 200, data })))
-        : tellingShare((tellShare) => client.updloadGenericFile({ ...file, onProgress: tellShare() })).pipe(
-            map((answer) => ({ status: 200, data: given(answer || undefined).payload.key })),
-          ),
+        : tellingShare(tellSentShare, (tellShare) =>
+            client.updloadGenericFile({ ...file, onProgress: tellShare() }),
+          ).pipe(map((answer) => ({ status: 200, data: given(answer || undefined).payload.key }))),
     store(stored, { macAddress, file, isPdf }, state) {
       const type = selectors.getAppliance(state, macAddress)?.applianceTypeName;
       return [

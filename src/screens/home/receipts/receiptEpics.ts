@@ -8,7 +8,8 @@ import { httpClients } from '@/services/httpClients';
 import { given } from '@/services/model/given';
 import { OTHER_RECEIPTS, type ReceiptFile } from '@/services/model/records/Receipt';
 import { ServiceName } from '@/services/model/storedFile';
-import { tellingShare } from './sentShare';
+import { tellingShare } from '@/services/tellingShare';
+import { tellSentShare } from './sentShare';
 import { receiptsSlice, type ReceiptContent } from './state/receiptsSlice';
 import { walletChange } from './walletChangeEpic';
 import { wholeReceipt } from './wholeReceipt';
@@ -21,7 +22,7 @@ const LIST_HELD_MS = 1000;
 
 /** One by one, so that the pages stay in their order. A receipt that lacks one of them isn't saved. */
 const uploaded = (files: readonly ReceiptContent[]): Observable<ReceiptFile[]> =>
-  tellingShare((tellShare) =>
+  tellingShare(tellSentShare, (tellShare) =>
     from(files).pipe(
       concatMap((file, index) =>
         'key' in file

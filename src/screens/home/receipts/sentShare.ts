@@ -1,28 +1,5 @@
-import { defer, finalize, type Observable } from 'rxjs';
 import { getStore } from '@/app/core/storeHandle';
 import { receiptsSlice } from './state/receiptsSlice';
 
-const tell = (share?: number) => getStore().dispatch(receiptsSlice.actions.setSentShare(share));
-
-/** For one of several files. */
-type TellShare = (index?: number, count?: number) => (bytes: number, total?: number) => void;
-
-/**
- * Tells how much has gone out, for as long as somebody waits for it. The upload itself goes on after that, even into
- * the next person's session.
- */
-export const tellingShare = <Value>(send: (tellShare: TellShare) => Observable<Value>): Observable<Value> =>
-  defer(() => {
-    let isAwaited = true;
-    const tellShare: TellShare =
-      (index = 0, count = 1) =>
-      (bytes, total) => {
-        if (isAwaited && total) tell((index + bytes / total) / count);
-      };
-    return send(tellShare).pipe(
-      finalize(() => {
-        isAwaited = false;
-        tell();
-      }),
-    );
-  });
+/** How much of a receipt's files has gone out. */
+export const tellSentShare = (share?: number) => getStore().dispatch(receiptsSlice.actions.setSentShare(share));

@@ -22,7 +22,7 @@ export function TagsDrawer({ visible, tags, setTags, onClose }: TagsDrawerProps)
   return (
     <OptionDrawer
       isVisible={visible}
-      title={translate('WC.EDIT_BOTTLE_TAB_WINE_TRAITS.INVENTORY')}
+      title={translate('WC.EDIT_BOTTLE.CHOOSE_TAGS')}
       value={tags}
       onConfirm={setTags}
       onClose={onClose}
