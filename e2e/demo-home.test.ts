@@ -31,8 +31,19 @@ async function startOnCoil(page: Page) {
   await confirm.click();
 }
 
+/** The first press may come before the programs, and then only tells why it can't start. */
+async function play(page: Page) {
+  const done = page.getByRole('dialog').getByRole('button', { name: 'Done' });
+  for (let presses = 1; presses < 4 && !(await done.count()); presses += 1) {
+    await done.waitFor({ timeout: 3000 }).catch(() => page.getByTestId('play-stop').click());
+  }
+  await done.click();
+}
+
 /** A dashboard is driven by the first of these controls that it has. A family that has none of them adds a row. */
 const ways: [control: string, afterwards?: (page: Page) => Promise<void>][] = [
+  ['[data-testid="robot-startProgram"]'],
+  ['[data-testid="play-stop"]', play],
   ['[data-testid^="start-PROGRAMS."]', answerStart],
   ['[data-testid^="setting-"]'],
   ['[data-testid^="mode-"][aria-checked="false"]'],
@@ -40,8 +51,10 @@ const ways: [control: string, afterwards?: (page: Page) => Promise<void>][] = [
   ['[data-testid="extraction"] [aria-checked="false"]'],
   ['[data-testid$="-MODE_SELECTION"]', chooseMode],
   ['[data-testid="coil-3"]', startOnCoil],
-  // An air conditioner's power is in the middle of the bar.
-  ['body:has([data-testid="room-temperature"]) [data-testid="ACTION_BUTTON"]'],
+  // These have their power in the middle of the bar.
+  ...['room-temperature', 'heat-pump-mode', 'heater-mode', 'tv-volume'].map((own): [string] => [
+    `body:has([data-testid="${own}"]) [data-testid="ACTION_BUTTON"]`,
+  ]),
 ];
 
 const cards = (page: Page) => page.locator('[data-testid^="appliance-"]:visible');

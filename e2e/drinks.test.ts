@@ -24,7 +24,8 @@ journey("a drink timer from the home's widget calls after a restart", async ({ p
   await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toContain('timerEndDate');
 
   await page.goto('/');
-  await page.getByTestId('widget-HUBS.WIDGET.SMART_DRINK').click();
+  await page.getByText('See all').first().click();
+  await page.getByTestId('other-widget-HUBS.WIDGET.SMART_DRINK').click();
   await page.getByText('Your drinks').waitFor();
   // Half an hour later, as after the phone has slept: the clock has moved, and no timeout has fired.
   await page.evaluate(() => {

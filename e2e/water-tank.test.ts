@@ -24,6 +24,7 @@ journey('a tank leaves its solar scenario, and follows a new week', async ({ pag
   await page.getByText('49 °C', { exact: true }).last().waitFor();
 
   await page.getByTestId('water-options').click();
+  await page.getByText('Plans', { exact: true }).waitFor();
   await page.getByText('Hot-water schedule').last().click();
   await page.getByTestId('add-schedule').click();
   await page.getByTestId('name').click();
