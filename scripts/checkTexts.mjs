@@ -8,6 +8,7 @@
 import { existsSync, globSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
+import { compareLanguages } from './checkTranslations.mjs';
 import { doubledTexts, readTexts } from './generate/texts.mjs';
 
 const root = join(import.meta.dirname, '..');
@@ -122,6 +123,10 @@ if (import.meta.main) {
   };
   if (list('Keys without a text:', missing)) process.exitCode = 1;
   if (list('Keys with two texts:', doubledTexts(texts))) process.exitCode = 1;
+  const translations = compareLanguages(texts);
+  if (list('Texts that a language lacks:', translations.missing)) process.exitCode = 1;
+  if (list('Translations with other variables or markup than the English text:', translations.changed)) process.exitCode = 1;
+  if (list('Translations of texts that are gone:', translations.left)) process.exitCode = 1;
   list('Texts that nobody uses:', unused);
   if (values.move) move(arrived);
   else if (arrived.length > 0)

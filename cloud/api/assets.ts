@@ -53,10 +53,9 @@ export function assetTree(cloudUrl: string): Assets {
 /** By language code, the addresses of the translation files. */
 export const translationFiles = (cloudUrl: string): Record<string, string | undefined> =>
   Object.fromEntries(
-    filesIn(join(folder, TRANSLATIONS)).map(({ name }) => [
-      parse(name).name,
-      `${cloudUrl}/assets/${TRANSLATIONS}/${name}`,
-    ]),
+    folders
+      .flatMap((root) => filesIn(join(root, TRANSLATIONS)))
+      .map(({ name }) => [parse(name).name, `${cloudUrl}/assets/${TRANSLATIONS}/${name}`]),
   );
 
 const uploads = new Map<string, { body: Buffer; contentType: string }>();

@@ -6,6 +6,9 @@ import { writeChanged } from './writeChanged.mjs';
 
 /** Come with the app. A key that nobody has translated yet is said in English. */
 const packagedLanguages = ['en', 'it', 'fr', 'pl', 'es'];
+/** Are downloaded from the cloud, in one file each. */
+const servedLanguages = ['de'];
+export const translatedLanguages = [...packagedLanguages.slice(1), ...servedLanguages];
 const parts = ['start', 'app', 'recipes'];
 
 /** The texts as they were written, each with its place. The name of a file says its language and when it's needed. */
@@ -30,17 +33,24 @@ export function doubledTexts(texts) {
 }
 
 export function mergeTexts(texts) {
-  const names = parts.flatMap((part) => packagedLanguages.map((language) => `${part}.${language}`));
+  const languages = [...packagedLanguages, ...servedLanguages];
+  const names = parts.flatMap((part) => languages.map((language) => `${part}.${language}`));
   const merged = new Map(names.map((name) => [name, {}]));
   for (const { file, language, part, key, text } of texts) {
     const target = merged.get(`${parts.includes(part) ? part : 'app'}.${language}`);
-    if (!target) throw new Error(`${file}: no packaged language is called ${language}`);
+    if (!target) throw new Error(`${file}: no language is called ${language}`);
     target[key] ??= text;
   }
   return merged;
 }
 
 export function generateTexts(root, target) {
-  for (const [name, texts] of mergeTexts(readTexts(root)))
-    writeChanged(join(target, `texts/${name}.json`), JSON.stringify(texts));
+  const merged = mergeTexts(readTexts(root));
+  for (const language of packagedLanguages)
+    for (const part of parts)
+      writeChanged(join(target, `texts/${part}.${language}.json`), JSON.stringify(merged.get(`${part}.${language}`)));
+  for (const language of servedLanguages) {
+    const whole = Object.assign({}, ...parts.map((part) => merged.get(`${part}.${language}`)));
+    writeChanged(join(target, `assets/translations/${language}.json`), JSON.stringify(whole));
+  }
 }

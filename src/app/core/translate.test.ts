@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { pluralForm } from './pluralForm';
 import { addTexts, checkTranslationAccuracy, speak, translate, type TextVariables } from './translate';
 
 beforeEach(() => {
@@ -40,4 +41,13 @@ test.each<[what: string, key: string, variables: TextVariables | undefined, text
 
 test('typed names are told from keys', () => {
   expect(['HOME.HELLO', 'Milk', 'HOME', 'toString'].map(checkTranslationAccuracy)).toEqual([true, false, false, false]);
+});
+
+test.each([
+  ['pl', { one: [1], few: [2, 4, 22, 104], many: [0, 5, 11, 12, 14, 25, 112, 1000], other: [1.5] }],
+  ['fr', { one: [0, 1, 1.5], other: [2, 100] }],
+  ['it', { one: [1], other: [0, 2, 11, 1.5] }],
+])('the plural forms of %s', (language, forms) => {
+  for (const [form, counts] of Object.entries(forms))
+    for (const count of counts) expect([count, pluralForm(language, count)]).toEqual([count, form]);
 });

@@ -1,4 +1,5 @@
 import { hasMarkup, rememberMarkup, withoutMarkup } from './markedTexts';
+import { pluralForm } from './pluralForm';
 
 type Texts = Readonly<Record<string, string>>;
 
@@ -42,19 +43,6 @@ export function onSpeak(listener: () => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
-
-/** Making the rules of a language takes longer than drawing a card. */
-const pluralRules = new Map<string, { select(count: number): string }>();
-
-const pluralForm = (language: string, count: number): string => {
-  // Phones may come without plural rules.
-  // oxlint-disable-next-line no-restricted-properties -- phones go on without it
-  const { PluralRules } = Intl;
-  if (typeof PluralRules !== 'function') return count === 1 ? 'one' : 'other';
-  const rules = pluralRules.get(language) ?? new PluralRules(language);
-  pluralRules.set(language, rules);
-  return rules.select(count);
-};
 
 function find(language: string, parts: readonly Texts[], key: string, count?: number) {
   if (count === undefined) return textIn(parts, key);

@@ -112,11 +112,11 @@ test('a newer file goes over the packaged texts, and what it lacks stays', async
   );
   await languageRecord.change({ files: { it: { askedAt: 0, isStored: true } } });
   await TranslationsService.getInstance().changeLanguage('it');
-  expect([translate(TITLE), translate('HUBS.HOME.SIGN_OUT')]).toEqual(['Casa mia', 'Sign out']);
+  expect([translate(TITLE), translate('HUBS.HOME.SIGN_OUT')]).toEqual(['Casa mia', 'Esci']);
 });
 
 test.each([
-  ['it-bund', 'My appliances'],
+  ['it-bund', 'I miei elettrodomestici'],
   ['de-bund', 'My appliances'],
   ['en', 'My appliances'],
 ])('the code %s needs no download', async (code, title) => {

@@ -1,0 +1,25 @@
+/** Rules for the languages that come with the app, since phones may have none. */
+const ownRules: Readonly<Record<string, ((count: number) => string) | undefined>> = {
+  fr: (count) => (Math.abs(count) < 2 ? 'one' : 'other'),
+  pl(count) {
+    if (!Number.isInteger(count)) return 'other';
+    if (count === 1) return 'one';
+    const isFew = /(^|[^1])[234]$/.test(String(count));
+    return isFew ? 'few' : 'many';
+  },
+};
+
+/** Making the rules of a language takes longer than drawing a card. */
+const systemRules = new Map<string, { select(count: number): string }>();
+
+/** Which of a text's forms suits a number: "one", "few", "many" or "other". */
+export function pluralForm(language: string, count: number): string {
+  const own = ownRules[language];
+  if (own) return own(count);
+  // oxlint-disable-next-line no-restricted-properties -- phones go on without it
+  const { PluralRules } = Intl;
+  if (typeof PluralRules !== 'function') return count === 1 ? 'one' : 'other';
+  const rules = systemRules.get(language) ?? new PluralRules(language);
+  systemRules.set(language, rules);
+  return rules.select(count);
+}
