@@ -7,6 +7,7 @@ import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import { frame } from './register';
 import { requestEpic } from './requestEpic';
 import { loadersSlice } from './state/loadersSlice';
+import { sessionSlice } from './state/sessionSlice';
 
 const notes = defineSlice({
   name: 'notes',
@@ -77,4 +78,20 @@ test('a request ends with the session', async () => {
   Service.destroyServices();
   await vi.advanceTimersByTimeAsync(50);
   expect(note()).toBe('');
+});
+
+test('once the home stands, an answer waits until nothing is left to draw', async () => {
+  const idle = vi.fn<(act: () => void) => number>();
+  vi.stubGlobal('requestIdleCallback', idle);
+  vi.stubGlobal('cancelIdleCallback', vi.fn<() => void>());
+  store.dispatch(retrieveNote('slow'));
+  await vi.advanceTimersByTimeAsync(30);
+  expect(note()).toBe('slow');
+
+  store.dispatch(sessionSlice.actions.homeShown());
+  store.dispatch(retrieveNote('twice'));
+  expect(note()).toBe('slow');
+  idle.mock.lastCall?.[0]();
+  expect(note()).toBe('stored');
+  vi.unstubAllGlobals();
 });

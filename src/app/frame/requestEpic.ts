@@ -1,12 +1,25 @@
 import type { Action, PayloadAction } from '@reduxjs/toolkit';
-import { catchError, concat, defer, EMPTY, ignoreElements, mergeMap, timer, type Observable } from 'rxjs';
+import {
+  catchError,
+  concat,
+  concatMap,
+  defer,
+  EMPTY,
+  ignoreElements,
+  mergeMap,
+  of,
+  timer,
+  type Observable,
+} from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic, type AppEpic, type EpicOrder } from '@/app/core/defineEpic';
 import type { LoaderName } from '@/app/core/Loaders';
 import { logger } from '@/app/core/logger';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { whenIdle } from '@/app/core/whenIdle';
 import type { Answer } from '@/services/model/endpoint';
 import { loadersSlice } from './state/loadersSlice';
+import { sessionSlice } from './state/sessionSlice';
 
 const { setLoader } = loadersSlice.actions;
 
@@ -54,7 +67,11 @@ export function requestEpic<Payload, Data>(name: string, row: RequestRow<Payload
     const request = call(payload, state);
     // The request that this action has replaced may have left its loader on.
     if (!request) return isLoading ? switchLoader(false) : EMPTY;
+    // The home itself is drawn from the first answers.
+    const inTime = (answer: Answer<Data>) =>
+      sessionSlice.selectors.isHomeShown(getState()) ? whenIdle(answer) : of(answer);
     const results = request.pipe(
+      concatMap(inTime),
       mergeMap(({ data }) => toList(store?.(data, payload, getState()))),
       catchError((error: unknown) => {
         logger.warn(failureText, error);

@@ -4,6 +4,7 @@ import type { AppState } from '@/app/core/AppState';
 import { clearRedux } from '@/app/core/clearRedux';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { whenIdle } from '@/app/core/whenIdle';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { cryptography } from '@/platform/crypto/cryptography';
@@ -44,6 +45,7 @@ const fromCloud = (macAddress: string, getState: () => AppState): Observable<Act
       code: modelCode(selectors.getAppliance(getState(), macAddress)?.serialNumber),
     }),
   ).pipe(
+    concatMap(whenIdle),
     mergeMap(({ data: { payload: dictionary } }) =>
       dictionary
         ? [
@@ -57,6 +59,7 @@ const fromCloud = (macAddress: string, getState: () => AppState): Observable<Act
 /** The cloud's answer, whether it comes later or has come before, counts more. */
 const fromDatabase = (macAddress: string, getState: () => AppState): Observable<Action> =>
   ifAvailable(() => getApplianceCommandsByMacAddress(macAddress)).pipe(
+    concatMap(whenIdle),
     mergeMap((commands) =>
       commands && !selectors.getCommandsOf(getState(), macAddress)
         ? [actions.storeApplianceCommands({ applianceId: macAddress, commands })]
